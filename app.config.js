@@ -1,0 +1,19 @@
+/** @type {import('expo/config').ExpoConfig} */
+module.exports = {
+  name: 'Halvorn Company',
+  slug: 'halvorn',
+  version: '1.7.1387',
+  scheme: 'halvorn-com',
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  icon: './assets/icon.png',
+  ios: { bundleIdentifier: 'com.halvorn.shop', buildNumber: '1387', supportsTablet: false },
+  android: {
+    package: 'com.halvorn.shop',
+    versionCode: 1387,
+    adaptiveIcon: { backgroundColor: '#000000', foregroundImage: './assets/icon.png' },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
+  plugins: ['expo-secure-store', 'expo-localization', 'expo-web-browser', 'expo-video'],
+  experiments: { reactCompiler: true },
+};

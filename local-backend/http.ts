@@ -1,0 +1,132 @@
+import { createServer, type IncomingMessage, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+export interface Call {
+  method: string;
+  /** The service's own path, without its short name and without the query. */
+  path: string;
+  query: URLSearchParams;
+  headers: IncomingMessage['headers'];
+  body: string;
+  /** Where this backend is reached, for links in answers. */
+  origin: string;
+}
+
+/** A text body goes out as it is, anything else as JSON. */
+export interface Reply {
+  status?: number;
+  headers?: Record<string, string>;
+  body?: unknown;
+}
+
+/** Answers the calls below one short name; nothing for a path it does not know. */
+export type Service = (call: Call) => Reply | undefined | Promise<Reply | undefined>;
+
+export interface LoggedRequest {
+  method: string;
+  /** Path and query as they were sent, short name included. */
+  url: string;
+  headers: IncomingMessage['headers'];
+  body: string;
+  status: number;
+}
+
+/** A trouble to make: calls whose URL holds `match` are answered late, with an error, or both. */
+export interface Fault {
+  match: string;
+  delay?: number;
+  status?: number;
+  body?: unknown;
+  /** How many calls it touches; all of them when absent. */
+  times?: number;
+}
+
+export interface Backend {
+  url: string;
+  requests: LoggedRequest[];
+  faults: Fault[];
+  close(): Promise<void>;
+}
+
+const crossOrigin = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Headers': '*',
+  'Access-Control-Allow-Methods': '*',
+};
+
+async function readBody(request: IncomingMessage): Promise<string> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk as Buffer);
+  return Buffer.concat(chunks).toString('utf8');
+}
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+function takeFault(faults: Fault[], url: string): Fault | undefined {
+  const fault = faults.find((candidate) => url.includes(candidate.match) && candidate.times !== 0);
+  if (fault?.times) fault.times -= 1;
+  return fault;
+}
+
+/** `/__requests` lists what was asked, `/__faults` takes and lists the troubles; DELETE empties either. */
+function control(backend: Backend, method: string, path: string, body: string): Reply | undefined {
+  const list = path === '/__requests' ? backend.requests : path === '/__faults' ? backend.faults : undefined;
+  if (!list) return undefined;
+  if (method === 'DELETE') list.length = 0;
+  if (method === 'POST' && path === '/__faults') backend.faults.push(JSON.parse(body) as Fault);
+  return { body: list };
+}
+
+export async function startBackend(services: Record<string, Service>, port = 0): Promise<Backend> {
+  const backend: Backend = { url: '', requests: [], faults: [], close: async () => {} };
+
+  const answer = async (request: IncomingMessage): Promise<Reply> => {
+    const method = request.method ?? 'GET';
+    const url = request.url ?? '/';
+    if (method === 'OPTIONS') return { status: 204 };
+    const body = await readBody(request);
+    const { pathname, searchParams } = new URL(url, backend.url);
+    const controlled = control(backend, method, pathname, body);
+    if (controlled) return controlled;
+
+    const entry: LoggedRequest = { method, url, headers: request.headers, body, status: 0 };
+    backend.requests.push(entry);
+    const fault = takeFault(backend.faults, url);
+    if (fault?.delay) await wait(fault.delay);
+    const [, name = '', path = '/'] = /^\/([^/]+)(\/.*)?$/.exec(pathname) ?? [];
+    const reply = fault?.status
+      ? { status: fault.status, body: fault.body ?? { error: 'asked for' } }
+      : ((await services[name]?.({
+          method,
+          path,
+          query: searchParams,
+          headers: request.headers,
+          body,
+          origin: `http://${request.headers.host ?? new URL(backend.url).host}`,
+        })) ?? { status: 404, body: { error: `nothing at ${url}` } });
+    entry.status = reply.status ?? 200;
+    return reply;
+  };
+
+  const server: Server = createServer((request, response) => {
+    answer(request)
+      .catch((error: unknown): Reply => {
+        console.error(request.method, request.url, error);
+        return { status: 500, body: { error: String(error) } };
+      })
+      .then(({ status = 200, headers = {}, body }) => {
+        const isText = typeof body === 'string';
+        const type = isText ? 'text/html; charset=utf-8' : 'application/json';
+        response.writeHead(status, { ...crossOrigin, 'Content-Type': type, ...headers });
+        response.end(isText ? body : body === undefined ? '' : JSON.stringify(body));
+      });
+  });
+  await new Promise<void>((resolve) => server.listen(port, resolve));
+  backend.url = `http://localhost:${(server.address() as AddressInfo).port}`;
+  backend.close = () =>
+    new Promise((resolve) => {
+      server.closeAllConnections();
+      server.close(() => resolve());
+    });
+  return backend;
+}

@@ -8,6 +8,7 @@ import { shop } from './shop';
 export const serviceHosts = {
   plovista: (projectId: string) => `https://pid-${projectId}.api.plovista.example`,
   events: () => 'https://events.plovista.example',
+  capture: () => 'https://capture.plovista.example',
   shopify: () => `https://${shop.storeDomain}`,
 };
 

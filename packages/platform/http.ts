@@ -1,0 +1,68 @@
+export interface HttpOptions {
+  headers?: Record<string, string>;
+  /** Milliseconds after which the request is given up. */
+  timeout?: number;
+}
+
+export interface HttpResponse<T = unknown> {
+  status: number;
+  headers: Record<string, string>;
+  /** The body: read as JSON where it is JSON, else the text. */
+  data: T;
+}
+
+/** A request that got no answer, or one with an error status; the answer is then in `response`. */
+export class HttpError extends Error {
+  constructor(
+    message: string,
+    readonly response?: HttpResponse,
+  ) {
+    super(message);
+    this.name = 'HttpError';
+  }
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+async function request<T>(method: string, url: string, body: unknown, options: HttpOptions = {}) {
+  const { headers = {}, timeout } = options;
+  const abort = new AbortController();
+  const timer = timeout ? setTimeout(() => abort.abort(), timeout) : undefined;
+  const isJson = body !== undefined && typeof body !== 'string' && !(body instanceof FormData);
+  try {
+    const answer = await fetch(url, {
+      method,
+      headers: isJson ? { 'Content-Type': 'application/json', ...headers } : headers,
+      body: isJson ? JSON.stringify(body) : (body as BodyInit | undefined),
+      signal: abort.signal,
+    });
+    const response: HttpResponse<T> = {
+      status: answer.status,
+      headers: Object.fromEntries(answer.headers.entries()),
+      data: parse(await answer.text()) as T,
+    };
+    if (!answer.ok) throw new HttpError(`Request failed with status code ${answer.status}`, response);
+    return response;
+  } catch (error) {
+    if (abort.signal.aborted) throw new HttpError(`No answer within ${timeout} ms`);
+    throw error;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** The app's HTTP client: JSON in and out, a time limit where one is given, an error for an error status. */
+export const http = {
+  get: <T = unknown>(url: string, options?: HttpOptions) => request<T>('GET', url, undefined, options),
+  post: <T = unknown>(url: string, body?: unknown, options?: HttpOptions) =>
+    request<T>('POST', url, body, options),
+  put: <T = unknown>(url: string, body?: unknown, options?: HttpOptions) =>
+    request<T>('PUT', url, body, options),
+  delete: <T = unknown>(url: string, options?: HttpOptions) => request<T>('DELETE', url, undefined, options),
+};

@@ -1,0 +1,8 @@
+export {
+  getPerformance,
+  httpMetric,
+  initializePerformance,
+  newScreenTrace,
+  startScreenTrace,
+  trace,
+} from '@react-native-firebase/perf';

@@ -1,0 +1,55 @@
+import { storage } from './storage';
+
+/** Keeps these keys apart from those of the persisted state stores, some of which carry the same names. */
+const prefix = 'store:';
+
+const running = new Map<string, Promise<unknown>>();
+
+/** Operations on one key run one after another, so that none works on a value that another is about to change. */
+function inTurn<T>(key: string, operation: () => Promise<T>): Promise<T> {
+  const turn = (running.get(key) ?? Promise.resolve()).then(operation, operation);
+  running.set(key, turn);
+  const settled = () => {
+    if (running.get(key) === turn) running.delete(key);
+  };
+  turn.then(settled, settled);
+  return turn;
+}
+
+async function read(key: string): Promise<unknown> {
+  const text = await storage.get(prefix + key);
+  return text === null ? null : JSON.parse(text);
+}
+
+async function write(key: string, value: unknown): Promise<void> {
+  await storage.set(prefix + key, JSON.stringify(value ?? null));
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A small store of JSON values by key. A key that holds nothing gives null. */
+export const simpleLocalStore = {
+  get: <T = unknown>(key: string): Promise<T | null> => inTurn(key, () => read(key) as Promise<T | null>),
+
+  save: (key: string, value: unknown): Promise<void> => inTurn(key, () => write(key, value)),
+
+  /** Merges two records; any other value replaces what was there. */
+  update: (key: string, value: unknown): Promise<void> =>
+    inTurn(key, async () => {
+      const stored = await read(key);
+      await write(key, isRecord(stored) && isRecord(value) ? { ...stored, ...value } : value);
+    }),
+
+  /** Reads, changes and writes as one operation, and gives what was written. */
+  change: <T>(key: string, change: (stored: T | null) => T): Promise<T> =>
+    inTurn(key, async () => {
+      const next = change((await read(key)) as T | null);
+      await write(key, next);
+      return next;
+    }),
+
+  delete: (key: string): Promise<void> => inTurn(key, () => storage.remove(prefix + key)),
+};
+
+export const store = simpleLocalStore;

@@ -1,0 +1,65 @@
+import { InteractionManager } from 'react-native';
+import { applyFilters } from '../hooks/bus';
+import { emitEvent, type Listener, onEvent } from '../hooks/events';
+import type { UnknownRecord } from '../types';
+
+let readSessionId: () => Promise<string | null | undefined> = async () => undefined;
+
+/** Whoever keeps the app's session hands in how to read its id. */
+export function provideSessionId(read: typeof readSessionId): void {
+  readSessionId = read;
+}
+
+/**
+ * Runs once interactions and animations have ended, in the order of the calls, so that analytics never delays a
+ * touch, and a listener added before a report hears it.
+ */
+function afterInteractions(work: () => void): void {
+  InteractionManager.runAfterInteractions(work);
+}
+
+const report =
+  (event: string) =>
+  (name: string, params?: unknown, context?: UnknownRecord): void =>
+    afterInteractions(() => emitEvent(event, name, params, context));
+
+/** Callers pass a namespace of their own, which plays no part. */
+const subscribe =
+  (event: string) =>
+  (listener: Listener, _namespace?: string): void =>
+    afterInteractions(() => onEvent(event, listener));
+
+/** Tells listeners what the shopper does, without knowing which services listen. */
+export const analytics = {
+  track(name: string, params?: unknown, context: UnknownRecord = {}): void {
+    afterInteractions(() =>
+      emitEvent('analytics-event-v2', name, params, { ...context, eventParams: params }),
+    );
+  },
+  trackSystemEvents: report('analytics-system-event'),
+  page: report('analytics-page-v2'),
+  sdkTrack: report('analytics-sdk-event-v2'),
+
+  /** Told at once, so only to those who listen already. */
+  identify(userId: unknown, traits?: unknown, context?: unknown): void {
+    emitEvent('analytics-identify-v2', userId, traits, context);
+  },
+
+  onTrack: subscribe('analytics-event-v2'),
+  onTrackSystemEvents: subscribe('analytics-system-event'),
+  onPageTrack: subscribe('analytics-page-v2'),
+  onSdkTrack: subscribe('analytics-sdk-event-v2'),
+  onIdentify: (listener: Listener, _namespace?: string): void => onEvent('analytics-identify-v2', listener),
+
+  getPlovistaSessionId: () => readSessionId(),
+};
+
+export async function analyticsProviders(): Promise<UnknownRecord> {
+  return applyFilters<UnknownRecord | Promise<UnknownRecord>>('plovista-analytics-providers', {});
+}
+
+/** An older entry point: listeners hear the event twice, at once without a context, and later with one. */
+export function sendAnalyticsEvent(name: string, params?: unknown): void {
+  analytics.track(name, params);
+  emitEvent('analytics-event-v2', name, params);
+}

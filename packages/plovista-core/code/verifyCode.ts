@@ -1,0 +1,17 @@
+import { ed25519 } from '@noble/curves/ed25519.js';
+import { shop } from '@plovista/platform/shop';
+import { toUint8Array } from 'js-base64';
+
+/**
+ * Whether a code text from the network was signed by the shop's platform: `signature` is the Ed25519 signature of
+ * its UTF-8 bytes, in base64. Everything that arrives as code passes here before it runs.
+ */
+export function verifyCode(code: string, signature: unknown): boolean {
+  if (typeof signature !== 'string' || signature === '') return false;
+  try {
+    const bytes = new TextEncoder().encode(code);
+    return ed25519.verify(toUint8Array(signature), bytes, toUint8Array(shop.codePublicKey));
+  } catch {
+    return false;
+  }
+}

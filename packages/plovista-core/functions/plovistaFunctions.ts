@@ -1,0 +1,71 @@
+import { compileCode } from '../code/compileCode';
+import { addFilter, applyFilters } from '../hooks/bus';
+import type { SignedCode } from '../types';
+import { functionStore, type PlatformFunction } from './functionStore';
+
+export interface FunctionRegistration {
+  /** The point of a flow at which the function may change the value. */
+  trigger: string;
+  /** The name under which the function store holds it; not needed with `fn`. */
+  functionName?: string;
+  namespace?: string;
+  fn?: PlatformFunction;
+}
+
+async function functionRunner({
+  args,
+  functionDefinition,
+}: {
+  args: unknown[];
+  functionDefinition: PlatformFunction | SignedCode;
+}): Promise<unknown> {
+  try {
+    const run =
+      typeof functionDefinition === 'function'
+        ? functionDefinition
+        : compileCode(functionDefinition, ['input', 'dependencies']);
+    if (!run) throw new Error('The text is not signed or does not parse');
+    return await run(...args);
+  } catch (error) {
+    console.error('functionRunner error', error);
+    throw error;
+  }
+}
+
+async function runFunctionWithArgs({
+  functionName = '',
+  args,
+  fn,
+}: {
+  functionName?: string;
+  args: unknown[];
+  fn?: PlatformFunction;
+}): Promise<unknown> {
+  const functionDefinition = fn ?? functionStore.getFunction(functionName);
+  if (!functionDefinition) throw new Error(`Function ${functionName} not found`);
+  return functionRunner({ args, functionDefinition });
+}
+
+/**
+ * Functions that plug-ins and themes add at fixed points of the flows. Those of one trigger do not wait for each
+ * other: a function may get its input while it is still pending, and awaits it before reading it.
+ */
+export const plovistaFunctions = {
+  registerPlovistaFn({ trigger, functionName, namespace, fn }: FunctionRegistration): void {
+    addFilter(trigger, `${trigger}-${functionName ?? namespace}`, async (value, dependencies) => {
+      try {
+        return await runFunctionWithArgs({ functionName, args: [value, dependencies], fn });
+      } catch (error) {
+        console.error('fn-errorrrr', error);
+        return value;
+      }
+    });
+  },
+
+  async runPlovistaFunction<T>(trigger: string, value: T, dependencies?: unknown): Promise<T> {
+    return applyFilters<T | Promise<T>>(trigger, value, dependencies);
+  },
+
+  runFunctionWithArgs,
+  functionRunner,
+};

@@ -1,0 +1,9 @@
+import type { BlockRecord } from './types';
+
+export const helpers = {
+  findBlockIndex: (blocks: BlockRecord[], clientId: string) =>
+    blocks.findIndex((block) => block.clientId === clientId),
+};
+
+/** The identifying properties of a control. */
+export const testProps = (id: string) => ({ testID: id, accessibilityLabel: id });

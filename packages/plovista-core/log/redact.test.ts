@@ -1,0 +1,44 @@
+import { redact } from './redact';
+
+test('masks secrets at any depth and leaves the rest and the original alone', () => {
+  const user: Record<string, unknown> = { email: 'a@b.c', accessToken: 'tok', defaultAddress: { zip: '1' } };
+  const action = {
+    action: 'LOGIN',
+    params: {
+      password: 'pw',
+      otp: '123456',
+      otpId: 'id-1',
+      pincode: '560001',
+      list: [{ api_secret: 's' }],
+      user,
+    },
+  };
+  expect(redact(action)).toEqual({
+    action: 'LOGIN',
+    params: {
+      password: '***',
+      otp: '***',
+      otpId: 'id-1',
+      pincode: '560001',
+      list: [{ api_secret: '***' }],
+      user: { email: 'a@b.c', accessToken: '***', defaultAddress: { zip: '1' } },
+    },
+  });
+  expect(user.accessToken).toBe('tok');
+});
+
+test.each([
+  ['https://x.example/cart?id=3&token=abc#a', 'https://x.example/cart?id=3&token=***#a'],
+  ['/shopify/account/reset/77/s3cret?x=1', '/shopify/account/reset/77/***?x=1'],
+  ['https://x.example/account/login/multipass/abcdef', 'https://x.example/account/login/multipass/***'],
+  ['{"email":"a@b.c","password":"p\\"w"}', '{"email":"a@b.c","password":"***"}'],
+  ['a plain text with key=value', 'a plain text with key=value'],
+])('text %s', (text, expected) => expect(redact(text)).toBe(expected));
+
+test('survives a record that holds itself, and keeps an error readable', () => {
+  const loop: Record<string, unknown> = { name: 'x' };
+  loop.self = loop;
+  const copied = redact(loop);
+  expect(copied.self).toBe(copied);
+  expect(redact(new Error('GET /a?token=1 failed'))).toMatchObject({ message: 'GET /a?token=*** failed' });
+});

@@ -1,0 +1,49 @@
+import type { UnknownRecord } from '../types';
+import { appPluginStoreApi } from './store';
+
+/**
+ * Readers of the settings that the remote configuration gives each plug-in. Callers rely on how each one coerces:
+ * numbers count as empty, and a text is never taken for a boolean.
+ */
+
+export function getExtensionSettings(pluginId: string): UnknownRecord | undefined {
+  return appPluginStoreApi().getState().plugins?.[pluginId]?.settings;
+}
+
+function isEmpty(value: unknown): boolean {
+  if (typeof value === 'string' || Array.isArray(value)) return value.length === 0;
+  if (typeof value === 'object' && value !== null) return Object.keys(value).length === 0;
+  return true;
+}
+
+export function getExtensionConfig<T = unknown>(pluginId: string, key: string, defaultValue?: T): T {
+  const value = getExtensionSettings(pluginId)?.[key];
+  return (typeof value === 'boolean' || !isEmpty(value) ? value : defaultValue) as T;
+}
+
+export function getExtensionAsBoolean(pluginId: string, key: string, defaultValue = false): boolean {
+  const value = getExtensionSettings(pluginId)?.[key];
+  return typeof value === 'boolean' ? value : defaultValue;
+}
+
+function readNumber(
+  convert: (text: string) => number,
+  pluginId: string,
+  key: string,
+  defaultValue: number,
+): number {
+  const value = getExtensionSettings(pluginId)?.[key];
+  if (isEmpty(value)) return defaultValue;
+  try {
+    return convert(String(value));
+  } catch (error) {
+    console.log(error);
+    return defaultValue;
+  }
+}
+
+export const getExtensionConfigAsInt = (pluginId: string, key: string, defaultValue: number): number =>
+  readNumber((text) => Number.parseInt(text, 10), pluginId, key, defaultValue);
+
+export const getExtensionConfigAsFloat = (pluginId: string, key: string, defaultValue: number): number =>
+  readNumber(Number.parseFloat, pluginId, key, defaultValue);

@@ -1,0 +1,121 @@
+import { addFilter, applyFilters } from '../hooks/bus';
+import { emitEvent } from '../hooks/events';
+import { log, logError } from '../log/developerLog';
+import { blocks, syncBlockStore } from '../registries/blocks';
+import { pages } from '../registries/pages';
+import { listAllPlugins } from '../registries/plugins';
+import { createStateStore, type Recipe } from '../state/createStateStore';
+import { type Compare, useSelected } from '../state/useSelected';
+import type { PluginRecord, PluginSettingsRecord, ThemeConfig, UnknownRecord } from '../types';
+import { overrideExperimentalFeatures } from './experimentalFeatures';
+import { activateTheme } from './themes';
+
+export type ConfiguredPlugins = Record<string, PluginSettingsRecord>;
+
+export interface PluginStore {
+  /** Completed activations. */
+  pluginAcitvatedCount: number;
+  allPluginsActivated: boolean;
+  /** The configured plug-ins by id, failed and unknown ones included; empty until activation has ended. */
+  plugins: ConfiguredPlugins;
+  initialLoading: boolean;
+  theme?: ThemeConfig;
+  setState(change: Recipe<PluginStore>): void;
+  activatePlugins(plugins?: PluginSettingsRecord[], theme?: ThemeConfig): Promise<void>;
+  /** Takes over new settings without activating anything. */
+  updatePlugins(plugins?: PluginSettingsRecord[], theme?: ThemeConfig): void;
+  setPlugins(plugins: ConfiguredPlugins): void;
+}
+
+export const convertPluginArraytoObject = (plugins: PluginSettingsRecord[]): ConfiguredPlugins =>
+  Object.fromEntries(plugins.map((plugin) => [plugin.id, plugin]));
+
+/** What is configured, once downloaded and local extensions have had their say. */
+function readConfiguration(plugins: PluginSettingsRecord[], theme: ThemeConfig) {
+  return {
+    plugins: overrideExperimentalFeatures(applyFilters('extension-with-config', plugins)),
+    theme: applyFilters('theme-with-config', theme),
+  };
+}
+
+async function activatePlugin(entry: PluginSettingsRecord, plugin: PluginRecord | undefined): Promise<void> {
+  if (!plugin) {
+    log(`Plugin Not found - ${entry.id}`);
+    return;
+  }
+  try {
+    log(`Activating plugin - ${entry.id}`);
+    await plugin.activate(entry);
+    if (plugin.pages) pages.registerPages(plugin.pages);
+    if (plugin.blocks) blocks.registerBlockTypes(plugin.blocks);
+  } catch (error) {
+    logError(`${entry.id}=>Error`, error);
+  }
+}
+
+async function activateConfiguredTheme(theme: ThemeConfig): Promise<void> {
+  try {
+    if (theme?.id) {
+      await activateTheme(theme.tag, theme.settings);
+      emitEvent('theme-activated', theme);
+    } else {
+      emitEvent('theme-default-activated');
+    }
+  } catch (error) {
+    logError(`theme:${theme?.id}=>Error`, error);
+  }
+}
+
+const store = createStateStore<PluginStore>((change) => ({
+  pluginAcitvatedCount: 0,
+  allPluginsActivated: false,
+  plugins: {},
+  initialLoading: true,
+  theme: undefined,
+  setState: change,
+
+  async activatePlugins(pluginList = [], themeConfig = {}) {
+    const registered = listAllPlugins();
+    const { plugins, theme } = readConfiguration(pluginList, themeConfig);
+    for (const entry of plugins) await activatePlugin(entry, registered[entry.id]);
+    emitEvent('all-plugins-activated');
+    await activateConfiguredTheme(theme);
+    syncBlockStore();
+    change((draft) => {
+      draft.plugins = convertPluginArraytoObject(plugins);
+      draft.theme = theme;
+      draft.allPluginsActivated = true;
+      draft.pluginAcitvatedCount += 1;
+    });
+  },
+
+  updatePlugins(pluginList = [], themeConfig = {}) {
+    const { plugins, theme } = readConfiguration(pluginList, themeConfig);
+    store.setState({ plugins: convertPluginArraytoObject(plugins), theme });
+  },
+
+  setPlugins: (plugins) => store.setState({ plugins }),
+}));
+
+export const appPluginStoreApi = () => store;
+
+export function usePluginStore<S>(selector: (state: PluginStore) => S, compare?: Compare<S>): S {
+  return useSelected(store, selector, compare);
+}
+
+/** The settings of the configured theme. */
+export const useThemeSettings = (): UnknownRecord | undefined =>
+  usePluginStore((state) => state.theme?.settings);
+
+/** Activates one more plug-in after the configured ones. Takes effect only when called before activation. */
+export function activateLocalExtension(entry: PluginSettingsRecord): void {
+  addFilter('extension-with-config', 'custom-extension', (plugins: PluginSettingsRecord[]) => [
+    ...plugins,
+    entry,
+  ]);
+}
+
+/** Puts another theme in the place of the configured one. Takes effect only when called before activation. */
+export function activateLocalTheme(theme: ThemeConfig): void {
+  addFilter('theme-with-config', 'custom-theme', () => theme);
+}

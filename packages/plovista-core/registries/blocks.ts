@@ -1,0 +1,35 @@
+import { addFilter } from '../hooks/bus';
+import type { BlockTypeRecord, BlockView } from '../types';
+import { type Registry, readRegistry } from './registry';
+
+const hook = 'plovista-blocks';
+
+export type BlockEntry = Pick<BlockTypeRecord, 'View'>;
+
+export const blocks = {
+  registerBlockType(blockType: BlockTypeRecord): void {
+    blocks.registerBlockTypes([blockType]);
+  },
+
+  registerBlockTypes(blockTypes: BlockTypeRecord[] = []): void {
+    addFilter(hook, 'blocks', (entries: Registry<BlockEntry>) => {
+      for (const { name, View } of blockTypes) entries[name] = { View };
+      return entries;
+    });
+  },
+};
+
+/**
+ * The block types that the renderer draws, by name. It is a snapshot: a type registered later is drawn only after
+ * the next `syncBlockStore`.
+ */
+export let blockStore: Registry<BlockEntry> = {};
+
+export function syncBlockStore(): void {
+  blockStore = readRegistry<BlockEntry>(hook);
+}
+
+/** The view of one block type, from the snapshot. */
+export function blockView(name: string): BlockView | undefined {
+  return blockStore[name]?.View;
+}

@@ -1,0 +1,40 @@
+import { addFilter } from '../hooks/bus';
+import { type Registry, readRegistry } from './registry';
+
+const hook = 'plovista-custom-app-pages';
+
+/** A page that a navigator of its own draws, such as a swipe page; `type` names the navigator. */
+export interface CustomPage {
+  name: string;
+  type: string;
+  page: unknown;
+}
+
+type PagesByType = Registry<Registry<unknown>>;
+
+function write(entries: PagesByType, { name, type, page }: CustomPage): void {
+  const pagesOfType = entries[type] ?? {};
+  pagesOfType[name] = page;
+  entries[type] = pagesOfType;
+}
+
+export const customPages = {
+  registerPage(page: CustomPage, priority = 10): void {
+    const add = (entries: PagesByType) => {
+      write(entries, page);
+      return entries;
+    };
+    addFilter(hook, 'pages', add, priority);
+  },
+
+  registerPages(list: CustomPage[]): void {
+    addFilter(hook, 'pages', (entries: PagesByType) => {
+      for (const page of list) write(entries, page);
+      return entries;
+    });
+  },
+
+  getPages: (type: string): Registry<unknown> => readRegistry<Registry<unknown>>(hook)[type] ?? {},
+
+  getPage: (type: string, name: string): unknown => customPages.getPages(type)[name],
+};

@@ -1,0 +1,69 @@
+import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { Button } from 'react-native';
+import { applyFilters } from '../hooks/bus';
+import { logError } from '../log/developerLog';
+import type { UnknownRecord } from '../types';
+import { loadBundle } from './bundles';
+
+/** A downloaded component that fails draws nothing, and the page around it stands. */
+class Boundary extends Component<{ children: ReactNode }, { failed: boolean }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    logError('A remote component failed', error);
+  }
+
+  override render() {
+    return this.state.failed ? null : this.props.children;
+  }
+}
+
+export interface RemoteModule {
+  url?: string;
+  moduleName: string;
+  signature?: string;
+  /** Each key is a new bundle, which is fetched and run again. */
+  reloadKey: number;
+}
+
+/** What a bundle exports under a name, once it has loaded; a failed load keeps what was there before. */
+export function useRemoteComponent({ url, moduleName, signature, reloadKey }: RemoteModule) {
+  const [component, setComponent] = useState<ComponentType<UnknownRecord>>();
+  useEffect(() => {
+    let current = true;
+    if (url) {
+      loadBundle({ url, bundleId: `${url}_${reloadKey}`, signature, debug: true }).then((exports) => {
+        const found = exports?.[moduleName] as ComponentType<UnknownRecord> | undefined;
+        if (found && current) setComponent(() => found);
+      });
+    }
+    return () => {
+      current = false;
+    };
+  }, [url, moduleName, signature, reloadKey]);
+  return component;
+}
+
+export interface RemoteComponentProps {
+  url?: string;
+  componentName: string;
+  signature?: string;
+  props?: UnknownRecord;
+}
+
+export function RemoteComponent({ url, componentName, signature, props = {} }: RemoteComponentProps) {
+  'use no memo'; // The filter is read on every draw.
+  const [reloadKey, setReloadKey] = useState(0);
+  const Remote = useRemoteComponent({ url, moduleName: componentName, signature, reloadKey });
+  const canReload = applyFilters('is_developer_mode_active', false);
+  return (
+    <>
+      <Boundary key={reloadKey}>{Remote ? <Remote {...props} /> : null}</Boundary>
+      {canReload ? <Button title="Reload" onPress={() => setReloadKey(reloadKey + 1)} /> : null}
+    </>
+  );
+}

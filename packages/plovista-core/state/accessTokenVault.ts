@@ -1,0 +1,46 @@
+import { secureStore } from '@plovista/platform/secureStore';
+import type { AppStorage } from './appStorage';
+import type { Vault } from './persist';
+
+const secretKey = 'shopper-access-token';
+const mark = '__secured';
+
+/**
+ * Keeps the shopper's access token out of the plain record: the secure store holds it, a mark stands in its place.
+ * Only where the mark stands is the secret read back, since a phone's secure store can outlive the app.
+ */
+export function createAccessTokenVault(): Vault<AppStorage> {
+  let secured: string | undefined;
+
+  /** A secure store that fails costs a login after the next start, never the rest of the record. */
+  const secure = async (token: string | undefined) => {
+    if (token === secured) return;
+    try {
+      if (token) await secureStore.set(secretKey, token);
+      else await secureStore.remove(secretKey);
+      secured = token;
+    } catch (error) {
+      console.error('The access token could not be secured', error);
+    }
+  };
+
+  return {
+    async hide(record) {
+      const token = record.user?.accessToken;
+      if (typeof token !== 'string' || !token) {
+        await secure(undefined);
+        return record;
+      }
+      await secure(token);
+      return { ...record, user: { ...record.user, accessToken: mark } };
+    },
+
+    async reveal(stored) {
+      if (stored.user?.accessToken !== mark) return stored;
+      const { accessToken: _, ...user } = stored.user;
+      const token = await secureStore.get(secretKey).catch(() => null);
+      secured = token ?? undefined;
+      return { ...stored, user: token ? { ...user, accessToken: token } : user };
+    },
+  };
+}

@@ -1,0 +1,83 @@
+import { storage } from '@plovista/platform/storage';
+import type { StoreApi } from 'zustand/vanilla';
+
+/** Takes secrets out of a record that goes to storage, and puts them back into one that comes from there. */
+export interface Vault<T> {
+  hide(record: T): Promise<T>;
+  reveal(stored: Partial<T>): Promise<Partial<T>>;
+}
+
+/**
+ * Keeps a store's data under a key, as a JSON object whose member `state` holds the record without its functions.
+ * Until the stored record has been read back, changes are only remembered; they are then made again on that record,
+ * in their order, so a change in the first moments of a start wipes nothing. Completes when that is done.
+ */
+export function persist<T extends object>(store: StoreApi<T>, key: string, vault?: Vault<T>): Promise<void> {
+  type Change = (state: T) => T;
+  const initial = store.getState();
+  const apply = store.setState;
+  let early: Change[] | undefined = [];
+  let writing = false;
+  let dirty = false;
+
+  const write = async () => {
+    writing = true;
+    while (dirty) {
+      dirty = false;
+      try {
+        const state = store.getState();
+        await storage.set(
+          key,
+          JSON.stringify({ state: vault ? await vault.hide(state) : state, version: 0 }),
+        );
+      } catch (error) {
+        console.error(`"${key}" could not be stored`, error);
+      }
+    }
+    writing = false;
+  };
+
+  const save = () => {
+    dirty = true;
+    // Changes made in one go are written once.
+    if (!writing) queueMicrotask(() => writing || write());
+  };
+
+  store.setState = (partial: T | Partial<T> | ((state: T) => T | Partial<T>), replace?: boolean) => {
+    const change: Change = (state) => {
+      const part = typeof partial === 'function' ? partial(state) : partial;
+      return replace ? (part as T) : { ...state, ...part };
+    };
+    apply(change, true);
+    if (early) early.push(change);
+    else save();
+  };
+
+  const restore = async () => {
+    const stored = await readRecord<T>(key, vault);
+    let next: T = { ...initial, ...stored };
+    for (const change of early ?? []) {
+      try {
+        next = change(next);
+      } catch (error) {
+        console.error(`An early change of "${key}" does not fit what was stored`, error);
+      }
+    }
+    early = undefined;
+    apply(next, true);
+    save();
+  };
+  return restore();
+}
+
+/** A record that cannot be read counts as an empty one. */
+async function readRecord<T>(key: string, vault?: Vault<T>): Promise<Partial<T>> {
+  try {
+    const text = await storage.get(key);
+    const stored = (text ? (JSON.parse(text)?.state ?? {}) : {}) as Partial<T>;
+    return vault ? await vault.reveal(stored) : stored;
+  } catch (error) {
+    console.error(`"${key}" could not be read`, error);
+    return {};
+  }
+}

@@ -1,4 +1,37 @@
-jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+declare global {
+  var nodeFetch: typeof fetch;
+}
+
+Object.defineProperty(globalThis, 'fetch', { value: nodeFetch, writable: true, configurable: true });
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+const mockKeychain = new Map<string, string>();
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockKeychain.get(key) ?? null,
+  setItemAsync: async (key: string, secret: string) => void mockKeychain.set(key, secret),
+  deleteItemAsync: async (key: string) => void mockKeychain.delete(key),
+}));
+
+// Its SDKs need a phone.
+jest.mock('@plovista/platform/monitoring', () => ({
+  monitoring: {
+    log: jest.fn(),
+    recordError: jest.fn(),
+    logEvent: jest.fn(),
+    startTrace: () => ({ putAttribute: jest.fn(), stop: jest.fn() }),
+  },
+}));
+
+// Icons draw at once, as they do in the app, whose font is part of it.
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
+
+jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
+
+export {};

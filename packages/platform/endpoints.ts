@@ -10,6 +10,7 @@ export const serviceHosts = {
   events: () => 'https://events.plovista.example',
   capture: () => 'https://capture.plovista.example',
   shopify: () => `https://${shop.storeDomain}`,
+  commerce: () => 'https://commerce.plovista.example',
 };
 
 export type Service = keyof typeof serviceHosts;
@@ -18,4 +19,10 @@ export type Service = keyof typeof serviceHosts;
 export function serviceUrl(service: Service, projectId = shop.projectId): string {
   const backend = process.env.EXPO_PUBLIC_BACKEND_URL;
   return backend ? `${backend.replace(/\/+$/, '')}/${service}` : serviceHosts[service](projectId);
+}
+
+/** The address that a configuration gives a service, when it is one and no backend of the build's own stands in. */
+export function configuredUrl(service: Service, configured: unknown): string {
+  const isAddress = typeof configured === 'string' && /^https?:\/\/./.test(configured);
+  return isAddress && !process.env.EXPO_PUBLIC_BACKEND_URL ? configured : serviceUrl(service);
 }

@@ -1,0 +1,17 @@
+import * as WebBrowser from 'expo-web-browser';
+
+export interface BrowserSessionResult {
+  type: string;
+  /** The address at which the session ended. */
+  url?: string;
+}
+
+/** Shows a page over the app until the browser reaches `returnUrl`, or the shopper closes it. */
+export function openBrowserSession(url: string, returnUrl?: string): Promise<BrowserSessionResult> {
+  return WebBrowser.openAuthSessionAsync(url, returnUrl, {
+    preferEphemeralSession: false,
+    showTitle: false,
+    enableBarCollapsing: true,
+    enableDefaultShareMenuItem: false,
+  });
+}

@@ -1,0 +1,10 @@
+import type { push as phone } from './push';
+
+/** The app's browser build is for trying it out: no push service reaches it. */
+export const push: typeof phone = {
+  getToken: async () => null,
+  getApnsToken: async () => null,
+  getInitialNotification: async () => null,
+  subscribe: async () => {},
+  unsubscribe: async () => {},
+};

@@ -1,0 +1,17 @@
+import { forwardRef } from 'react';
+import { WebView as NativeWebView, type WebViewProps } from 'react-native-webview';
+
+export type { WebViewProps } from 'react-native-webview';
+
+/** What a screen can ask of a web view that it shows. */
+export interface WebViewHandle {
+  goBack(): void;
+  reload(): void;
+  injectJavaScript(script: string): void;
+  postMessage(message: string): void;
+}
+
+/** Shows a web page; `injectedJavaScript` runs in it after each load. */
+export const WebView = forwardRef<WebViewHandle, WebViewProps>((props, ref) => (
+  <NativeWebView {...props} ref={ref as React.Ref<NativeWebView>} />
+));

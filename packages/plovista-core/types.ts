@@ -109,6 +109,7 @@ export interface DataSourceRecord {
   params?: UnknownRecord;
   mapping?: unknown;
   dataExtractor?: (result: unknown) => unknown;
+  pageInfoExtractor?: (page: unknown) => { hasNextPage?: boolean } | null | undefined;
   [key: string]: unknown;
 }
 
@@ -148,7 +149,10 @@ export interface InAppPageRecord {
   metaDataSource?: Record<string, DataSourceRecord>;
   pageTypes?: PageTypeEntry[];
   pageVariants?: Record<string, InAppPageRecord>;
-  events?: { onScroll?: (event: unknown) => void; [key: string]: unknown };
+  events?: {
+    onScroll?: (event: unknown, page: { pageState: { blocks: BlockRecord[] }; blockData: unknown }) => void;
+    [key: string]: unknown;
+  };
   attributes?: UnknownRecord;
   [key: string]: unknown;
 }
@@ -195,10 +199,7 @@ export interface DataSourceConfig {
 }
 
 /** Its methods are called by name with (params, context). */
-export interface DataSourceInstance {
-  type?: 'sync' | string;
-  isAsync?: boolean;
-}
+export type DataSourceInstance = object & { type?: 'sync' | string; isAsync?: boolean };
 
 export type DataSourceClass = new (config: UnknownRecord) => DataSourceInstance;
 

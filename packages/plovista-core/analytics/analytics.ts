@@ -1,4 +1,4 @@
-import { InteractionManager } from 'react-native';
+import { whenIdle } from '@plovista/platform/idle';
 import { applyFilters } from '../hooks/bus';
 import { emitEvent, type Listener, onEvent } from '../hooks/events';
 import type { UnknownRecord } from '../types';
@@ -10,31 +10,26 @@ export function provideSessionId(read: typeof readSessionId): void {
   readSessionId = read;
 }
 
-/**
- * Runs once interactions and animations have ended, in the order of the calls, so that analytics never delays a
- * touch, and a listener added before a report hears it.
+/*
+ * Reports and subscriptions wait until the app is idle, in the order of the calls: analytics never delays a touch, and
+ * a listener added before a report hears it.
  */
-function afterInteractions(work: () => void): void {
-  InteractionManager.runAfterInteractions(work);
-}
 
 const report =
   (event: string) =>
   (name: string, params?: unknown, context?: UnknownRecord): void =>
-    afterInteractions(() => emitEvent(event, name, params, context));
+    void whenIdle(() => emitEvent(event, name, params, context));
 
 /** Callers pass a namespace of their own, which plays no part. */
 const subscribe =
   (event: string) =>
   (listener: Listener, _namespace?: string): void =>
-    afterInteractions(() => onEvent(event, listener));
+    void whenIdle(() => onEvent(event, listener));
 
 /** Tells listeners what the shopper does, without knowing which services listen. */
 export const analytics = {
   track(name: string, params?: unknown, context: UnknownRecord = {}): void {
-    afterInteractions(() =>
-      emitEvent('analytics-event-v2', name, params, { ...context, eventParams: params }),
-    );
+    void whenIdle(() => emitEvent('analytics-event-v2', name, params, { ...context, eventParams: params }));
   },
   trackSystemEvents: report('analytics-system-event'),
   page: report('analytics-page-v2'),

@@ -1,0 +1,36 @@
+type Place = 'blocks' | 'sticky_header';
+
+const rule = (
+  title: string,
+  enable: boolean,
+  pageId: string,
+  block_position: string,
+  reusable_block_id: string,
+  where_to_place_block: Place = 'blocks',
+) => ({ title, enable, pageId, block_position, reusable_block_id, where_to_place_block });
+
+/** Reusable block sets that go into pages, each at its position. */
+export const injectBlocks = {
+  block_list: [
+    rule('Cart discount banner', true, 'cartPageCheckout', '1', 'cart-discount-banner1'),
+    rule(
+      'Collection Image categories',
+      false,
+      'productList',
+      '1',
+      'collection-categories-images',
+      'sticky_header',
+    ),
+    rule('PDP Marqueue', true, 'productDetail', '10', 'pdp-marqueue'),
+    rule('PDP Celebrity Banner ', false, 'productDetail', '9', 'celebrity-banner'),
+    rule(
+      "Gentleman's Cut Shop The Collection",
+      true,
+      'TheGentleManCut',
+      '3',
+      'gentleman-shop-the-collection',
+    ),
+    rule("Gentleman's Cut", true, 'TheGentleManCut', '2', 'gentlemans-cut'),
+  ],
+  enable_inject: true,
+};

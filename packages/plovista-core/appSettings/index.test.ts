@@ -1,0 +1,114 @@
+import {
+  appSettings,
+  getAppSettingsBuildConfig,
+  getExtensionBuildConfig,
+  getThemeBuildConfig,
+  setSettings,
+} from '.';
+
+const { _appSettingsConfig: build } = appSettings;
+
+beforeEach(() => setSettings(build, true));
+
+test('an empty option gives the default, the text "0" and empty collections are values', () => {
+  setSettings({ empty: '', zero: 0, nothing: Number.NaN, off: false, missing: null, text: '0', list: [] });
+  for (const key of ['empty', 'zero', 'nothing', 'off', 'missing', 'absent']) {
+    expect(appSettings.getOption(key, 'default')).toBe('default');
+  }
+  expect(appSettings.getOption('absent')).toBeUndefined();
+  expect(appSettings.getOption('text', 'default')).toBe('0');
+  expect(appSettings.getOption('list', 'default')).toEqual([]);
+});
+
+test.each([
+  [true, true, true],
+  ['true', true, true],
+  [1, true, true],
+  ['1', true, true],
+  ['0', false, true],
+  [false, false, true],
+  ['yes', false, true],
+  [undefined, false, true],
+])('the flag %p reads as %p, or as %p where that is the default', (value, plain, withDefaultTrue) => {
+  appSettings.setOption('flag', value);
+  expect(appSettings.getOptionAsBoolean('flag')).toBe(plain);
+  expect(appSettings.getOptionAsBoolean('flag', true)).toBe(withDefaultTrue);
+});
+
+test('a plug-in setting that is there is returned whatever it holds', () => {
+  const held = { empty: '', off: false, nothing: null };
+  setSettings({ extensions: { sizes: held, broken: 'text', list: ['a'] } });
+  for (const [key, value] of Object.entries(held)) {
+    expect(appSettings.getExtensionOption('sizes', key, 'default')).toBe(value);
+  }
+  for (const [id, key] of [
+    ['sizes', 'absent'],
+    ['absent', 'x'],
+    ['broken', 'length'],
+    ['list', '0'],
+  ] as const) {
+    expect(appSettings.getExtensionOption(id, key, 'default')).toBe('default');
+  }
+  setSettings({}, true);
+  expect(appSettings.getExtensionOption('sizes', 'empty', 'default')).toBe('default');
+});
+
+test.each([
+  [true, true, true],
+  ['true', true, true],
+  [false, false, false],
+  ['false', false, false],
+  ['1', false, true],
+  ['0', false, true],
+  [1, false, true],
+  [null, false, true],
+])('the plug-in flag %p reads as %p, or as %p where the default is true', (flag, plain, withDefaultTrue) => {
+  setSettings({ extensions: { plugin: { flag } } });
+  expect(appSettings.getExtensionOptionAsBoolean('plugin', 'flag')).toBe(plain);
+  expect(appSettings.getExtensionOptionAsBoolean('plugin', 'flag', true)).toBe(withDefaultTrue);
+});
+
+test.each([
+  ['  12 days', 12],
+  ['-7.9', -7],
+  ['0x1F', 31],
+  ['010', 10],
+  [3.9, 3],
+  [1e21, 1e21],
+  [0.0000005, 0],
+  ['days', Number.NaN],
+  [undefined, 4],
+])('the plug-in number %p reads as %p', (number, expected) => {
+  setSettings({ extensions: { plugin: number === undefined ? {} : { number } } });
+  expect(appSettings.getExtensionOptionAsInt('plugin', 'number', '4 by default')).toBe(expected);
+});
+
+test('settings that change at run time leave those of the build as they were', () => {
+  setSettings({ toolbar_color: '#000000' });
+  appSettings.setOption('hide_cart', '1');
+  expect(appSettings.getOption('toolbar_color')).toBe('#000000');
+  expect(appSettings.getOption('appname')).toBe('Halvorn Company');
+  expect(getAppSettingsBuildConfig('toolbar_color')).toBe('#FFFFFF');
+  expect(build.hide_cart).toBe('0');
+
+  setSettings({ toolbar_color: '#111111' }, true);
+  expect(appSettings.getSettings()).toEqual({ toolbar_color: '#111111' });
+  expect(getExtensionBuildConfig('app-settings', 'enable_custom_splash', true)).toBe(false);
+  expect(getThemeBuildConfig('membership_amount')).toBe('₹990');
+  expect(getThemeBuildConfig('absent', 'default')).toBe('default');
+});
+
+test('a light toolbar asks for dark content in the status bar', () => {
+  expect(build).toMatchObject({ status_bar_color: '#e5e5e5', is_status_bar_light: true });
+});
+
+test.each([
+  ['ios', '1.7.1387'],
+  ['android', '1.1387'],
+])('the name of the version on %s', (OS, name) => {
+  jest.isolateModules(() => {
+    jest.doMock('react-native', () => ({ Platform: { OS } }));
+    expect(require('./config').appSettingsConfig.app_version_name).toBe(name);
+  });
+  jest.dontMock('react-native');
+});

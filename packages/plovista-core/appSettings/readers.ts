@@ -1,0 +1,28 @@
+import type { UnknownRecord } from '../types';
+
+/**
+ * How settings are read. Each reader coerces in its own way, and stored settings rely on it: an option that is
+ * empty gives the default, a plug-in's setting that is there is returned whatever it holds.
+ */
+
+const isRecord = (value: unknown): value is UnknownRecord =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const member = (record: unknown, key: string): unknown =>
+  isRecord(record) && Object.hasOwn(record, key) ? record[key] : undefined;
+
+export const readOption = <T>(settings: UnknownRecord, key: string, defaultValue?: T): T =>
+  (settings[key] || defaultValue) as T;
+
+/** The value at the end of the path, when every step of it is there. */
+export function readSetting<T>(settings: UnknownRecord, path: string[], defaultValue?: T): T {
+  const value = path.reduce<unknown>(member, settings);
+  return (value === undefined ? defaultValue : value) as T;
+}
+
+/** The whole number that begins a text; a number is cut toward zero. */
+export function toInteger(value: unknown): number {
+  if (typeof value === 'number') return Math.trunc(value);
+  const text = String(value);
+  return Number.parseInt(text, /^\s*[+-]?0x/i.test(text) ? 16 : 10);
+}

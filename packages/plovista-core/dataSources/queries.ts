@@ -1,0 +1,117 @@
+import {
+  type InfiniteData,
+  type UseInfiniteQueryResult,
+  type UseQueryResult,
+  useInfiniteQuery,
+  useQuery,
+} from '@tanstack/react-query';
+import type { DataSourceRecord } from '../types';
+import { mapResult } from './mapResult';
+import { runDataSourceV2 } from './runDataSource';
+import { isEmpty } from './values';
+
+export type DataSourceQueryKey = readonly [
+  'datasource',
+  source: string | undefined,
+  methodName: string | undefined,
+  { params: unknown; filterParams: unknown },
+];
+
+interface PageParam {
+  lastPageResponse?: unknown;
+  nextPage?: number;
+}
+
+interface KeyParts {
+  dataSource?: DataSourceRecord | null;
+  params?: unknown;
+  filterParams?: unknown;
+}
+
+/** Blocks that ask for the same thing share one cached result under this key. */
+export function getDataSourceQueryKey({ dataSource, ...parts }: KeyParts): DataSourceQueryKey | undefined {
+  return dataSource ? keyOf(dataSource, parts) : undefined;
+}
+
+const keyOf = (
+  { source, methodName }: DataSourceRecord,
+  { params = {}, filterParams = {} }: Omit<KeyParts, 'dataSource'>,
+): DataSourceQueryKey => ['datasource', source, methodName, { params, filterParams }];
+
+/** The cache refuses to hold nothing at all, so a source that gives nothing is held as null. */
+export async function runDataSourceQueryFn({
+  queryKey,
+  pageParam,
+}: {
+  queryKey: DataSourceQueryKey;
+  pageParam?: unknown;
+}): Promise<unknown> {
+  const [, source, methodName, { params, filterParams }] = queryKey;
+  const { lastPageResponse, nextPage } = (pageParam ?? {}) as PageParam;
+  const [result] = await runDataSourceV2({
+    dataSource: { source },
+    attributes: { methodName, params },
+    prevRawResponse: lastPageResponse,
+    filterParams,
+    page: nextPage,
+  });
+  return result ?? null;
+}
+
+export interface DataSourceQueryOptions {
+  dataSource?: DataSourceRecord | null;
+  enabled?: boolean;
+  filterParams?: unknown;
+}
+
+/** Reads one thing through the query cache. `item` is absent until the first answer. */
+export function useDataSourceV2<Item = unknown>({
+  dataSource,
+  enabled,
+  filterParams,
+}: DataSourceQueryOptions): [query: UseQueryResult<unknown>, { item: Item | undefined }] {
+  const query = useQuery({
+    queryKey: keyOf(dataSource ?? {}, { params: dataSource?.params, filterParams }),
+    queryFn: runDataSourceQueryFn,
+    enabled: dataSource ? enabled : false,
+  });
+  const data = query.data ?? undefined;
+  const extract = dataSource?.dataExtractor;
+  const item = extract && data !== undefined ? extract(data) : data;
+  return [query, { item: item as Item | undefined }];
+}
+
+/** The items of one page, without the empty ones. */
+function itemsOf({ dataExtractor, mapping }: DataSourceRecord, page: unknown): unknown[] {
+  if (page === null) return [];
+  const items = dataExtractor ? dataExtractor(page) : mapResult(mapping, page);
+  return (Array.isArray(items) ? items : [items]).filter((item) => !isEmpty(item));
+}
+
+/** Reads a paged list through the query cache. `list` is absent until the first page is there. */
+export function useInfiniteDataSource<Item = unknown>({
+  dataSource,
+  enabled,
+  filterParams,
+  pageInfoExtractor = dataSource?.pageInfoExtractor,
+}: DataSourceQueryOptions & Pick<DataSourceRecord, 'pageInfoExtractor'>): [
+  query: UseInfiniteQueryResult<InfiniteData<unknown>>,
+  { list: Item[] | undefined },
+] {
+  const record = dataSource ?? {};
+
+  /** An empty page ends the list, unless the page information says that there is a next one. */
+  const hasNextPage = (page: unknown): boolean =>
+    pageInfoExtractor?.(page)?.hasNextPage ?? itemsOf(record, page).length > 0;
+
+  const query = useInfiniteQuery({
+    queryKey: keyOf(record, { params: record.params, filterParams }),
+    queryFn: runDataSourceQueryFn,
+    enabled: enabled === true && !isEmpty(record),
+    initialPageParam: {} as PageParam,
+    getNextPageParam: (lastPage, pages): PageParam | undefined =>
+      hasNextPage(lastPage) ? { lastPageResponse: lastPage, nextPage: pages.length + 1 } : undefined,
+  });
+  const list = query.data?.pages.flatMap((page) => itemsOf(record, page));
+  return [query, { list: list as Item[] | undefined }];
+}

@@ -1,0 +1,87 @@
+import { appSettings } from '../appSettings';
+import { addFilter } from '../hooks/bus';
+import { appPluginStoreApi } from '../plugins/store';
+import { pages } from '../registries/pages';
+import { appStorageApi } from '../state/appStorage';
+import type { InAppPageRecord } from '../types';
+import { inAppPageById } from './inAppPageById';
+import { reusableBlockStoreApi } from './reusableBlockStore';
+import { templateStoreApi } from './templateStore';
+
+const fetchMock = jest.fn();
+const answer = (body: unknown) =>
+  fetchMock.mockResolvedValue({ ok: false, status: 404, json: async () => body });
+const requested = () => new URL(String(fetchMock.mock.calls[0]?.[0]));
+
+beforeAll(() => {
+  global.fetch = fetchMock;
+  for (const id of ['everywhere', 'builtIn', 'fresh']) pages.registerPage(id, { title: 'registered' });
+  reusableBlockStoreApi()
+    .getState()
+    .setReusableBlocks({ everywhere: { title: 'reusable' } });
+  templateStoreApi()
+    .getState()
+    .setTemplatePages({ everywhere: { title: 'template' }, builtIn: { title: 'template' } });
+  addFilter('inapp-page-should-load-from-remote', 'test', (load, { pageId }) => load || pageId === 'fresh');
+  addFilter('inapp-page-data-response', 'test', (page: InAppPageRecord, { pageId }) => {
+    if (pageId === 'fresh') throw new Error('a plug-in fails');
+    return { ...page, completed: true };
+  });
+});
+
+beforeEach(() => {
+  fetchMock.mockReset();
+  answer({ title: 'remote' });
+});
+
+afterEach(() => {
+  appPluginStoreApi().getState().setPlugins({});
+  jest.restoreAllMocks();
+});
+
+const disableTemplates = () =>
+  appPluginStoreApi()
+    .getState()
+    .setPlugins({ 'app-settings': { id: 'app-settings', settings: { disable_dashboard_templates: true } } });
+
+test('takes the template, then the reusable set, then the registered page, then the backend', async () => {
+  const titleOf = async (pageId: string) => (await inAppPageById(pageId))?.title;
+  expect(await titleOf('everywhere')).toBe('template');
+  expect(await titleOf('builtIn')).toBe('template');
+  disableTemplates();
+  expect(await titleOf('everywhere')).toBe('reusable');
+  expect(await titleOf('builtIn')).toBe('registered');
+  expect(fetchMock).not.toHaveBeenCalled();
+  expect(await titleOf('toString')).toBe('remote');
+});
+
+test('asks the backend in the shopper’s language, and takes the body of an error as the page', async () => {
+  appSettings.setOption('defaultLanguage', 'en');
+  expect(await inAppPageById('a/../b?c')).toEqual({ title: 'remote', completed: true });
+  expect(requested().pathname).toMatch(/\/in-app-pages\/a%2F..%2Fb%3Fc$/);
+  expect([...requested().searchParams.keys()]).toEqual([
+    'language',
+    'platform',
+    'app_version_code',
+    'sdk_id',
+    'sdk_version',
+  ]);
+  expect(requested().searchParams.get('language')).toBe('en');
+
+  fetchMock.mockClear();
+  appStorageApi().setState({ language: 'hi' });
+  await inAppPageById('offers');
+  expect(requested().searchParams.get('language')).toBe('hi');
+});
+
+test('a page that must come from the backend is fetched, and shows as it is when a plug-in fails on it', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  expect(await inAppPageById('fresh')).toEqual({ title: 'remote' });
+});
+
+test('a failed request fails the lookup, and an empty body is no page', async () => {
+  fetchMock.mockRejectedValueOnce(new Error('offline'));
+  await expect(inAppPageById('offers')).rejects.toThrow('offline');
+  answer(null);
+  expect(await inAppPageById('offers')).toBeUndefined();
+});

@@ -1,0 +1,47 @@
+import { useEffect, useReducer, useState } from 'react';
+import { createAnswerOrder } from '../dataSources/answerOrder';
+import type { ActionRecord, InAppPageRecord } from '../types';
+import { inAppPageById } from './inAppPageById';
+
+export interface PageLoadState {
+  loading: boolean;
+  inAppPage?: InAppPageRecord;
+  error?: unknown;
+  response?: { data?: InAppPageRecord };
+}
+
+const loaded = (inAppPage?: InAppPageRecord): PageLoadState => ({
+  loading: false,
+  inAppPage,
+  response: { data: inAppPage },
+});
+
+/**
+ * Looks a page up for a screen, again when its id changes or on reload; what is shown stays until the new
+ * description is there. An action that brings a page of its own needs no lookup.
+ */
+export function useInAppPage({
+  pageId,
+  action,
+}: {
+  pageId: string;
+  action?: ActionRecord;
+}): [PageLoadState, reload: () => void] {
+  const [state, setState] = useState<PageLoadState>({ loading: true });
+  const [reloads, reload] = useReducer((count: number) => count + 1, 0);
+  const [follow] = useState(createAnswerOrder);
+  const ownPage = action?.inAppPage;
+  const needsLookup = !ownPage;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a reload looks the same page up once more
+  useEffect(() => {
+    if (!needsLookup) return;
+    setState((current) => (current.loading ? current : { ...current, loading: true, error: undefined }));
+    follow(pageId, inAppPageById(pageId), {
+      onAnswer: (page) => setState(loaded(page)),
+      onFailure: (error) => setState((current) => ({ ...current, loading: false, error })),
+    });
+  }, [pageId, needsLookup, reloads, follow]);
+
+  return [ownPage ? loaded(ownPage) : state, reload];
+}

@@ -1,0 +1,68 @@
+import { secureStore } from '@plovista/platform/secureStore';
+import { storage } from '@plovista/platform/storage';
+
+/** A fresh process over what an earlier one left in storage. */
+async function startProcess() {
+  jest.resetModules();
+  jest.doMock('@plovista/platform/storage', () => ({ storage }));
+  jest.doMock('@plovista/platform/secureStore', () => ({ secureStore }));
+  const module = require('./appStorage') as typeof import('./appStorage');
+  return { store: module.appStorageApi(), restored: module.appStorageRestored };
+}
+
+const storedText = async () => (await storage.get('app-Storage')) ?? '';
+const written = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+test('shopper and bag survive a restart, also when the start writes before they are read back', async () => {
+  const first = await startProcess();
+  await first.restored;
+  first.store.getState().setState((draft) => {
+    draft.user = { email: 'ada@example.com', accessToken: 'secret-token' };
+    draft.shopifyCart = { id: 'cart-1' };
+    draft.settings = { home_nav_type: 'normal', theme: 'dark' };
+  });
+  await written();
+
+  const second = await startProcess();
+  expect(second.store.getState().user).toEqual({});
+  second.store.getState().setSettings('home_nav_type', 'tab');
+  second.store.setState({ saved_items_count: 3 });
+  await second.restored;
+  expect(second.store.getState()).toMatchObject({
+    user: { email: 'ada@example.com', accessToken: 'secret-token' },
+    shopifyCart: { id: 'cart-1' },
+    settings: { home_nav_type: 'tab', theme: 'dark' },
+    saved_items_count: 3,
+  });
+  await written();
+  expect(JSON.parse(await storedText()).state.settings.home_nav_type).toBe('tab');
+});
+
+test('the access token is never stored in the clear, and a logout takes it out of the secure store', async () => {
+  await storage.set('app-Storage', JSON.stringify({ state: { user: { id: 1, accessToken: 'old-token' } } }));
+  const { store, restored } = await startProcess();
+  await restored;
+  await written();
+  expect(store.getState().user).toEqual({ id: 1, accessToken: 'old-token' });
+  expect(await storedText()).not.toContain('old-token');
+
+  store.setState({ user: {} });
+  await written();
+  expect(await secureStore.get('shopper-access-token')).toBeNull();
+});
+
+test('a secret that outlived the app is not given to a new shopper', async () => {
+  await secureStore.set('shopper-access-token', 'left-behind');
+  await storage.set('app-Storage', JSON.stringify({ state: { user: { id: 2 } } }));
+  const { store, restored } = await startProcess();
+  await restored;
+  expect(store.getState().user).toEqual({ id: 2 });
+});
+
+test('a record that cannot be read counts as an empty one', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await storage.set('app-Storage', 'not json');
+  const { store, restored } = await startProcess();
+  await restored;
+  expect(store.getState()).toMatchObject({ user: {}, checkout: {}, language: null });
+});

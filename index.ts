@@ -1,6 +1,18 @@
-import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
-import { createElement } from 'react';
+import 'react-native-gesture-handler';
+import { registerApp } from '@plovista/app/register';
+import { setProject } from '@plovista/core/config/appConfig';
+import { registerCore } from '@plovista/core/register';
 import { shop } from '@plovista/platform/shop';
+import { registerUiKit } from '@plovista/uikit/register';
+import { registerRootComponent } from 'expo';
+import { Root } from './Root';
 
-registerRootComponent(() => createElement(Text, null, `Halvorn ${shop.projectId}`));
+// Each package makes known what it brings. The order counts: whoever registers later replaces what has the same name.
+registerCore();
+registerApp();
+registerUiKit();
+
+// The remote configuration decides what of it becomes active.
+void setProject({ id: shop.projectId });
+
+registerRootComponent(Root);

@@ -1,0 +1,108 @@
+import { logError } from '@plovista/core/log/developerLog';
+import type { ActionHandler, ActionRecord } from '@plovista/core/types';
+import { showAlert } from '@plovista/platform/alert';
+import { copyText } from '@plovista/platform/clipboard';
+import { type BrowserSessionResult, openBrowserSession } from '@plovista/platform/inAppBrowser';
+import { openUrl } from '@plovista/platform/links';
+import { shareLink } from '@plovista/platform/share';
+import { DrawerActions } from '@react-navigation/native';
+import { dispatchNav, pop, popToTop, push, replace, resetToHome } from '../navigation/navigationRef';
+import { navigateScreen, navigateScreenWhenKnown } from './navigateScreen';
+import { openInAppPage, openInAppPageModal, openLegacyInAppPage, openWebView } from './openInAppPage';
+
+type ReducerDispatch = (params: unknown) => void;
+
+let reducerDispatch: ReducerDispatch | undefined;
+
+/** Sets what REDUX_DISPATCH calls. */
+export function setreducerDispatch(dispatch: ReducerDispatch): void {
+  reducerDispatch = dispatch;
+}
+
+const text = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
+
+/** Pushes a screen that reads everything else from the action itself. */
+const openScreen = (screen: string, action: ActionRecord) =>
+  (action.params?.replacePage ? replace : push)(screen, { action });
+
+const openExternalUrl: ActionHandler = async ({ url, params }) => {
+  try {
+    await openUrl(text(params ? (params.value ?? params.url) : url));
+  } catch (error) {
+    logError(error);
+  }
+};
+
+const shareItem: ActionHandler = async ({ params = {} }) => {
+  const url = text(params.url);
+  try {
+    await shareLink({ message: `${text(params.message)}  ${url}`, url });
+  } catch (error) {
+    showAlert('', error instanceof Error ? error.message : text(error));
+  }
+};
+
+const copyToClipboard: ActionHandler = async (action, { handleAction }) => {
+  const copied = text(action.params?.text ?? action.text);
+  if (!copied) return;
+  const show = (title: string) => handleAction({ action: 'SHOW_MESSAGE', params: { title } });
+  try {
+    await copyText(copied);
+    await show(action.title ?? 'Copied to clipboard');
+  } catch {
+    await show('Something went wrong');
+  }
+};
+
+const openInAppBrowser: ActionHandler = async ({ params = {} }) => {
+  const { url, deeplinkUrl, deeplinkFunction } = params;
+  try {
+    const result = await openBrowserSession(text(url), deeplinkUrl ? text(deeplinkUrl) : undefined);
+    if (result.url && deeplinkUrl && typeof deeplinkFunction === 'function') {
+      (deeplinkFunction as (result: BrowserSessionResult) => void)(result);
+    }
+  } catch (error) {
+    logError('inAppBrowser not available', error);
+  }
+};
+
+/** One after another; a failure stops the rest and reaches the caller. */
+const runMultipleActions: ActionHandler = async ({ params }, deps) => {
+  if (!Array.isArray(params?.actions)) return;
+  for (const action of params.actions as ActionRecord[]) await deps.handleAction(action, deps);
+};
+
+/**
+ * The actions that the app itself brings. Whoever registers one of these names on "plovista-actions" replaces the
+ * handler here.
+ */
+export const builtInActions: Record<string, ActionHandler> = {
+  OPEN_URL: openExternalUrl,
+  OPEN_INAPP_PAGE: openInAppPage,
+  OPEN_INAPP_PAGE_MODAL: openInAppPageModal,
+  OPEN_IN_APP_PAGE: openLegacyInAppPage,
+  OPEN_WEBVIEW: openWebView,
+  OPEN_IN_WEBVIEW: openWebView,
+  OPEN_IN_WEB_VIEW: openWebView,
+  OPEN_EMAIL: () => undefined,
+  SHARE_ITEM: shareItem,
+  GO_BACK: () => pop(),
+  OPEN_BOTTOM_SHEET: openInAppPageModal,
+  OPEN_IN_MODAL: openInAppPageModal,
+  REDUX_DISPATCH: ({ params }) => reducerDispatch?.(params),
+  GO_TO_HOME: () => popToTop(),
+  OPEN_DRAWER: () => dispatchNav(DrawerActions.openDrawer()),
+  CLOSE_DRAWER: () => dispatchNav(DrawerActions.closeDrawer()),
+  TOGGLE_DRAWER: () => dispatchNav(DrawerActions.toggleDrawer()),
+  OPEN_HOME: (action) => openScreen('Home', action),
+  RESET: () => resetToHome(),
+  OPEN_INAPP_BROWSER: openInAppBrowser,
+  OPEN_CUSTOM_SCREEN: (action) => openScreen(text(action.params?.screenName), action),
+  MULTIPLE_ACTIONS: runMultipleActions,
+  NAVIGATE_SCREEN: navigateScreen,
+  NAVIGATE_SCREEN_V2: navigateScreenWhenKnown,
+  COPY_TO_CLIPBOARD: copyToClipboard,
+  OPEN_SWIPE_NAVIGATOR: (action) => openScreen('SwipeNavigation', action),
+  OPEN_DEEPLINK_URL: ({ url, params }, { handleAction }) =>
+    handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url: params?.url ?? url } }),
+};

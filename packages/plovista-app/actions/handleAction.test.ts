@@ -1,0 +1,108 @@
+import { addFilter } from '@plovista/core/hooks/bus';
+import { onEvent } from '@plovista/core/hooks/events';
+import type { ActionHandler, ActionRecord } from '@plovista/core/types';
+import { openUrl } from '@plovista/platform/links';
+import { navigationRef } from '../navigation/navigationRef';
+import { handleAction, takePendingActions } from './handleAction';
+
+jest.mock('@plovista/platform/links', () => ({ openUrl: jest.fn(async () => {}) }));
+
+const dispatched: unknown[] = [];
+const container = {
+  dispatch: (action: object) => dispatched.push(action),
+  canGoBack: () => true,
+  isReady: () => true,
+  getRootState: () => ({ index: 0, routes: [{ name: 'Home' }], routeNames: ['Home'] }),
+};
+const mountNavigation = () => {
+  navigationRef.current = container as unknown as typeof navigationRef.current;
+};
+
+const register = (handlers: Record<string, ActionHandler>) =>
+  addFilter('plovista-actions', 'test', (known: object) => ({ ...known, ...handlers }));
+
+beforeEach(() => {
+  dispatched.length = 0;
+  mountNavigation();
+});
+
+test('actions that come before navigation are held, in order, and handed out once', async () => {
+  navigationRef.current = null;
+  await handleAction({ action: 'GO_BACK' });
+  await handleAction({ type: 'GO_TO_HOME' });
+  expect(takePendingActions()).toEqual([{ action: 'GO_BACK' }, { type: 'GO_TO_HOME' }]);
+  expect(takePendingActions()).toEqual([]);
+});
+
+test('the handler gets the action as it is, listeners a copy without its secrets', async () => {
+  const handler = jest.fn(async () => 'result');
+  const heard = jest.fn();
+  onEvent('actionHandler', heard);
+  register({ LOGIN: handler });
+  const action = { action: 'LOGIN', params: { email: 'a@b.c', password: 'pw' } };
+  expect(await handleAction(action, { appStorageState: {} })).toBe('result');
+  expect(handler).toHaveBeenCalledWith(action, { handleAction, appStorageState: {} });
+  expect(heard).toHaveBeenCalledWith({ action: 'LOGIN', params: { email: 'a@b.c', password: '***' } });
+});
+
+test('a name that nobody knows is told and gives nothing; a failure reaches the caller and stops a sequence', async () => {
+  const third = jest.fn();
+  register({ FAILS: () => Promise.reject(new Error('no')), THIRD: third });
+  expect(await handleAction({ action: 'UNKNOWN' })).toBeUndefined();
+  const actions: ActionRecord[] = [{ action: 'UNKNOWN' }, { action: 'FAILS' }, { action: 'THIRD' }];
+  await expect(handleAction({ action: 'MULTIPLE_ACTIONS', params: { actions } })).rejects.toThrow('no');
+  expect(third).not.toHaveBeenCalled();
+});
+
+const page = (name: string, action: ActionRecord) => ({ name, params: { action } });
+
+test.each<[ActionRecord, object]>([
+  [
+    { action: 'OPEN_INAPP_PAGE', pageId: 'a' },
+    { type: 'PUSH', screen: 'BlockScreen' },
+  ],
+  [
+    { action: 'OPEN_INAPP_PAGE', openInModal: true },
+    { type: 'PUSH', screen: 'BlockScreenModal' },
+  ],
+  [
+    { action: 'OPEN_INAPP_PAGE', params: { isModal: true, replacePage: true } },
+    { type: 'REPLACE', screen: 'BlockScreenModal' },
+  ],
+  [
+    { action: 'OPEN_INAPP_PAGE_MODAL', pageId: 'a' },
+    { type: 'PUSH', screen: 'BlockScreenModal' },
+  ],
+  [
+    { action: 'OPEN_INAPP_PAGE', params: { isNavigateInTab: true } },
+    { type: 'NAVIGATE', screen: 'TabItemBlockScreen' },
+  ],
+  [
+    { action: 'OPEN_CUSTOM_SCREEN', params: { screenName: 'X' } },
+    { type: 'PUSH', screen: 'X' },
+  ],
+])('%j', async (action, { type, screen }: { type?: string; screen?: string }) => {
+  await handleAction(action);
+  expect(dispatched.at(-1)).toMatchObject({ type, payload: page(screen ?? '', action) });
+});
+
+test('a web page opens from the address or the markup that the action names', async () => {
+  const shown = () => {
+    const { payload } = dispatched.at(-1) as { payload: { params: { action: ActionRecord } } };
+    return payload.params.action.inAppPage?.blocks?.[0]?.attributes;
+  };
+  await handleAction({
+    action: 'OPEN_WEBVIEW',
+    url: 'https://a.example',
+    params: { url: 'https://b.example' },
+  });
+  expect(shown()).toMatchObject({ source: { uri: 'https://a.example' }, ___excludeParsing: ['html'] });
+  await handleAction({ action: 'OPEN_WEBVIEW', params: { html: '<p>', url: 'https://b.example' } });
+  expect(shown()).toMatchObject({ source: 'html', html: '<p>' });
+});
+
+test('OPEN_URL reads the address of its parameters where it has any', async () => {
+  await handleAction({ action: 'OPEN_URL', url: 'https://own.example' });
+  await handleAction({ action: 'OPEN_URL', url: 'x', params: { value: 'upi://pay', url: 'y' } });
+  expect(jest.mocked(openUrl).mock.calls.flat()).toEqual(['https://own.example', 'upi://pay']);
+});

@@ -1,0 +1,40 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { emitEvent } from '@plovista/core/hooks/events';
+import { log } from '@plovista/core/log/developerLog';
+import { redact } from '@plovista/core/log/redact';
+import type { ActionDeps, ActionHandler, ActionRecord } from '@plovista/core/types';
+import { navigationRef } from '../navigation/navigationRef';
+import { builtInActions } from './builtInActions';
+
+let pending: ActionRecord[] = [];
+
+/** The actions that came before navigation existed, in their order. They are handed out once. */
+export function takePendingActions(): ActionRecord[] {
+  const taken = pending;
+  pending = [];
+  return taken;
+}
+
+/**
+ * Runs the handler that the action's name is registered with, and completes with what it gives. Nothing is caught:
+ * a handler's failure reaches whoever dispatched. `deps` is what the caller has to offer, from a screen all of it.
+ */
+export async function handleAction(action: ActionRecord, deps: Partial<ActionDeps> = {}): Promise<unknown> {
+  const name = action.action ?? action.type ?? '';
+  if (!navigationRef.current) {
+    log('action handler called before navigationRef is available', name);
+    pending.push(action);
+    return undefined;
+  }
+  const handlers = applyFilters<Record<string, ActionHandler>>('plovista-actions', { ...builtInActions });
+  const handler = handlers[name];
+
+  // Listeners pass on what they hear, so they get a copy without the shopper's secrets.
+  const reported = redact(action);
+  if (!handler) log('--handler missing--', reported);
+  emitEvent('actionHandler', reported);
+  analytics.trackSystemEvents('actionHandler', reported);
+
+  return handler?.(action, { handleAction, ...deps });
+}

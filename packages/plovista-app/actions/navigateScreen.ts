@@ -1,0 +1,36 @@
+import { logError } from '@plovista/core/log/developerLog';
+import type { ActionHandler, ActionRecord } from '@plovista/core/types';
+import { hasScreenName, navigate, navigationRef } from '../navigation/navigationRef';
+
+/** A screen's name, or a record that names it and brings its parameters. */
+type NavigationRequest = string | { name?: string; params?: object } | undefined;
+
+const screenName = (request: NavigationRequest) => (typeof request === 'string' ? request : request?.name);
+
+export const navigateScreen: ActionHandler = ({ params }) => {
+  const request = params as NavigationRequest;
+  const name = screenName(request);
+  if (name) navigate(name, typeof request === 'string' ? undefined : request?.params);
+};
+
+const retryDelay = 1000;
+
+const isKnown = (name: string | undefined) =>
+  !navigationRef.isReady() || !name || hasScreenName(navigationRef.getRootState(), name);
+
+/** Waits for a screen that is not there yet, a second each time, when the action asks for it. */
+export const navigateScreenWhenKnown: ActionHandler = async (action: ActionRecord, deps) => {
+  const name = screenName(action.params as NavigationRequest);
+  for (
+    let left = Number(action.maxRetry ?? 2);
+    action.retry === true && left > 0 && !isKnown(name);
+    left -= 1
+  ) {
+    await new Promise((resolve) => setTimeout(resolve, retryDelay));
+  }
+  try {
+    await navigateScreen(action, deps);
+  } catch (error) {
+    logError('navigation error ', error, action.params);
+  }
+};

@@ -1,0 +1,87 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import type { ActionHandler, ActionRecord, InAppPageRecord } from '@plovista/core/types';
+import { navigate, push, replace, resetToHome } from '../navigation/navigationRef';
+import { isFromOutside } from '../webview/trust';
+
+/** Opens the screen on which an action's page shows; the screen reads the page id from the action itself. */
+function openPage(action: ActionRecord, inModal: boolean): void {
+  const { resetNavigation, isNavigateInTab, isModal, replacePage } = action.params ?? {};
+  if (resetNavigation === true) resetToHome();
+  if (isNavigateInTab === true) {
+    navigate('TabItemBlockScreen', { action });
+    return;
+  }
+  const screen = isModal || inModal || action.openInModal ? 'BlockScreenModal' : 'BlockScreen';
+  if (replacePage) replace(screen, { action });
+  else push(screen, { action });
+}
+
+export const openInAppPage: ActionHandler = (action) => openPage(action, false);
+
+export const openInAppPageModal: ActionHandler = (action) => openPage(action, true);
+
+/** An older form, which names the page by `id` and leaves it to a data source. */
+export const openLegacyInAppPage: ActionHandler = ({ params }) =>
+  openPage(
+    {
+      action: 'OPEN_INAPP_PAGE',
+      params: {
+        dataSource: {
+          source: 'woocommerce-api',
+          attributes: {
+            transformKey: 'legacy-inapppage',
+            methodName: 'getinAppPage',
+            params: { id: params?.id },
+          },
+        },
+      },
+    },
+    false,
+  );
+
+const fillScreen = { flex: 1 };
+
+/** Opens a web page, or markup that the action brings, on a page made up around a web view. */
+export const openWebView: ActionHandler = (action) => {
+  const params = action.params ?? {};
+  const { html, title, toolBarItems, deniedPatterns, attributes, replacePage } = params;
+  const webView = {
+    name: 'plovista/webview',
+    clientId: 'open-in-webview',
+    isValid: true,
+    attributes: {
+      ___excludeParsing: ['html'],
+      deniedPatterns: deniedPatterns ?? [],
+      html,
+      url: '',
+      source: html ? 'html' : { uri: action.url ?? params.value ?? params.url },
+      permissionsRequired: action.permissionsRequired ?? [],
+      injectedJavaScript: action.OPEN_IN_WEBVIEW_extraStyle,
+      ...(attributes as object | undefined),
+      __fromOutside: isFromOutside(action) || isFromOutside(params),
+    },
+  };
+  const extra = applyFilters<Pick<InAppPageRecord, 'blocks'>>('plovista-webview-extra-blocks', {});
+  const inAppPage: InAppPageRecord = {
+    id: 'Web',
+    status: 'active',
+    title: String(title ?? action.title ?? ' '),
+    toolBarItems: (toolBarItems ?? []) as InAppPageRecord['toolBarItems'],
+    attributes: {
+      ...(action.backButtonIconName ? { backButtonIconName: action.backButtonIconName } : {}),
+      renderType: 'normal',
+      rootContainerStyle: fillScreen,
+      contentContainerStyle: fillScreen,
+    },
+    blocks: [webView, ...(extra.blocks ?? [])],
+  };
+  openPage(
+    {
+      action: 'OPEN_INAPP_PAGE',
+      pageId: 'OPEN_IN_WEBVIEW',
+      inAppPage,
+      params: { replacePage: replacePage ?? false },
+    },
+    Boolean(action.openInModal),
+  );
+};

@@ -1,0 +1,122 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, View, type ViewProps } from 'react-native';
+import { createStyleSheet, useStyles } from '../theme/styleSheet';
+import { useTranslate } from '../theme/translations';
+import type { BlockViewProps } from '../types';
+import { CategoryText } from '../ui/CategoryText';
+import { Icon } from '../ui/Icon';
+import { color, font, spacing } from '../ui/pageEngineStyles';
+
+export interface ErrorAttributes {
+  /** Counts when it has a field, or is a text. */
+  error?: unknown;
+  errorText?: string;
+  onErrorRetry?: () => void;
+  empty?: unknown;
+  emptyText?: string;
+  showEmptyView?: unknown;
+  emptyRetry?: () => void;
+  blank?: unknown;
+  message?: string;
+  iconName?: string;
+  otherProps?: ViewProps;
+}
+
+const hasFields = (error: unknown): boolean => Object.keys(Object(error)).length > 0;
+
+/** Tells that something has failed, that there is nothing to show, or what the shopper can do here. */
+export function ErrorBlock({ attributes }: BlockViewProps<ErrorAttributes>) {
+  if (hasFields(attributes.error)) return <Failure {...attributes} />;
+  if (attributes.empty) return attributes.showEmptyView === false ? null : <Empty {...attributes} />;
+  return attributes.blank ? <Blank {...attributes} /> : null;
+}
+
+function Failure({ errorText, iconName = 'cloud-off', onErrorRetry, otherProps }: ErrorAttributes) {
+  const { styles } = useStyles(styleSheet);
+  return (
+    <View style={styles.state} accessibilityRole="alert" {...otherProps}>
+      <IconCircle name={iconName || 'cloud-off'} tint={color.danger} />
+      <StateText>{errorText}</StateText>
+      {onErrorRetry ? <Button onPress={onErrorRetry}>RETRY</Button> : null}
+    </View>
+  );
+}
+
+function Empty({ emptyText = '', iconName, emptyRetry, otherProps }: ErrorAttributes) {
+  const { styles, theme } = useStyles(styleSheet);
+  const translate = useTranslate();
+  return (
+    <View style={[styles.state, { backgroundColor: theme.colors.background }]} {...otherProps}>
+      {iconName ? (
+        <Icon name={iconName} size={font.size.xxl} color={color.grey} />
+      ) : (
+        <Image source={require('./files/emptybox.png')} style={styles.picture} accessible={false} />
+      )}
+      <CategoryText category="actionTitle" fontColor={theme.colors.text} style={styles.emptyText}>
+        {translate(emptyText)}
+      </CategoryText>
+      {emptyRetry ? <Button onPress={emptyRetry}>Continue Shopping</Button> : null}
+    </View>
+  );
+}
+
+function Blank({ message, iconName, otherProps }: ErrorAttributes) {
+  const { styles } = useStyles(styleSheet);
+  return (
+    <View style={styles.state} {...otherProps}>
+      {iconName ? <IconCircle name={iconName} tint={color.grey} /> : null}
+      <StateText>{message}</StateText>
+    </View>
+  );
+}
+
+function IconCircle({ name, tint }: { name: string; tint: string }) {
+  const { styles } = useStyles(styleSheet);
+  return (
+    <View style={[styles.iconCircle, { backgroundColor: `${tint}20` }]}>
+      <Icon name={name} size={font.size.xxl} color={tint} />
+    </View>
+  );
+}
+
+function StateText({ children }: { children?: ReactNode }) {
+  const { styles, theme } = useStyles(styleSheet);
+  return (
+    <CategoryText category="actionTitle" fontColor={theme.colors.text} style={styles.stateText}>
+      {children}
+    </CategoryText>
+  );
+}
+
+function Button({ onPress, children }: { onPress: () => void; children: string }) {
+  const { styles } = useStyles(styleSheet);
+  const translate = useTranslate();
+  return (
+    <Pressable onPress={onPress} style={styles.button} accessibilityRole="button">
+      <CategoryText status="white">{translate(children)}</CategoryText>
+    </Pressable>
+  );
+}
+
+const styleSheet = createStyleSheet(() => ({
+  state: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 2 * spacing.lg },
+  iconCircle: {
+    padding: 24,
+    width: 76,
+    height: 76,
+    borderRadius: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  stateText: { marginTop: spacing.base, marginBottom: spacing.lg, textAlign: 'center' },
+  emptyText: { fontSize: 18, marginBottom: 32, textAlign: 'center' },
+  picture: { width: 180, height: 180 },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    backgroundColor: '#1E293B',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 8,
+  },
+}));

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import type { BlockViewProps } from '../../types';
+
+export interface ScheduleAttributes {
+  startTime?: string;
+  endTime?: string;
+  /** Follows the clock while the block is shown. */
+  refreshRequired?: unknown;
+}
+
+/** Both ends belong to the window; without one of them there is none. */
+export function isInWindow({ startTime = '', endTime = '' }: ScheduleAttributes, now = Date.now()): boolean {
+  return now >= Date.parse(startTime) && now <= Date.parse(endTime);
+}
+
+/** Shows its inner blocks only within a window of time. */
+export function ScheduleBlock({
+  attributes,
+  innerBlocks,
+  BlocksView,
+  onAction,
+}: BlockViewProps<ScheduleAttributes>) {
+  const { startTime, endTime, refreshRequired } = attributes;
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    const check = () => setIsOpen(isInWindow({ startTime, endTime }));
+    check();
+    if (!refreshRequired) return;
+    const timer = setInterval(check, 1000);
+    return () => clearInterval(timer);
+  }, [startTime, endTime, refreshRequired]);
+
+  return isOpen && BlocksView ? (
+    <BlocksView
+      inAppPage={{ blocks: innerBlocks, attributes: { renderType: 'normal' } }}
+      onAction={onAction}
+    />
+  ) : null;
+}

@@ -1,0 +1,52 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+import { useHeaderIcon } from '../header/useHeaderIcon';
+import { useTopBar } from '../header/useTopBar';
+import { useBottomBar } from '../navigation/useBottomBar';
+import { useTheme } from '../theme/ThemeProvider';
+import type { BlockViewProps } from '../types';
+
+/** A place that plug-ins find by its client id, to insert blocks beside it. */
+export const SlotBlock = () => null;
+
+/** Cuts a long page into stretches that show one after another. */
+export const PageBreakBlock = () => null;
+
+/** Names the logo in the header of its page. */
+export function HeaderIconHandler({ attributes }: BlockViewProps<{ iconName?: string }>): null {
+  const { iconName = 'APP_TITLE_IMAGE' } = attributes;
+  const { theme } = useTheme();
+  const { setHeaderRemoteImage } = useHeaderIcon();
+  const set = useRef(setHeaderRemoteImage);
+  useEffect(() => {
+    set.current = setHeaderRemoteImage;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each colour scheme has a logo of its own
+  useEffect(() => set.current(iconName), [iconName, theme]);
+  return null;
+}
+
+/** Sets something of the app around the pages each time the screen of a page gains focus. */
+function useWhileFocused(isVisible: boolean, set: (isVisible: boolean) => void): void {
+  const navigation = useContext(NavigationContext);
+  const latest = useRef(set);
+  useEffect(() => {
+    latest.current = set;
+  });
+  useEffect(() => {
+    if (!navigation || navigation.isFocused()) latest.current(isVisible);
+    return navigation?.addListener('focus', () => latest.current(isVisible));
+  }, [navigation, isVisible]);
+}
+
+/** Shows or hides the theme's own block below the pages. */
+export function BottomTabsHandler({ attributes }: BlockViewProps<{ isVisible?: boolean }>): null {
+  useWhileFocused(Boolean(attributes.isVisible), useBottomBar().setBottomBarVisibility);
+  return null;
+}
+
+/** Shows or hides the theme's own block above the pages. */
+export function TopBarHandler({ attributes }: BlockViewProps<{ isVisible?: boolean }>): null {
+  useWhileFocused(Boolean(attributes.isVisible), useTopBar().setTopBarVisibility);
+  return null;
+}

@@ -1,0 +1,41 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { StepSlider } from './StepSlider';
+
+export interface LayoutSliderProps<L> {
+  layoutConfig?: L[];
+  onLayoutConfigChange?: (layout: L) => void;
+  minimumValue?: number;
+  maximumValue?: number;
+}
+
+/** Chooses one of several layouts by its position on a slider. */
+export function LayoutSlider<L>({
+  layoutConfig = [],
+  onLayoutConfigChange,
+  minimumValue = 1,
+  maximumValue = layoutConfig.length,
+}: LayoutSliderProps<L>) {
+  const [position, setPosition] = useState(1);
+  const report = useRef(() => {});
+  useEffect(() => {
+    report.current = () => {
+      const layout = layoutConfig[position - 1];
+      if (layout) onLayoutConfigChange?.(layout);
+    };
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new position is told
+  useEffect(() => report.current(), [position]);
+  return (
+    <View style={{ alignItems: 'center' }}>
+      <StepSlider
+        activeColor="#C78B9E"
+        minimumValue={minimumValue}
+        maximumValue={maximumValue}
+        step={1}
+        onSlidingComplete={setPosition}
+        accessibilityLabel="Layout"
+      />
+    </View>
+  );
+}

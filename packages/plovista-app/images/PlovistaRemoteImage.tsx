@@ -1,0 +1,48 @@
+import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Image, ImageBackground, type ImageProps } from 'react-native';
+import { appFiles } from './appFiles';
+
+interface Replacement {
+  key?: string;
+  media?: { url?: string };
+}
+
+/** The configured image of a name; the last of several counts. */
+const findReplacement = (name: string): string | undefined =>
+  getExtensionConfig<Replacement[]>('plovista-files', 'images', []).findLast(
+    ({ key, media }) => key === name && media?.url,
+  )?.media?.url;
+
+export interface PlovistaRemoteImageProps extends Omit<ImageProps, 'source'> {
+  name: string;
+  /** Draws the children over the image. */
+  background?: boolean;
+  children?: ReactNode;
+}
+
+/** An image of the app, or the one that the shop has configured in its place once that has been downloaded. */
+export function PlovistaRemoteImage({ name, background, children, ...imageProps }: PlovistaRemoteImageProps) {
+  'use no memo'; // Settings are read on every draw.
+  const url = findReplacement(name);
+  const [downloaded, setDownloaded] = useState<string>();
+  useEffect(() => {
+    let current = true;
+    if (url) {
+      const show = (isThere: boolean) => current && setDownloaded(isThere ? url : undefined);
+      Image.prefetch(url).then(show, () => show(false));
+    }
+    return () => {
+      current = false;
+    };
+  }, [url]);
+
+  const source = url && downloaded === url ? { uri: url } : appFiles.fromBundle(name);
+  return background ? (
+    <ImageBackground {...imageProps} source={source}>
+      {children}
+    </ImageBackground>
+  ) : (
+    <Image {...imageProps} source={source} />
+  );
+}

@@ -1,0 +1,207 @@
+import { dataSourceConfig, dataStore } from '@plovista/core/registries/dataSources';
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { NavigationContext } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { act, screen } from '@testing-library/react-native';
+import type { ContextType } from 'react';
+import { FlatList, Text } from 'react-native';
+import { registerViews, renderPage } from '../page/testing/renderPage';
+import type { BlockViewProps } from '../types';
+
+interface Call {
+  page?: number;
+  filterParams?: unknown;
+  resolve: (items: unknown) => void;
+  reject: (error: unknown) => void;
+}
+
+let calls: Call[] = [];
+
+class Shop {
+  getData(_: unknown, { page, filterParams }: Pick<Call, 'page' | 'filterParams'>) {
+    return new Promise((resolve, reject) => calls.push({ page, filterParams, resolve, reject }));
+  }
+}
+
+dataStore.registerDataSourceClass('Shop', Shop);
+dataSourceConfig.registerDataSource('shop', { source: 'Shop' });
+
+registerViews({
+  'test/product': ({
+    attributes,
+    blockData,
+    blocksViewItemIndex,
+  }: BlockViewProps<{ numColumns?: number }>) => (
+    <Text>{`${blocksViewItemIndex}: ${JSON.stringify(blockData)} of ${attributes.numColumns}`}</Text>
+  ),
+  'plovista/error-block': ({
+    attributes,
+  }: BlockViewProps<{ error?: { message: string }; emptyText: string }>) => (
+    <Text>{attributes.error?.message ?? attributes.emptyText}</Text>
+  ),
+});
+
+/** Lets the list ask, and then answers what it asked last. */
+async function answer(items: unknown) {
+  await act(async () => {});
+  await act(async () => calls.at(-1)?.resolve(items));
+}
+async function fail(error: Error) {
+  await act(async () => {});
+  await act(async () => calls.at(-1)?.reject(error));
+}
+const asked = () => calls.map(({ page }) => page);
+const list = () => screen.UNSAFE_getByType(FlatList);
+const shown = () => screen.queryAllByText(/^\d+: /).map((item) => item.props.children.replace(/ of .*/, ''));
+
+function renderList(
+  attributes: UnknownRecord = {},
+  source: UnknownRecord = {},
+  currentAction?: ActionRecord,
+) {
+  const dataSource = { source: 'shop', repeatable: 'Yes', ...source };
+  const block = { name: 'test/product', clientId: 'products', attributes: { dataSource, ...attributes } };
+  return renderPage([block], { currentAction });
+}
+
+/** Scrolls to the end, which lists report several times, and waits until the next page has been asked for. */
+async function reachEnd() {
+  await act(async () => {
+    list().props.onEndReached();
+    list().props.onEndReached();
+  });
+  await act(async () => jest.advanceTimersByTime(700));
+}
+
+beforeEach(() => {
+  calls = [];
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+it('appends page after page until one is empty', async () => {
+  renderList({ hasPages: true });
+  await answer(['a', 'b']);
+  await reachEnd();
+  await answer(['c']);
+  expect(shown()).toEqual(['0: "a"', '1: "b"', '2: "c"']);
+  await reachEnd();
+  await answer([]);
+  await reachEnd();
+  expect(asked()).toEqual([1, 2, 3]);
+  expect(shown()).toHaveLength(3);
+});
+
+it.each([
+  ['the block has no pages', {}, undefined],
+  ['the opening action forbids it', { hasPages: true }, { params: { pageData: { hasPages: false } } }],
+])('asks for no second page when %s', async (_, attributes, currentAction) => {
+  renderList(attributes, {}, currentAction);
+  await answer(['a']);
+  await reachEnd();
+  expect(asked()).toEqual([1]);
+});
+
+it('shows nothing twice when it loads again as the screen gains focus', async () => {
+  const listeners: Record<string, () => void> = {};
+  const navigation = {
+    isFocused: () => true,
+    getState: () => ({ type: 'stack' }),
+    addListener: (event: string, listener: () => void) => {
+      listeners[event] = listener;
+      return () => {};
+    },
+  } as unknown as ContextType<typeof NavigationContext>;
+  const block = {
+    name: 'test/product',
+    attributes: {
+      hasPages: true,
+      dataSource: { source: 'shop', repeatable: 'Yes', attributes: { reloadOnFocus: true } },
+    },
+  };
+  renderPage([block], {}, ({ children }) => (
+    <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
+  ));
+  await answer(['a']);
+  await reachEnd();
+  await answer(['b']);
+  const before = calls.length;
+  act(() => listeners.blur?.());
+  await act(async () => listeners.focus?.());
+  expect(asked().slice(before)).toEqual([2]);
+  await answer(['b', 'c']);
+  expect(shown()).toEqual(['0: "a"', '1: "b"', '2: "c"']);
+});
+
+it('shows a failure in place of the list until a load succeeds', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { pageState } = renderList({ hasPages: true }, { dependencies: { pageState: ['retry'] } });
+  await answer(['a']);
+  await reachEnd();
+  await fail(new Error('The shop is closed {{1}}'));
+  expect(screen.getByText('The shop is closed {{1}}')).toBeOnTheScreen();
+  expect(shown()).toEqual([]);
+  act(() => pageState.getState().setPageStateVar('retry', 1));
+  await answer(['b']);
+  expect(shown()).toEqual(['0: "a"', '1: "b"']);
+});
+
+it.each([[[]], [''], [null]])('shows the empty view for the answer %p', async (nothing) => {
+  renderList({ __plovistaAttributes: { emptyViewAttribute: { message: 'No shirts' } } });
+  expect(screen.queryByText('No shirts')).toBeNull();
+  await answer(nothing);
+  expect(screen.getByText('No shirts')).toBeOnTheScreen();
+});
+
+it('starts anew from page 1 when a filter of the page changes', async () => {
+  const attributes = { allowFilters: true, filterVars: { pageState: ['sort'] } };
+  const { pageState } = renderList({ hasPages: true }, { attributes });
+  await answer(['a']);
+  await reachEnd();
+  await answer(['b']);
+  act(() => pageState.getState().setPageStateVar('other', 1));
+  expect(calls).toHaveLength(2);
+  await act(async () => pageState.getState().setPageStateVar('sort', 'price'));
+  expect(shown()).toEqual([]);
+  expect(calls.at(-1)).toMatchObject({ page: 1, filterParams: { sort: 'price' } });
+  await answer(['c']);
+  expect(shown()).toEqual(['0: "c"']);
+});
+
+it('draws a single record once', async () => {
+  renderList({ viewSingle: true });
+  await answer({ id: 1 });
+  expect(screen.getByText('undefined: {"id":1} of undefined')).toBeOnTheScreen();
+});
+
+it.each([
+  ['the page', { numColumnsPageStateKey: 'columns', numColumnsDefault: 2 }, 3, 3],
+  ['the default', { numColumnsPageStateKey: 'unset', numColumnsDefault: 2, numColumns: 4 }, 2, 2],
+  ['the block, in one line', { horizontal: true, numColumnsPageStateKey: 'columns', numColumns: 4 }, 1, 4],
+])('takes the number of columns from %s', async (_, attributes, columns, told) => {
+  const { pageState } = renderList(attributes);
+  await answer(['a', 'b']);
+  act(() => pageState.getState().setPageStateVar('columns', 3));
+  expect(list().props.numColumns).toBe(columns);
+  expect(screen.getByText(`1: "b" of ${told}`)).toBeOnTheScreen();
+});
+
+it('lays items out in two columns, every fifth across both', async () => {
+  renderList({ dynamicColumn: 'true', hasPages: true });
+  await answer(['a', 'b', 'c', 'd', 'e', 'f', 'g']);
+  const { overrideItemLayout, onEndReached } = screen.UNSAFE_getByType(FlashList).props;
+  const spans = [0, 1, 4, 5, 6].map((index) => {
+    const layout: { span?: number } = {};
+    overrideItemLayout?.(layout, undefined, index, 2);
+    return layout.span;
+  });
+  expect(spans).toEqual([2, 1, 1, 2, 1]);
+  await act(async () => onEndReached?.());
+  expect(asked()).toEqual([1, 2]);
+});
+
+it('publishes what the source answered to the rest of the page', async () => {
+  const { pageState } = renderList({}, { attributes: { pageStateName: 'products' } });
+  await answer(['a']);
+  expect(pageState.getState().dataSourceResponse).toEqual({ products: ['a'] });
+});

@@ -1,0 +1,48 @@
+import type { ActionRecord, BlockRecord, UnknownRecord } from '@plovista/core/types';
+import { useEffect, useRef } from 'react';
+import type { ListState } from './reducer';
+import type { BlockListControl } from './useBlockListData';
+
+/** Lets a running scroll settle before the next page is asked for. */
+const settleTime = 100;
+
+/** Runs a task once animations and touches leave the app time for it; an endless animation is not waited for. */
+function whenIdle(task: () => void): void {
+  if (typeof requestIdleCallback === 'function') requestIdleCallback(task, { timeout: 500 });
+  else setTimeout(task, 0);
+}
+
+/** Whether a further page can be asked for. The action that opened the page may forbid it. */
+export function canStep(block: BlockRecord, state: ListState, currentAction?: ActionRecord): boolean {
+  const pageData = currentAction?.params?.pageData as UnknownRecord | null | undefined;
+  const isPaged = Boolean(block.attributes?.hasPages) && pageData?.hasPages !== false;
+  return isPaged && Boolean(state.hasMorePage) && !state.tailLoading;
+}
+
+/** Gives the function that takes a list to its next page. Lists call it several times while their end is in view. */
+export function usePageSteps(
+  block: BlockRecord,
+  state: ListState,
+  { dispatch, refetch }: BlockListControl,
+  currentAction?: ActionRecord,
+): () => void {
+  const isStepping = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const load = () => {
+    isStepping.current = false;
+    try {
+      refetch();
+    } catch (error) {
+      console.error('Error in pagination:', error);
+    }
+  };
+
+  return () => {
+    if (isStepping.current || !canStep(block, state, currentAction)) return;
+    isStepping.current = true;
+    dispatch({ type: 'LOAD_NEXT_PAGE' });
+    timer.current = setTimeout(() => whenIdle(load), settleTime);
+  };
+}

@@ -1,0 +1,79 @@
+import { getExtensionBuildConfig } from '@plovista/core/appSettings';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { emitEvent, onEvent } from '@plovista/core/hooks/events';
+import { usePluginStore } from '@plovista/core/plugins/store';
+import { useAppState } from '@plovista/core/state/appState';
+import { splash } from '@plovista/platform/splash';
+import { NavigationContainer } from '@react-navigation/native';
+import { type ComponentType, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { handleAction, takePendingActions } from '../actions/handleAction';
+import { SHOW_CUSTOM_TOP_BAR } from '../header/useTopBar';
+import { ForceLoginWatcher } from './ForceLoginWatcher';
+import { MainStack } from './MainStack';
+import { isReadyRef, navigationRef } from './navigationRef';
+import { SHOW_CUSTOM_BOTTOM_BAR } from './useBottomBar';
+
+/** Actions that came before there was any navigation run as soon as it is ready, one after another. */
+export function registerPendingActions(): void {
+  onEvent('app-loaded', async () => {
+    for (const action of takePendingActions()) await handleAction(action).catch(() => undefined);
+  });
+}
+
+const Nothing: ComponentType<{ isReady?: boolean }> = () => null;
+
+/** Draws the component that a plug-in or theme puts on a filter. It is chosen once, so that it keeps its state. */
+function FilteredView({ filter, ...props }: { filter: string; isReady?: boolean }) {
+  const [Component] = useState(() => applyFilters(filter, Nothing));
+  return <Component {...props} />;
+}
+
+function CustomTopBlock() {
+  const isShown = useAppState((state) => state[SHOW_CUSTOM_TOP_BAR] === true);
+  return isShown ? (
+    <View style={{ zIndex: 100 }}>
+      <FilteredView filter="custom-top-block" />
+    </View>
+  ) : null;
+}
+
+function CustomBottomBlock() {
+  const isShown = useAppState((state) => state[SHOW_CUSTOM_BOTTOM_BAR] === true);
+  return isShown ? <FilteredView filter="custom-bottom-block" /> : null;
+}
+
+/** The screens of the app, once plug-ins and theme are active and the stored shopper has been read back. */
+export function App() {
+  const allPluginsActivated = usePluginStore((state) => state.allPluginsActivated);
+  const [isReady, setIsReady] = useState(false);
+  const hasCustomSplash =
+    getExtensionBuildConfig<boolean>('app-settings', 'enable_custom_splash', false) === true;
+
+  useEffect(() => {
+    if (allPluginsActivated && !hasCustomSplash) splash.hide();
+  }, [allPluginsActivated, hasCustomSplash]);
+
+  useEffect(() => {
+    if (isReady) emitEvent('app-loaded');
+  }, [isReady]);
+
+  if (!allPluginsActivated) return null;
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+      onReady={() => {
+        isReadyRef.current = true;
+        setIsReady(true);
+      }}
+    >
+      <ForceLoginWatcher isReady={isReady} />
+      <FilteredView filter="app-custom-views" isReady={isReady} />
+      <CustomTopBlock />
+      <MainStack />
+      <CustomBottomBlock />
+    </NavigationContainer>
+  );
+}

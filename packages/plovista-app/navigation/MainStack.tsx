@@ -1,0 +1,76 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
+import { useAppStorage } from '@plovista/core/state/appStorage';
+import { textDirection } from '@plovista/platform/textDirection';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { useHeaderColors } from '../header/useHeaderColors';
+import { BlockScreen } from '../screens/BlockScreen';
+import { SwipeNavigationScreen } from '../swipe/SwipeNavigationScreen';
+import { HomeDrawer } from './HomeDrawer';
+import { showsHome } from './homeCondition';
+
+const Stack = createStackNavigator<Record<string, object | undefined>>();
+
+/** Fades in over the screen below, which shows through a dimming overlay. */
+const modal: StackNavigationOptions = {
+  headerShown: false,
+  presentation: 'transparentModal',
+  cardOverlayEnabled: true,
+  cardStyleInterpolator: ({ current: { progress } }) => ({
+    cardStyle: {
+      opacity: progress.interpolate({ inputRange: [0, 0.5, 0.9, 1], outputRange: [0, 0.25, 0.7, 1] }),
+    },
+    overlayStyle: {
+      opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.5], extrapolate: 'clamp' }),
+    },
+  }),
+};
+
+function useScreenOptions(): StackNavigationOptions {
+  'use no memo'; // Filters and settings are read on every draw.
+  const { background, text } = useHeaderColors();
+  const isFlat = getExtensionAsBoolean('advanced-styles', 'remove_topbar_shadow');
+  const Background = applyFilters<ComponentType | undefined>('app-toolbar-background-component', undefined);
+  return applyFilters<StackNavigationOptions>('plovista-navigation-screen-options', {
+    // Without it a card grows with its page in a browser, and no list inside scrolls.
+    cardStyle: { flex: 1 },
+    headerStyle: { backgroundColor: background, ...(isFlat ? { elevation: 0, shadowOpacity: 0 } : null) },
+    headerTitleAlign: textDirection.isRightToLeft() ? 'center' : 'left',
+    headerTitleStyle: { color: text },
+    headerTintColor: text,
+    headerBackButtonDisplayMode: 'minimal',
+    headerBackground: Background ? () => <Background /> : undefined,
+  });
+}
+
+/** All screens that actions open. Only one of home and onboarding is there at a time. */
+export function MainStack() {
+  const isHome = useAppStorage(showsHome);
+  const screenOptions = useScreenOptions();
+  return (
+    <Stack.Navigator
+      id="main-stack-navigator"
+      initialRouteName={isHome ? applyFilters('initial-route-name', 'Home') : 'OnboardingScreen'}
+      screenOptions={screenOptions}
+    >
+      {isHome ? (
+        <Stack.Screen name="Home" component={HomeDrawer} options={{ title: '' }} />
+      ) : (
+        <Stack.Screen
+          name="OnboardingScreen"
+          component={BlockScreen as ComponentType}
+          initialParams={{ pageId: 'Onboarding' }}
+          options={{ headerShown: false }}
+        />
+      )}
+      <Stack.Screen name="BlockScreen" component={BlockScreen as ComponentType} options={{ title: ' ' }} />
+      <Stack.Screen
+        name="SwipeNavigation"
+        component={SwipeNavigationScreen as ComponentType}
+        options={{ title: ' ' }}
+      />
+      <Stack.Screen name="BlockScreenModal" component={BlockScreen as ComponentType} options={modal} />
+    </Stack.Navigator>
+  );
+}

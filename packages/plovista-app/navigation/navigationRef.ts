@@ -1,0 +1,48 @@
+import type { UnknownRecord } from '@plovista/core/types';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native';
+
+/** The shell attaches it to the navigation container. Until then the functions below do nothing. */
+export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
+
+/** Set when navigation is ready. */
+export const isReadyRef = { current: false };
+
+export function dispatchNav(action: NavigationAction): void {
+  if (navigationRef.current) navigationRef.dispatch(action);
+}
+
+export const push = (screen: string, params?: object) => dispatchNav(StackActions.push(screen, params));
+
+export const replace = (screen: string, params?: object) => dispatchNav(StackActions.replace(screen, params));
+
+export const navigate = (screen: string, params?: object) =>
+  dispatchNav(CommonActions.navigate(screen, params));
+
+export function pop(count = 1): void {
+  if (navigationRef.current && navigationRef.canGoBack()) dispatchNav(StackActions.pop(count));
+}
+
+export const resetToHome = () => dispatchNav(CommonActions.reset({ index: 0, routes: [{ name: 'Home' }] }));
+
+/** Back to the first screen; from within the home's drawer or tabs, to a home built anew. */
+export function popToTop(): void {
+  const state = navigationRef.current?.getRootState();
+  const nested = state?.routes[state.index]?.state;
+  if (nested?.index !== undefined) resetToHome();
+  else dispatchNav(StackActions.popToTop());
+}
+
+/** Whether any navigator in the state knows a screen of that name. */
+export function hasScreenName(state: NavigationState | unknown, name: string): boolean {
+  if (Array.isArray(state)) return state.some((entry) => hasScreenName(entry, name));
+  if (typeof state !== 'object' || state === null) return false;
+  const { routeNames } = state as UnknownRecord;
+  if (Array.isArray(routeNames) && routeNames.includes(name)) return true;
+  return Object.values(state).some((entry) => hasScreenName(entry, name));
+}

@@ -1,0 +1,111 @@
+import type { BlockRecord } from '@plovista/core/types';
+import { type ReactElement, type RefObject, useContext, useLayoutEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+} from 'react-native';
+import type { ScrollHandler } from '../types';
+import { KeyboardWrapper } from './KeyboardWrapper';
+import type { ViewableItem } from './listContexts';
+import { ReportViewableContext } from './PageListProvider';
+import { isSet, type PageAttributes } from './pageAttributes';
+import { useScrollValueY } from './scrollValue';
+import type { FailedScroll } from './useBlockScrolling';
+import type { PageBreak } from './usePageBreak';
+
+export interface BlockListProps {
+  attributes: PageAttributes;
+  columns: number;
+  pageBreak: PageBreak;
+  renderBlock: (block: BlockRecord, index: number) => ReactElement;
+  listRef: RefObject<FlatList<BlockRecord> | null>;
+  headerHeight?: number;
+  isRefreshing?: boolean;
+  onRefresh?: () => void;
+  onScroll: ScrollHandler;
+  onScrollToIndexFailed: (failure: FailedScroll) => void;
+}
+
+const viewability = { itemVisiblePercentThreshold: 1 };
+const indicatorInsets = { right: 1 };
+
+/** The blocks of a page as a list that draws them as they come near the screen. */
+export function BlockList({
+  attributes,
+  columns,
+  pageBreak,
+  renderBlock,
+  listRef,
+  headerHeight,
+  isRefreshing = false,
+  onRefresh,
+  onScroll,
+  onScrollToIndexFailed,
+}: BlockListProps) {
+  const onListScroll = useScrollEvent(onScroll);
+  const report = useContext(ReportViewableContext);
+  // The list accepts no other listener later on.
+  const [onViewableItemsChanged] = useState(
+    () => (info: { viewableItems: ViewableItem[] }) => report(info.viewableItems),
+  );
+  return (
+    <KeyboardWrapper
+      insideKeyboardAvoidingView={isSet(attributes.insideKeyboardAvoidingView)}
+      keyboardVerticalOffset={attributes.keyboardVerticalOffset}
+    >
+      <Animated.FlatList
+        ref={listRef}
+        data={pageBreak.visibleBlocks}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item, index }) => renderBlock(item, index)}
+        // Without the bounce, iOS has no pull to refresh.
+        bounces={onRefresh !== undefined}
+        refreshing={isRefreshing}
+        onRefresh={onRefresh}
+        onScroll={onListScroll}
+        scrollEventThrottle={16}
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={attributes.showsVerticalScrollIndicator}
+        scrollIndicatorInsets={indicatorInsets}
+        horizontal={isSet(attributes.horizontal)}
+        numColumns={columns}
+        contentContainerStyle={attributes.flatListContentContainerStyle ?? { paddingTop: headerHeight }}
+        onEndReached={pageBreak.loadNextPage}
+        onEndReachedThreshold={pageBreak.scrollThreshold}
+        viewabilityConfig={viewability}
+        onViewableItemsChanged={onViewableItemsChanged}
+        onScrollToIndexFailed={onScrollToIndexFailed}
+        removeClippedSubviews={detachesHidden(attributes)}
+      />
+    </KeyboardWrapper>
+  );
+}
+
+function detachesHidden(attributes: PageAttributes): boolean {
+  const { removeClippedSubviews, removeClippedSubviewsForIOS, removeClippedSubviewsForAndroid } = attributes;
+  const forPlatform = Platform.select({
+    ios: removeClippedSubviewsForIOS,
+    android: removeClippedSubviewsForAndroid,
+  });
+  return removeClippedSubviews ?? forPlatform ?? true;
+}
+
+/** Moves the screen's scroll offset on the animation side, and then tells the page. */
+function useScrollEvent(onScroll: ScrollHandler) {
+  const scrollY = useScrollValueY();
+  const latest = useRef(onScroll);
+  useLayoutEffect(() => {
+    latest.current = onScroll;
+  });
+  const [handler] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+      useNativeDriver: Platform.OS !== 'web',
+      listener: (event: NativeSyntheticEvent<NativeScrollEvent>) => latest.current(event),
+    }),
+  );
+  return handler;
+}

@@ -1,0 +1,48 @@
+import type { InAppPageRecord } from '@plovista/core/types';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** The switches of a page description that its body reads. */
+export interface PageAttributes {
+  renderType?: string;
+  ignoreScrollView?: unknown;
+  renderInScroll?: unknown;
+  insideSafeAreaView?: unknown;
+  enableSafeAreaTopInset?: unknown;
+  insideKeyboardAvoidingView?: unknown;
+  keyboardVerticalOffset?: number;
+  showsVerticalScrollIndicator?: boolean;
+  horizontal?: unknown;
+  numColumns?: unknown;
+  flatListContentContainerStyle?: StyleProp<ViewStyle>;
+  scrollViewContentContainerStyle?: StyleProp<ViewStyle>;
+  rootContainerStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  removeClippedSubviews?: boolean;
+  removeClippedSubviewsForIOS?: boolean;
+  removeClippedSubviewsForAndroid?: boolean;
+}
+
+const defaults: PageAttributes & { loadingType: string } = {
+  loadingType: 'product',
+  rootContainerStyle: { flex: 1 },
+  contentContainerStyle: { flex: 1 },
+};
+
+export const pageAttributes = (page: InAppPageRecord): PageAttributes => page.attributes ?? defaults;
+
+/** Whether a switch is on: it is there, and not false, zero or empty. */
+export const isSet = (value: unknown): boolean => Boolean(value);
+
+export type PageForm = 'list' | 'scroll' | 'plain';
+
+/** A page of one block is no list unless it asks for that: the block often scrolls by itself. */
+export function formOf(page: InAppPageRecord): PageForm {
+  const { renderType, ignoreScrollView, renderInScroll } = pageAttributes(page);
+  const isList = renderType !== 'normal' && page.blocks?.length !== 1;
+  if (isList || isSet(ignoreScrollView)) return 'list';
+  return isSet(renderInScroll) ? 'scroll' : 'plain';
+}
+
+/** A horizontal list has no columns. */
+export const columnsOf = ({ horizontal, numColumns }: PageAttributes): number =>
+  isSet(horizontal) ? 1 : Math.max(1, Math.floor(Number(numColumns)) || 1);

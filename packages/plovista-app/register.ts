@@ -1,0 +1,27 @@
+import { provideSessionId } from '@plovista/core/analytics/analytics';
+import { registerDataSources } from '@plovista/core/dataSources/registerDataSources';
+import { actions } from '@plovista/core/registries/actions';
+import { splash } from '@plovista/platform/splash';
+import { onboardingSkip } from './actions/onboardingSkip';
+import { registerCoreBlocks } from './blocks/coreBlocks';
+import { registerPendingActions } from './navigation/App';
+import { BlocksView } from './page/BlocksView';
+import { registerDeepLinkRoutes } from './start/deepLinkRoutes';
+import { registerInstallIdentity } from './start/installIdentity';
+import { getSessionId } from './start/session';
+import { provideBlocksView } from './ui/StatusLayout';
+import { activateHooks } from './webview/urlRules';
+
+/** Comes right after the core, so that packages that register later can replace what stands here. */
+export function registerApp(): void {
+  splash.keep();
+  provideSessionId(getSessionId);
+  provideBlocksView(BlocksView);
+  registerPendingActions();
+  registerInstallIdentity();
+  registerDeepLinkRoutes();
+  registerCoreBlocks();
+  registerDataSources();
+  actions.registerActions({ ONBOARDING_SKIP: onboardingSkip });
+  activateHooks();
+}

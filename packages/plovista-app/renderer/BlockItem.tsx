@@ -1,0 +1,114 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { blockStore } from '@plovista/core/registries/blocks';
+import { useCoreDispatch } from '@plovista/core/state/coreDispatch';
+import { getCustomStyle } from '@plovista/core/template/customStyle';
+import { getDependenciesForBlock } from '@plovista/core/template/dependencies';
+import { parse } from '@plovista/core/template/parse';
+import { useStateVars } from '@plovista/core/template/useStateVars';
+import type { BlockRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
+import { memo } from 'react';
+import { Text } from 'react-native';
+import { RepeatableBlockList } from '../list/RepeatableBlockList';
+import type { BlockItemProps, BlockViewProps } from '../types';
+
+/** What a block's view gets besides its attributes, and what a list hands to each of its items. */
+export type CommonBlockProps = Omit<BlockViewProps, 'attributes' | 'blocksViewItemIndex' | 'onPress'>;
+
+interface CustomBlockMarker {
+  enabled?: unknown;
+  block?: Pick<BlockRecord, 'name' | 'attributes'>;
+}
+
+/** Data can bring its own block, which is then drawn in place of the one that shows the data. */
+function customBlockMarker(blockData: unknown): CustomBlockMarker | undefined {
+  const marker = (blockData as { ___plovistacustomblock?: CustomBlockMarker } | null | undefined)
+    ?.___plovistacustomblock;
+  return marker?.enabled === true ? marker : undefined;
+}
+
+function isRepeatable(attributes: UnknownRecord | undefined): boolean {
+  const repeatable = (attributes?.dataSource as DataSourceRecord | null | undefined)?.repeatable;
+  return repeatable === true || repeatable === 'Yes' || repeatable === '1';
+}
+
+const isHidden = (display: unknown) => display === false || display === 'false' || display === '0';
+
+/**
+ * Draws one block: finds the view of its type, repeats it over its data where it asks for that, and evaluates its
+ * attributes against the state that they name. An unknown type draws nothing.
+ */
+export const BlockItem = memo(function BlockItem({
+  block,
+  blockData,
+  blockListItem,
+  clientId,
+  Block: given,
+  onAction,
+  currentAction,
+  handleScroll,
+  BlocksView,
+  BlockItemRender = BlockItem,
+  blocksViewItemIndex,
+  skipPageState = false,
+}: BlockItemProps) {
+  'use no memo';
+  const coreDispatch = useCoreDispatch();
+  const marker = customBlockMarker(blockData);
+  const common: CommonBlockProps = {
+    Block: marker ? blockStore[marker.block?.name ?? ''] : (given ?? blockStore[block.name]),
+    clientId: clientId ?? block.clientId,
+    innerBlocks: block.innerBlocks,
+    onAction,
+    BlockItemRender,
+    blockData,
+    coreDispatch,
+    BlockItem,
+    BlocksView,
+    currentAction,
+    handleScroll,
+    pageDispatch: coreDispatch,
+  };
+  if (!blockListItem && isRepeatable(block.attributes))
+    return <RepeatableBlockList {...common} block={block} />;
+  return (
+    <SingleBlock
+      common={common}
+      block={block}
+      marker={marker}
+      index={blocksViewItemIndex}
+      skipPageState={skipPageState}
+    />
+  );
+});
+
+interface SingleBlockProps {
+  common: CommonBlockProps;
+  block: BlockRecord;
+  marker?: CustomBlockMarker;
+  index?: number;
+  skipPageState: boolean;
+}
+
+function SingleBlock({ common, block, marker, index, skipPageState }: SingleBlockProps) {
+  'use no memo';
+  const { Block, blockData, currentAction } = common;
+  const own = block.attributes;
+  const data = useStateVars(
+    blockData ? { blockItem: blockData, currentAction } : {},
+    block.dependencies ?? getDependenciesForBlock(own),
+    false,
+    { skipPageState },
+  );
+  if (!Block) return null;
+
+  const filtered = applyFilters('block-attributes', own, block);
+  const template = marker ? marker.block?.attributes : filtered;
+  const attributes: BlockViewProps['attributes'] =
+    own?.__experimentalDisableListItemParser === true ? { ...template } : parse({ template, data });
+  attributes.blockItem = blockData;
+  if (isHidden(attributes.__display)) return null;
+  attributes.__plovistaCustomStyles = getCustomStyle(attributes.__plovistaStylesClassName);
+
+  const { View } = Block;
+  return View ? <View {...common} attributes={attributes} blocksViewItemIndex={index} /> : <Text>null</Text>;
+}

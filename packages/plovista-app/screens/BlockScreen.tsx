@@ -1,0 +1,60 @@
+import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
+import { usePluginStore } from '@plovista/core/plugins/store';
+import { createPageStateStore, PageStateProvider } from '@plovista/core/state/pageState';
+import type { ActionRecord } from '@plovista/core/types';
+import { AnimatedValueProvider } from '../page/scrollValue';
+import { ModalFrame } from './ModalFrame';
+import { Page, type PageNavigation } from './Page';
+import { choosePageId } from './pageId';
+import { useIsMounted } from './useIsMounted';
+
+export interface BlockScreenParams {
+  pageId?: string;
+  action?: ActionRecord;
+  /** Lets several screens of one page keep scroll positions of their own. */
+  blockListKey?: string;
+  /** For a screen that stands outside a navigator. */
+  navigation?: PageNavigation;
+  /** The screen is a bottom tab. */
+  fromTab?: boolean;
+}
+
+export interface BlockScreenProps {
+  route?: { name?: string; params?: BlockScreenParams };
+  navigation?: PageNavigation;
+  drawerContent?: boolean;
+  _pageId?: string;
+}
+
+/** The screen of every page description. */
+export function BlockScreen({ route, navigation, drawerContent = false, _pageId }: BlockScreenProps) {
+  'use no memo'; // Settings and filters are read on every draw.
+  const allPluginsActivated = usePluginStore((state) => state.allPluginsActivated);
+  const isMounted = useIsMounted();
+  if (drawerContent && !allPluginsActivated) return null;
+  if (!isMounted && getExtensionAsBoolean('plovista-performance', 'enable_blockscreen_is_mount_check')) {
+    return null;
+  }
+
+  const { action, blockListKey, ...params } = route?.params ?? {};
+  const pageId = choosePageId({ routePageId: params.pageId, fixedPageId: _pageId, action, drawerContent });
+  const page = { pageId, action, fromTab: params.fromTab };
+  return (
+    <AnimatedValueProvider>
+      <PageStateProvider key={pageId} createStore={createPageStateStore({ pageId })}>
+        {route?.name === 'BlockScreenModal' ? (
+          <ModalFrame action={action}>
+            <Page {...page} isModal updateTitle navigation={navigation} />
+          </ModalFrame>
+        ) : (
+          <Page
+            {...page}
+            updateTitle={route?.name !== 'ModalScreen'}
+            navigation={navigation ?? params.navigation}
+            blockListKey={blockListKey}
+          />
+        )}
+      </PageStateProvider>
+    </AnimatedValueProvider>
+  );
+}

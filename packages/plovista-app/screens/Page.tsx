@@ -1,0 +1,220 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { emitEvent } from '@plovista/core/hooks/events';
+import { useInAppPage } from '@plovista/core/pages/useInAppPage';
+import { usePluginStore } from '@plovista/core/plugins/store';
+import {
+  createInAppPageDataStore,
+  InAppPageDataProvider,
+  useInAppPageDataApi,
+} from '@plovista/core/state/inAppPageData';
+import { usePageState } from '@plovista/core/state/pageState';
+import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
+import { type ReactNode, useEffect, useRef } from 'react';
+import {
+  Image,
+  ImageBackground,
+  type ImageProps,
+  type ImageStyle,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useAction } from '../actions/useAction';
+import { BlocksView } from '../page/BlocksView';
+import { useInitialAction } from '../start/useInitialAction';
+import { createStyleSheet, useStyles } from '../theme/styleSheet';
+import { StatusLayout } from '../ui/StatusLayout';
+import { getPageNameForId } from './pageNames';
+import { useBlockAndMetaData } from './useBlockAndMetaData';
+import { type FocusSource, useOnFocus } from './useOnFocus';
+import { type HeaderNavigation, usePageHeader } from './usePageHeader';
+
+export type PageNavigation = FocusSource & HeaderNavigation;
+
+export interface PageProps {
+  pageId: string;
+  action?: ActionRecord;
+  /** False leaves the header alone. */
+  updateTitle?: boolean;
+  isModal?: boolean;
+  fromTab?: boolean;
+  navigation?: PageNavigation;
+  blockListKey?: string;
+}
+
+interface PageAttributes {
+  backgroundColor?: string;
+  loadingLayout?: string;
+  showLoadingTillData?: unknown;
+  reloadOnFocus?: unknown;
+  enablePullRefresh?: unknown;
+  pageBackgroundImageSrc?: ImageProps['source'];
+  pageBackgroundImageUri?: string;
+  pageBackgroundImageResizeMode?: ImageProps['resizeMode'];
+  pageBackgroundImageStyle?: StyleProp<ImageStyle>;
+  pageBackgroundContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Loads a page's description and its data, and shows both under the screen's header. */
+export function Page(props: PageProps) {
+  return (
+    <InAppPageDataProvider createStore={createInAppPageDataStore({ pageId: props.pageId })}>
+      <LoadedPage {...props} />
+    </InAppPageDataProvider>
+  );
+}
+
+function LoadedPage({
+  pageId,
+  action,
+  updateTitle = true,
+  isModal = false,
+  fromTab,
+  navigation,
+  blockListKey,
+}: PageProps) {
+  const { styles } = useStyles(styleSheet);
+  const onAction = useAction();
+  const [{ inAppPage, loading }, reload] = useInAppPage({ pageId, action });
+  const attributes = (inAppPage?.attributes ?? {}) as PageAttributes;
+
+  useReloads({ pageId, attributes, navigation, reload });
+  useInitialAction({ pageId, handleAction: onAction });
+  usePageViewReport(pageId);
+  useSharedDescription(loading ? undefined : inAppPage);
+  const { dataSourceLoading, isDataSourceEmpty } = useBlockAndMetaData({ inAppPage, action, navigation });
+  const { handleScroll, headerHeight } = usePageHeader({
+    inAppPage,
+    updateTitle,
+    handleAction: onAction,
+    navigation,
+    action,
+    pageId,
+    isModal,
+    fromTab,
+  });
+
+  const waitsForData = attributes.showLoadingTillData || action?.params?.showLoadingTillData;
+  const showsLoading =
+    (loading && !inAppPage?.blocks?.length) || (dataSourceLoading && !isDataSourceEmpty && waitsForData);
+
+  return (
+    <StatusLayout
+      loading={Boolean(showsLoading)}
+      loadingLayout={pageId === 'home' ? 'home' : attributes.loadingLayout}
+      loadingComponent={useBrandedLoading()}
+      style={[
+        styles.page,
+        attributes.backgroundColor ? { backgroundColor: attributes.backgroundColor } : null,
+      ]}
+    >
+      <PageBackground attributes={attributes}>
+        <BlocksView
+          inAppPage={inAppPage}
+          currentAction={action}
+          onAction={onAction}
+          handleScroll={handleScroll}
+          headerHeight={headerHeight}
+          isRefreshing={loading}
+          onRefresh={attributes.enablePullRefresh === true ? reload : undefined}
+          blockListKey={blockListKey}
+        />
+      </PageBackground>
+    </StatusLayout>
+  );
+}
+
+/** The description is looked up again when the page state asks for it, and on focus where the page or a filter does. */
+function useReloads({
+  pageId,
+  attributes,
+  navigation,
+  reload,
+}: {
+  pageId: string;
+  attributes: PageAttributes;
+  navigation?: FocusSource;
+  reload: () => void;
+}): void {
+  const refresh = usePageState((state) => state.refreshInAppPage);
+  const seen = useRef(refresh);
+  useEffect(() => {
+    if (seen.current === refresh) return;
+    seen.current = refresh;
+    reload();
+  }, [refresh, reload]);
+
+  useOnFocus(
+    () => {
+      const listed = applyFilters<string[]>('page-ids-needs-to-reload-on-focus', []);
+      if (attributes.reloadOnFocus === true || listed.includes(pageId)) reload();
+    },
+    { navigation },
+  );
+}
+
+function usePageViewReport(pageId: string): void {
+  useEffect(() => {
+    const pageName = getPageNameForId(pageId);
+    emitEvent('pageId', { pageId });
+    analytics.page(pageId, pageName, { pageId, pageName });
+  }, [pageId]);
+}
+
+/** Blocks read the loaded description from the page-data store. */
+function useSharedDescription(inAppPage?: InAppPageRecord): void {
+  const store = useInAppPageDataApi();
+  useEffect(() => {
+    if (inAppPage && Object.keys(inAppPage).length > 0) store.getState().setInAppPageData(inAppPage);
+  }, [inAppPage, store]);
+}
+
+interface LoadingBranding {
+  enable?: unknown;
+  loadingImage?: { url?: string };
+  imageStyle?: StyleProp<ImageStyle>;
+  backgroundStyle?: StyleProp<ViewStyle>;
+}
+
+/** The shop's own loading picture, where its branding has one. */
+function useBrandedLoading(): (() => ReactNode) | undefined {
+  const { styles } = useStyles(styleSheet);
+  const branding = usePluginStore(
+    (state) => state.plugins['app-branding']?.settings?.pageLoadingBlockProps as LoadingBranding | undefined,
+  );
+  if (!branding?.enable) return undefined;
+  return () => (
+    <View style={[styles.brandedLoading, branding.backgroundStyle]}>
+      <Image
+        source={{ uri: branding.loadingImage?.url }}
+        style={[styles.loadingImage, branding.imageStyle]}
+        accessibilityLabel="Loading"
+      />
+    </View>
+  );
+}
+
+function PageBackground({ attributes, children }: { attributes: PageAttributes; children: ReactNode }) {
+  const { styles } = useStyles(styleSheet);
+  const { pageBackgroundImageSrc: file, pageBackgroundImageUri: uri } = attributes;
+  const source = file ?? (uri ? { uri } : undefined);
+  if (!source) return children;
+  return (
+    <ImageBackground
+      source={source}
+      resizeMode={attributes.pageBackgroundImageResizeMode ?? 'cover'}
+      imageStyle={attributes.pageBackgroundImageStyle}
+      style={attributes.pageBackgroundContainerStyle ?? styles.fill}
+    >
+      {children}
+    </ImageBackground>
+  );
+}
+
+const styleSheet = createStyleSheet(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.pageBackground },
+  fill: { flex: 1 },
+  brandedLoading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF' },
+  loadingImage: { width: 100, height: 100 },
+}));

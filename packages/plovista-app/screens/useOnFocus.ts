@@ -1,0 +1,15 @@
+import { useEffect, useRef } from 'react';
+
+/** The part of a navigation object that tells of focus. */
+export interface FocusSource {
+  addListener(event: 'focus', listener: () => void): () => void;
+}
+
+/** Calls back each time the screen of that navigation object gains focus; never without one. */
+export function useOnFocus(callback: () => void, { navigation }: { navigation?: FocusSource }): void {
+  const latest = useRef(callback);
+  useEffect(() => {
+    latest.current = callback;
+  });
+  useEffect(() => navigation?.addListener('focus', () => latest.current()), [navigation]);
+}

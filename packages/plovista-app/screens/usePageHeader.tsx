@@ -1,0 +1,235 @@
+import { appSettings } from '@plovista/core/appSettings';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { getExtensionConfigAsInt } from '@plovista/core/plugins/extensionSettings';
+import { usePluginStore } from '@plovista/core/plugins/store';
+import { usePageState } from '@plovista/core/state/pageState';
+import type { ActionRecord, BlockRecord, InAppPageRecord } from '@plovista/core/types';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { type ComponentType, type ReactElement, type ReactNode, useEffect } from 'react';
+import { Platform, Pressable, View, type ViewStyle } from 'react-native';
+import { HeaderIconButton } from '../header/HeaderIconButton';
+import { ToolbarIconBar } from '../header/ToolbarIconBar';
+import { type AnimatedHeader, useAnimatedHeader } from '../header/useAnimatedHeader';
+import { PlovistaRemoteImage } from '../images/PlovistaRemoteImage';
+import { useStyles } from '../theme/styleSheet';
+import { useFollowsSystemScheme } from '../theme/ThemeProvider';
+import { useTranslate } from '../theme/translations';
+import type { OnAction } from '../types';
+import { BaseText } from '../ui/BaseText';
+import { useToolBarIcons } from './useToolBarIcons';
+
+export interface HeaderNavigation {
+  setOptions(options: Partial<StackNavigationOptions>): void;
+  canGoBack(): boolean;
+  getParent?(): HeaderNavigation | undefined;
+}
+
+export interface PageHeaderInput {
+  inAppPage?: InAppPageRecord;
+  updateTitle?: boolean;
+  handleAction: OnAction;
+  navigation?: HeaderNavigation;
+  action?: ActionRecord;
+  pageId: string;
+  isModal?: boolean;
+  fromTab?: boolean;
+}
+
+export function getTitle({
+  inAppPage,
+  action,
+  pageStateTitle,
+}: {
+  inAppPage?: InAppPageRecord;
+  action?: ActionRecord;
+  pageStateTitle?: string;
+}): string {
+  return String(pageStateTitle || action?.params?.title || inAppPage?.title || '');
+}
+
+const isOff = (value: unknown) => value === false || value === 0 || value === '0' || value === '';
+
+/** Where the app's logo takes the title's place. */
+function logoPlacement(pageId: string, attributes: InAppPageRecord['attributes'] = {}) {
+  const flag = appSettings.getOptionAsBoolean;
+  const onThisPage = pageId === 'DrawerMenu' || flag('toolbar_logo_all_pages');
+  const allowed = onThisPage && applyFilters('app-toolbar-logo-display', true, { pageId });
+  return {
+    showsLogo: (flag('show_app_title_image') && allowed) || Boolean(attributes.showToolbarLogo),
+    isCentered: allowed && flag('centered_toolbar_logo'),
+  };
+}
+
+/** Sets the header of the screen that a page shows on, and gives the page what a header that moves with it needs. */
+export function usePageHeader(input: PageHeaderInput): AnimatedHeader {
+  const { inAppPage, updateTitle, handleAction, navigation, action, pageId, isModal, fromTab } = input;
+  const [icons] = useToolBarIcons({ inAppPage, pageId });
+  const pageStateTitle = usePageState((state) => state.pageTitle);
+  const headerImage = usePageState((state) => state.headerRemoteImage as string | undefined);
+  const centersTitle = usePluginStore(
+    (state) => state.plugins['app-settings']?.settings?.centeredToolbarTitle,
+  );
+  const translate = useTranslate();
+  const title = translate(getTitle({ inAppPage, action, pageStateTitle }));
+
+  useEffect(() => {
+    const attributes = inAppPage?.attributes ?? {};
+    if (!inAppPage || !updateTitle || !navigation || isOff(attributes.showTitle)) return;
+    const { showsLogo, isCentered } = logoPlacement(pageId, attributes);
+    const hidesTitle = applyFilters('disable-toolbar-logo-and-title-on-topbar', false);
+    const headerTitle = showsLogo ? (
+      <HeaderLogo name={headerImage} pageId={pageId} isCentered={isCentered} onAction={handleAction} />
+    ) : (
+      <HeaderTitle>{title}</HeaderTitle>
+    );
+    navigation.setOptions({
+      title,
+      headerShown: fromTab || pageId === 'home' ? false : (attributes.headerShown as boolean | undefined),
+      headerTitleAlign: isCentered || centersTitle ? 'center' : 'left',
+      headerTitle: () => (hidesTitle ? null : headerTitle),
+      headerRight: () => <HeaderRight icons={icons} pageId={pageId} onAction={handleAction} />,
+      ...headerLeft(navigation, attributes.backButtonIconName as string | undefined, handleAction),
+    });
+  }, [
+    inAppPage,
+    updateTitle,
+    navigation,
+    pageId,
+    title,
+    headerImage,
+    centersTitle,
+    fromTab,
+    icons,
+    handleAction,
+  ]);
+
+  return useAnimatedHeader({
+    navigation,
+    enabled: !isModal,
+    headerAttributes: inAppPage?.attributes?.headerAttributes as object | undefined,
+    pageId,
+  });
+}
+
+function HeaderTitle({ children }: { children: string }) {
+  const { theme } = useStyles();
+  const followsSystem = useFollowsSystemScheme();
+  return (
+    <BaseText
+      size="md"
+      numberOfLines={1}
+      charactersPerScreenWidth={16}
+      color={followsSystem ? theme.colors.text : appSettings.getOption<string>('toolbar_text_color')}
+      accessibilityRole="header"
+    >
+      {children}
+    </BaseText>
+  );
+}
+
+function HeaderLogo({
+  name = 'APP_TITLE_IMAGE',
+  pageId,
+  isCentered,
+  onAction,
+}: {
+  name?: string;
+  pageId: string;
+  isCentered: boolean;
+  onAction: OnAction;
+}) {
+  'use no memo'; // Settings are read on every draw.
+  const configured = getExtensionConfigAsInt('advanced-styles', 'custom_topbar_image_height', 50);
+  const height = Math.min(configured, Platform.OS === 'ios' ? 40 : 50);
+  const hidesWishlist =
+    appSettings.getOptionAsBoolean('hide_wishlist_on_topbar') ||
+    appSettings.getOptionAsBoolean('hide_wishlist');
+  const width = hidesWishlist
+    ? 150
+    : getExtensionConfigAsInt('advanced-styles', 'custom_topbar_image_width', 100);
+  const goesHome =
+    pageId !== 'DrawerMenu' && appSettings.getOptionAsBoolean('go_back_to_home_when_click_on_logo');
+  return (
+    <Pressable
+      disabled={!goesHome}
+      onPress={() => onAction({ action: 'GO_TO_HOME' })}
+      accessibilityRole={goesHome ? 'button' : 'image'}
+      accessibilityLabel="Home"
+      style={{ alignSelf: isCentered ? 'center' : 'flex-start' }}
+    >
+      <PlovistaRemoteImage name={name} resizeMode="contain" style={{ width, height }} />
+    </Pressable>
+  );
+}
+
+type HeaderExtra = ComponentType<{ pageId: string; handleAction: OnAction }>;
+
+function HeaderRight({
+  icons,
+  pageId,
+  onAction,
+}: {
+  icons: BlockRecord[];
+  pageId: string;
+  onAction: OnAction;
+}) {
+  'use no memo'; // Plug-ins may add to it at any time.
+  const extra = applyFilters<HeaderExtra[]>('app-toolbar-right-extra-components', [], {
+    handleAction: onAction,
+    pageId,
+  });
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+      {extra.map((Extra, index) => (
+        <Extra key={index} pageId={pageId} handleAction={onAction} />
+      ))}
+      <ToolbarIconBar blocks={icons} handleAction={onAction} />
+    </View>
+  );
+}
+
+/** An icon that a theme puts in the place of the back or the menu button. */
+interface CustomIcon {
+  svgXml?: string;
+  svgIcon?: ReactElement;
+  name?: string;
+  iconContainerStyle?: ViewStyle;
+  onPress?: () => void;
+}
+
+function headerLeft(
+  navigation: HeaderNavigation,
+  backButtonIconName: string | undefined,
+  onAction: OnAction,
+): Partial<StackNavigationOptions> {
+  const iconColor = appSettings.getOption<string>('toolbar_text_color');
+  const draw =
+    (clientId: string, label: string, iconName: string | undefined, icon: CustomIcon, press: () => void) =>
+    (): ReactNode => (
+      <HeaderIconButton
+        clientId={clientId}
+        accessibilityLabel={label}
+        attributes={{ iconName, iconColor, ...icon }}
+        onPress={press}
+      />
+    );
+
+  if (navigation.canGoBack()) {
+    const custom = applyFilters<CustomIcon | false>('app-back-button-icon', false);
+    if (!custom && !backButtonIconName) return { headerLeft: undefined };
+    const goBack = () => void onAction({ action: 'GO_BACK' });
+    const { name, ...icon } = backButtonIconName ? {} : custom || {};
+    return { headerLeft: draw('back-button', 'Back', backButtonIconName ?? name, icon, goBack) };
+  }
+
+  if (appSettings.getExtensionOptionAsBoolean('app-settings', 'hide_menu_button', false)) {
+    return { headerLeft: () => null };
+  }
+  const {
+    name = 'menu',
+    onPress,
+    ...icon
+  } = applyFilters<CustomIcon | false>('app-menu-button-icon', false) || {};
+  const toggle = () => void onAction({ action: 'TOGGLE_DRAWER' });
+  return { headerLeft: draw('home-drawer-button', 'Menu', name, icon, onPress ?? toggle) };
+}

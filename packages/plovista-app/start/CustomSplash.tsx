@@ -1,0 +1,34 @@
+import { appSettings } from '@plovista/core/appSettings';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { PlovistaRemoteImage } from '../images/PlovistaRemoteImage';
+import { dimensions } from '../ui/pageEngineStyles';
+
+const window = { width: dimensions.fullWidth, height: dimensions.fullHeight };
+
+function DefaultSplash() {
+  return (
+    <View style={{ flex: 1, backgroundColor: appSettings.getOption<string>('splash_color') }}>
+      <PlovistaRemoteImage name="SPLASH_IMAGE" resizeMode="contain" style={window} />
+    </View>
+  );
+}
+
+function readTimeout(): number {
+  const configured = Number.parseInt(String(appSettings.getOption('splash_screen_timeout')), 10);
+  return Number(applyFilters('plovista-splash-screen-timeout', configured)) || 0;
+}
+
+/** The shop's own splash, which tells when its time has passed. */
+export function CustomSplash({ onTimeout }: { onTimeout: () => void }) {
+  const [Splash] = useState<ComponentType>(
+    () => applyFilters<ComponentType>('plovista-splash-screen-component', DefaultSplash) ?? DefaultSplash,
+  );
+  const callback = useRef(onTimeout);
+  useEffect(() => {
+    const timer = setTimeout(() => callback.current(), readTimeout());
+    return () => clearTimeout(timer);
+  }, []);
+  return <Splash />;
+}

@@ -1,0 +1,70 @@
+import { appConfig } from '@plovista/core/config/appConfig';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { emitEvent } from '@plovista/core/hooks/events';
+import { log } from '@plovista/core/log/developerLog';
+import { ConfigLoader } from '@plovista/core/pages/ConfigLoader';
+import { actions as actionRegistry } from '@plovista/core/registries/actions';
+import { queryClient } from '@plovista/core/services/queryClient';
+import { AppStateProvider, createAppStateStore } from '@plovista/core/state/appState';
+import { focusManager, QueryClientProvider } from '@tanstack/react-query';
+import { type ComponentType, useEffect, useState } from 'react';
+import { AppState, Platform } from 'react-native';
+import { App } from '../navigation/App';
+import { ThemeProvider } from '../theme/ThemeProvider';
+import { LanguageStart } from './LanguageStart';
+import { StartGate } from './StartGate';
+import { initSession } from './session';
+
+/** Registers the actions that the backend sends, each time it sends others. */
+function useServerActions(): void {
+  const { actions } = appConfig.useValue() ?? {};
+  useEffect(() => {
+    if (actions) actionRegistry.registerServerActions(actions);
+  }, [actions]);
+}
+
+function useAppOpen(): void {
+  useEffect(() => {
+    void initSession();
+    log('app open');
+    emitEvent('appOpen');
+    if (Platform.OS === 'web') return; // The query cache watches a browser's tab by itself.
+    const subscription = AppState.addEventListener('change', (state) =>
+      focusManager.setFocused(state === 'active'),
+    );
+    return () => subscription.remove();
+  }, []);
+}
+
+/** The app, once its packages have registered what they bring. */
+export function PlovistaApp() {
+  useServerActions();
+  useAppOpen();
+  // Applied once: a wrapper made anew at each change of the configuration would build the whole app afresh.
+  const [Tree] = useState<ComponentType>(() => applyFilters('wrap-plovista-app-component', ProviderTree));
+  return <Tree />;
+}
+
+function ProviderTree() {
+  const [createAppState] = useState(createAppStateStore);
+  return (
+    <ThemeProvider>
+      <QueryClientProvider client={queryClient}>
+        <AppStateProvider createStore={createAppState}>
+          <LanguageStart />
+          <ConfigLoader />
+          <CustomRootComponents />
+          <StartGate>
+            <App />
+          </StartGate>
+        </AppStateProvider>
+      </QueryClientProvider>
+    </ThemeProvider>
+  );
+}
+
+function CustomRootComponents() {
+  'use no memo'; // Plug-ins add to the list while the app starts.
+  const components = applyFilters<ComponentType[]>('app-custom-root-components', []);
+  return components.map((Component, index) => <Component key={`custom-root-component-${index}`} />);
+}

@@ -1,0 +1,35 @@
+import { getExtensionBuildConfig } from '@plovista/core/appSettings';
+import { appConfig } from '@plovista/core/config/appConfig';
+import { usePluginStore } from '@plovista/core/plugins/store';
+import type { RemoteAppConfig } from '@plovista/core/types';
+import { splash } from '@plovista/platform/splash';
+import { type ReactNode, useEffect, useState } from 'react';
+import { CustomSplash } from './CustomSplash';
+import { ErrorPage } from './ErrorPage';
+import { NewVersionAvailable } from './NewVersionAvailable';
+
+/** A configuration that has loaded but lists no plug-ins can start nothing. */
+const isUnusable = (config: RemoteAppConfig, isActive: boolean) =>
+  !isActive && !config.status && Object.keys(config).length > 0 && !config.plugins;
+
+/** Decides whether the shopper sees the app, or why not: it could not load, must be updated, or is still starting. */
+export function StartGate({ children }: { children: ReactNode }) {
+  const config = appConfig.useValue() ?? {};
+  const allPluginsActivated = usePluginStore((state) => state.allPluginsActivated);
+  const [timeoutPassed, setTimeoutPassed] = useState(false);
+  const hasSplash = getExtensionBuildConfig<boolean>('app-settings', 'enable_custom_splash', false) === true;
+
+  let page: ReactNode;
+  if (config.status === 'error' || isUnusable(config, allPluginsActivated))
+    page = <ErrorPage config={config} />;
+  else if (config.forceUpdate === true) page = <NewVersionAvailable />;
+  else if (hasSplash && !(allPluginsActivated && timeoutPassed)) {
+    page = <CustomSplash onTimeout={() => setTimeoutPassed(true)} />;
+  }
+
+  const showsPage = page !== undefined;
+  useEffect(() => {
+    if (showsPage) splash.hide();
+  }, [showsPage]);
+  return page ?? children;
+}

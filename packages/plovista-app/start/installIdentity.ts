@@ -1,0 +1,85 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { appSettings } from '@plovista/core/appSettings';
+import { appConfig } from '@plovista/core/config/appConfig';
+import { emitEvent, onEvent } from '@plovista/core/hooks/events';
+import { logError } from '@plovista/core/log/developerLog';
+import type { RemoteAppConfig } from '@plovista/core/types';
+import { installation } from '@plovista/platform/installation';
+import { push } from '@plovista/platform/push';
+import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
+import { Platform } from 'react-native';
+
+const installIdKey = '_plovista_install_id';
+const pushTokenKey = '_plovista_events_fcmToken';
+const versionKey = '_plovista_app_version';
+
+export const getPlovistaInstallId = () => simpleLocalStore.get<string>(installIdKey);
+
+/** Tells of a first start or of a new version. */
+async function reportVersion(app_instance_id: string | null, installId: string | null): Promise<void> {
+  const storedVersion = await simpleLocalStore.get<string>(versionKey);
+  const version = appSettings.getOption<string>('app_version');
+  if (!storedVersion && !installId) {
+    await simpleLocalStore.update(versionKey, version);
+    analytics.track('app_installed', { app_instance_id, version });
+  } else if (storedVersion !== version) {
+    void simpleLocalStore.update(versionKey, version);
+    analytics.track('app_updated', { app_instance_id, version, old_version: storedVersion ?? undefined });
+  }
+}
+
+/** The installation's lasting id, which the first start takes and reports. */
+async function identify(projectId: string): Promise<string> {
+  const app_instance_id = await installation.getAppInstanceId();
+  const known = await getPlovistaInstallId();
+  await reportVersion(app_instance_id, known);
+  if (known) return known;
+  analytics.trackSystemEvents('app-install', { app_instance_id, projectId });
+  const installId = await installation.getId();
+  await simpleLocalStore.update(installIdKey, installId);
+  return installId;
+}
+
+async function reportPushToken(projectId: string, uuid: string | undefined): Promise<void> {
+  const reported = await simpleLocalStore.get<string>(pushTokenKey);
+  const fcm_token = await push.getToken();
+  if (fcm_token === reported) {
+    emitEvent('on_fcm_token', fcm_token);
+  } else {
+    emitEvent('on_fcm_token_change', fcm_token);
+    analytics.trackSystemEvents('update-fcm', { uuid, fcm_token, projectId });
+  }
+  await simpleLocalStore.update(pushTokenKey, fcm_token);
+}
+
+/** An iPhone gets its push token from the network, some time after the start. */
+async function announceApnsToken(): Promise<void> {
+  let token = await push.getApnsToken();
+  while (!token) {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    token = await push.getApnsToken();
+  }
+  emitEvent('on_apns_token', token);
+}
+
+/** Without a project nobody would hear the reports, so they wait for the configuration that names one. */
+async function onAppLoad({ projectId }: RemoteAppConfig): Promise<void> {
+  if (!projectId) return;
+  const installId = await identify(projectId).catch((error) => {
+    logError('The installation could not be identified', error);
+    return undefined;
+  });
+  if (Platform.OS === 'ios') void announceApnsToken().catch((error) => logError('No APNs token', error));
+  await reportPushToken(projectId, installId).catch((error) => logError('No push token', error));
+}
+
+async function reportUser({ id, email }: { id?: unknown; email?: unknown }): Promise<void> {
+  const uuid = await getPlovistaInstallId().catch(() => undefined);
+  const { projectId } = appConfig.get() ?? {};
+  analytics.trackSystemEvents('update-user', { uuid, user_id: id, user_email: email, projectId });
+}
+
+export function registerInstallIdentity(): void {
+  onEvent('app-load', (config: RemoteAppConfig) => void onAppLoad(config ?? {}));
+  onEvent('setPlovistaUser', (user: { id?: unknown; email?: unknown }) => void reportUser(user));
+}

@@ -1,0 +1,63 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { addAction, applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import type { ActionRecord } from '@plovista/core/types';
+import { type PushNotification, push } from '@plovista/platform/push';
+import { useEffect, useId } from 'react';
+import { Platform } from 'react-native';
+import type { OnAction } from '../types';
+import { oncePerProcess } from './oncePerProcess';
+
+const delay = 1000;
+
+const startActions = (): ActionRecord[] => [
+  { action: 'SUBSCRIBE_TO_PUSH_TOPIC', params: { value: 'PushAction', topic: 'general' } },
+  { action: 'SUBSCRIBE_TO_PUSH_TOPIC', params: { value: 'PushAction', topic: `platform-${Platform.OS}` } },
+  { action: 'OPEN_PUSH_NOTIFICATION_ACTION', params: { value: 'PushAction' } },
+  { action: 'DEEPLINK_ACTION', params: {} },
+  { action: 'DYNAMIC_LINKS_ACTION', params: {} },
+  { action: 'CHECK_LOGIN_STATUS', params: {} },
+];
+
+/** The page on which the app does its start work: the home page, or the shop's own one. */
+function startPageId(): string {
+  const settings = appPluginStoreApi().getState().plugins.shopify?.settings ?? {};
+  const isCustom = settings.show_custom_home_page === '1' || settings.show_custom_home_page === true;
+  return (isCustom && settings.custom_home_page_id ? String(settings.custom_home_page_id) : '') || 'home';
+}
+
+/** On an iPhone a plug-in may turn the notification that opened the app into a link. */
+const openLaunchNotification = oncePerProcess<OnAction>(async (latest) => {
+  if (Platform.OS !== 'ios') return;
+  const notification = await push.getInitialNotification().catch(() => null);
+  if (!notification) return;
+  const action = applyFilters<PushNotification | ActionRecord>('push-ios-notification-data', notification);
+  if ((action as ActionRecord | undefined)?.type === 'DEEPLINK_ACTION') latest()(action as ActionRecord);
+});
+
+const start = (handleAction: OnAction) => {
+  openLaunchNotification(handleAction);
+  analytics.trackSystemEvents('initial_action');
+  // Each does its own waiting; one that fails must not stop the others.
+  for (const action of startActions())
+    handleAction(action).catch((error) => console.error(action.action, error));
+};
+
+/** Every page calls it; a second after the start page has appeared, the app's start work begins. */
+export function useInitialAction({
+  pageId,
+  handleAction,
+}: {
+  pageId: string;
+  handleAction?: OnAction;
+}): void {
+  const namespace = `start-page${useId().replace(/[^a-zA-Z0-9]/g, '-')}`;
+  useEffect(() => {
+    if (!handleAction || (pageId !== startPageId() && pageId !== 'Playground')) return;
+    addAction('handle_deeplink_url', namespace, (url: unknown) => {
+      if (url) void handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url } });
+    });
+    setTimeout(() => start(handleAction), delay);
+    return () => void defaultHooks.removeAction('handle_deeplink_url', namespace);
+  }, [pageId, handleAction, namespace]);
+}

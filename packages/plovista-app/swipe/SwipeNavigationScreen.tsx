@@ -1,0 +1,115 @@
+import { useInfiniteDataSource } from '@plovista/core/dataSources/queries';
+import { customPages } from '@plovista/core/registries/customPages';
+import type { ActionRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { handleAction } from '../actions/handleAction';
+import { ToolbarIconBar } from '../header/ToolbarIconBar';
+import { useToolBarIcons } from '../screens/useToolBarIcons';
+import { GestureWrapper } from './GestureWrapper';
+import {
+  createSwipeNavigationStore,
+  SwipeNavigationProvider,
+  useSwipeNavigationActions,
+  useSwipeState,
+} from './swipeStore';
+
+export const SWIPE_NAVIGATION_PAGE_TYPE = 'swipe-navigation';
+
+export interface SwipeRoute {
+  name?: string;
+  params?: { action?: ActionRecord };
+}
+
+/** What a swipe page brings: how to load the list, where to start, and how an item looks. */
+export interface SwipePage {
+  getDataSourceConfig?: (route: SwipeRoute, state: UnknownRecord) => DataSourceRecord | undefined;
+  getFilterParams?: (route: SwipeRoute) => unknown;
+  getInitialItemIndex?: (input: { route: SwipeRoute }) => number | undefined;
+  /** The opening item gets the route alone, and so shows before the list is there. */
+  renderInitialItem: ComponentType<{ route: SwipeRoute; currentItem?: unknown; index?: number }>;
+  onItemChange?: (change: { index: number; currentItem: unknown; direction: 'left' | 'right' }) => void;
+}
+
+/** Shows one item of a list at a time; a fling leads to the next one. */
+export function SwipeNavigationScreen({ route }: { route: SwipeRoute }) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const pageId = route.params?.action?.pageId ?? '';
+  const [icons] = useToolBarIcons({ pageId });
+  useEffect(() => {
+    if (pageId) {
+      const headerRight = () => <ToolbarIconBar blocks={icons} handleAction={handleAction} />;
+      navigation.setOptions({ headerRight });
+    }
+  }, [navigation, pageId, icons]);
+
+  const [createStore] = useState(() =>
+    createSwipeNavigationStore({ initialItemLoading: false, currentIndex: 0 }),
+  );
+  const [page] = useState(
+    () => customPages.getPage(SWIPE_NAVIGATION_PAGE_TYPE, pageId) as SwipePage | undefined,
+  );
+  return (
+    <SwipeNavigationProvider createStore={createStore}>
+      {page ? <SwipePager page={page} route={route} /> : null}
+    </SwipeNavigationProvider>
+  );
+}
+
+/** How many loaded items may be left before more are fetched. */
+const reserve = 5;
+
+function SwipePager({ page, route }: { page: SwipePage; route: SwipeRoute }) {
+  const pageState = useSwipeState();
+  const { currentIndex, totalLength, isSwipeDisabled, setIndex, setLength, loadNext, loadPrevious } =
+    useSwipeNavigationActions();
+  const dataSource = page.getDataSourceConfig?.(route, pageState);
+  const [{ hasNextPage, isFetchingNextPage, fetchNextPage }, { list }] = useInfiniteDataSource({
+    dataSource,
+    filterParams: page.getFilterParams?.(route),
+    enabled: Object.keys(dataSource ?? {}).length > 0,
+  });
+  const openingIndex = page.getInitialItemIndex?.({ route }) ?? 0;
+  const previousIndex = useRef(openingIndex);
+  const loaded = list?.length ?? 0;
+
+  useEffect(() => setIndex(openingIndex), [openingIndex, setIndex]);
+  useEffect(() => {
+    if (loaded > 0) setLength(loaded);
+  }, [loaded, setLength]);
+
+  const canFetch = hasNextPage && !isFetchingNextPage;
+  useEffect(() => {
+    const runsOut = loaded > 0 && currentIndex >= loaded - reserve - 1;
+    if (canFetch && (runsOut || openingIndex > loaded)) void fetchNextPage();
+  }, [canFetch, loaded, currentIndex, openingIndex, fetchNextPage]);
+
+  const currentItem = list?.[currentIndex];
+  const { onItemChange } = page;
+  useEffect(() => {
+    const before = previousIndex.current;
+    if (!loaded || currentIndex === before) return;
+    previousIndex.current = currentIndex;
+    onItemChange?.({ index: currentIndex, currentItem, direction: currentIndex > before ? 'left' : 'right' });
+  }, [loaded, currentIndex, currentItem, onItemChange]);
+
+  const Item = page.renderInitialItem;
+  return (
+    <GestureWrapper
+      currentIndex={currentIndex}
+      totalLength={totalLength}
+      isSwipeDisabled={isSwipeDisabled}
+      onSwipeLeft={loadNext}
+      onSwipeRight={loadPrevious}
+    >
+      <View style={{ flex: 1 }} key={currentIndex}>
+        {currentIndex === openingIndex ? (
+          <Item route={route} />
+        ) : currentItem ? (
+          <Item route={route} currentItem={currentItem} index={currentIndex} />
+        ) : null}
+      </View>
+    </GestureWrapper>
+  );
+}

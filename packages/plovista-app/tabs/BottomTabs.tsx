@@ -1,0 +1,93 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import {
+  type BottomTabBarProps,
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentType, useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { BlockScreen, type BlockScreenProps } from '../screens/BlockScreen';
+import { StatusLayout } from '../ui/StatusLayout';
+import { TabBar } from './TabBar';
+import { type TabAttributes, type TabBarLook, type TabBlock, useTabBlocks } from './useTabBlocks';
+
+const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
+
+/** A page inside the tabs without a tab of its own; it ends when the shopper leaves it. */
+function TabItemBlockScreen(props: BlockScreenProps) {
+  return useIsFocused() ? <BlockScreen {...props} /> : null;
+}
+
+function reportPress(attributes: TabAttributes): void {
+  const { tabName, label, title, pageId } = attributes;
+  const event = { tabName, tabLabel: label || title, tabPageId: pageId };
+  analytics.track('plovista_bottom_tab_click', event, { ...attributes });
+}
+
+/** The tab bar makes room for the keyboard. */
+function useTabBarVisibility(tabBlocks?: TabBlock[]): boolean {
+  'use no memo'; // The filter is read on every draw.
+  const [hasKeyboard, setHasKeyboard] = useState(false);
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setHasKeyboard(true)),
+      Keyboard.addListener('keyboardDidHide', () => setHasKeyboard(false)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+  return !hasKeyboard && applyFilters('default-bottom-tab-visibility', true, { tabBlocks });
+}
+
+function tabOptions({ title, label, ...attributes }: TabAttributes): BottomTabNavigationOptions {
+  // The tab bar reads a tab's attributes from the options of its screen.
+  return {
+    headerShown: false,
+    tabBarLabel: title || label,
+    title,
+    ...attributes,
+  } as BottomTabNavigationOptions;
+}
+
+/** The home screen of a shop that navigates by tabs, one screen for each tab that its tab page names. */
+export function BottomTabs() {
+  const { tabBlocks, loading, homePageName, ...look } = useTabBlocks();
+  const isVisible = useTabBarVisibility(tabBlocks);
+  const [Bar] = useState(() =>
+    applyFilters<ComponentType<BottomTabBarProps & TabBarLook>>('home-custom-bottom-tab', TabBar),
+  );
+
+  if (!tabBlocks?.length || loading) return <StatusLayout loading style={{ flex: 1 }} />;
+  const hasHome = tabBlocks.some((tab) => tab.attributes.tabName === homePageName);
+  return (
+    <Tab.Navigator
+      initialRouteName={hasHome ? homePageName : tabBlocks[0]?.attributes.tabName}
+      screenOptions={{ headerShown: false }}
+      tabBar={(props) => (isVisible ? <Bar {...props} {...look} /> : null)}
+    >
+      {tabBlocks.map(({ clientId, attributes }) => {
+        const { tabName, pageId, openSeperatePage, plovistaAction } = attributes;
+        return (
+          <Tab.Screen
+            key={tabName}
+            // Another page under the same name is another screen.
+            navigationKey={clientId}
+            name={tabName}
+            component={BlockScreen as ComponentType}
+            initialParams={{ pageId, openSeperatePage, plovistaAction, fromTab: !plovistaAction }}
+            options={tabOptions(attributes)}
+            listeners={{ tabPress: () => reportPress(attributes) }}
+          />
+        );
+      })}
+      <Tab.Screen
+        name="TabItemBlockScreen"
+        component={TabItemBlockScreen as ComponentType}
+        options={{ hideTabBar: true } as BottomTabNavigationOptions}
+      />
+    </Tab.Navigator>
+  );
+}

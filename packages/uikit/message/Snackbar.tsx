@@ -1,0 +1,88 @@
+import { BaseText } from '@plovista/app/ui/BaseText';
+import { createValue } from '@plovista/core/state/createValue';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+export interface SnackbarMessage {
+  text: string;
+  /** A button beside the text; pressing it also closes the snackbar. */
+  action?: { label: string; color: string; onPress: () => void };
+}
+
+/** Milliseconds for which a message shows. */
+export const shortDuration = 3000;
+
+const current = createValue<SnackbarMessage | null>(null);
+
+/** Shows a short message at the lower edge, in the place of one that is still there. */
+export const showSnackbar = (message: SnackbarMessage): void => current.set(message);
+
+/** Draws the snackbar over everything beside it. The app mounts it once. */
+export function SnackbarHost() {
+  const message = current.useValue();
+  const { bottom } = useSafeAreaInsets();
+
+  useEffect(() => {
+    if (!message) return;
+    const timer = setTimeout(() => current.set(null), shortDuration);
+    return () => clearTimeout(timer);
+  }, [message]);
+
+  if (!message) return null;
+  const { text, action } = message;
+  const press = () => {
+    current.set(null);
+    action?.onPress();
+  };
+  return (
+    <View style={[styles.host, { paddingBottom: bottom + 12 }]} pointerEvents="box-none">
+      <View style={styles.bar} accessibilityLiveRegion="polite" role="status">
+        <BaseText color="#FFFFFF" style={styles.text}>
+          {text}
+        </BaseText>
+        {action && (
+          <Pressable accessibilityRole="button" onPress={press} style={styles.button}>
+            <BaseText color={action.color} fontFamily="bold">
+              {action.label}
+            </BaseText>
+          </Pressable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    zIndex: 1000,
+    alignItems: 'center',
+    paddingHorizontal: 12,
+  },
+  bar: {
+    width: '100%',
+    maxWidth: 560,
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingStart: 16,
+    paddingEnd: 4,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.16)',
+    backgroundColor: '#2B2B2B',
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.24)',
+  },
+  text: { flex: 1, paddingVertical: 12, paddingEnd: 12 },
+  button: {
+    minWidth: 44,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

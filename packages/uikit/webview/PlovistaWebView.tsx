@@ -1,0 +1,155 @@
+import type { BlockViewProps, OnAction } from '@plovista/app/types';
+import { webViewHandleOnMessage } from '@plovista/app/webview/messages';
+import { isFromOutside } from '@plovista/app/webview/trust';
+import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
+import { emitEvent } from '@plovista/core/hooks/events';
+import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { WebView, type WebViewHandle, type WebViewProps } from '@plovista/platform/webView';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { AutoHeightWebViewBlock } from './AutoHeightWebViewBlock';
+import { bridgeScript } from './bridgeScript';
+import { type PageHistory, useWebViewBack, type WebViewBackContext } from './useWebViewBack';
+import { useWebViewSource, type WebViewPage } from './useWebViewSource';
+
+type NavigationEvent = { url: string; canGoBack?: boolean; canGoForward?: boolean };
+/** Templates hand lists over as records with the positions as keys. */
+type ListAttribute<T> = T[] | Record<string, T>;
+
+export interface WebViewAttributes extends UnknownRecord {
+  source?: WebViewPage | string;
+  preHtml?: string;
+  postHtml?: string;
+  redirectURL?: unknown;
+  redirectAction?: ActionRecord;
+  /** Takes the place of the page bridge. */
+  injectedJavaScript?: string;
+  /** Ids of URL rules that this view does not apply. */
+  deniedPatterns?: ListAttribute<string>;
+  originWhitelist?: ListAttribute<string>;
+  /** The first address that fits one of them leaves the screen. */
+  exitFrameRegexList?: ListAttribute<string>;
+  navigationFilter?: (event: NavigationEvent, onAction?: OnAction) => void;
+  urlListener?: (url: string, onAction: OnAction | undefined, webview: WebViewHandle | null) => void;
+  getOnBackButtonPressFunction?: (context: WebViewBackContext) => (() => unknown) | undefined;
+  backButtonIconName?: string;
+  svgXml?: string;
+  svgIcon?: ReactElement;
+  permissionsRequired?: ListAttribute<{ value?: string }>;
+  userAgent?: string;
+  height?: number | string;
+  autoHeight?: unknown;
+}
+
+const listOf = <T,>(list: ListAttribute<T> | undefined): T[] => Object.values(list ?? {});
+
+const isSwitchedOn = (value: unknown) => value === 1 || value === '1' || value === true;
+
+/** The shop declares which permissions its pages may use; the view asks for those that this page needs. */
+function usePermissions({ source, permissionsRequired }: WebViewAttributes): boolean {
+  const needed = listOf(permissionsRequired).map(({ value }) => value);
+  const key = needed.join();
+  const url = typeof source === 'object' ? source.uri : undefined;
+  useEffect(() => {
+    emitEvent('ensure-permissions', key ? key.split(',') : [], { url });
+  }, [key, url]);
+  const declared = getExtensionConfig<{ permission?: string }[]>('app-permissions', 'permissions', []);
+  return needed.includes('location') && declared.some(({ permission }) => permission === 'location');
+}
+
+/** A web page inside the app, which can ask the app for actions and leave certain addresses to it. */
+export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebViewAttributes>) {
+  'use no memo'; // Settings are read on every draw.
+  const webview = useRef<WebViewHandle>(null);
+  const hasExited = useRef(false);
+  const [progress, setProgress] = useState(0);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const [history, setHistory] = useState<PageHistory>({
+    canGoBack: false,
+    canGoForward: false,
+    currentUrl: '',
+  });
+  const page = useWebViewSource(attributes, onAction);
+  const usesLocation = usePermissions(attributes);
+  useWebViewBack(attributes, history, webview, onAction);
+
+  const { urlListener, navigationFilter, injectedJavaScript, userAgent, height } = attributes;
+  const { currentUrl } = history;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new address is told
+  useEffect(() => urlListener?.(currentUrl, onAction, webview.current), [currentUrl]);
+
+  if (attributes.autoHeight) return <AutoHeightWebViewBlock attributes={{ source: page }} />;
+
+  const act: OnAction = onAction ?? (async () => undefined);
+  const follow = (event: NavigationEvent) => {
+    const { canGoBack = false, canGoForward = false, url } = event;
+    setHistory({ canGoBack, canGoForward, currentUrl: url });
+  };
+
+  const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = (request) => {
+    const options = { deniedPatterns: listOf(attributes.deniedPatterns) };
+    if (webViewCanHandleCurrentUrl(request, act, options, { webViewRef: webview })) return false;
+    follow(request);
+    navigationFilter?.(request, onAction);
+    return true;
+  };
+
+  const onNavigation = (event: NavigationEvent) => {
+    if (!event.url) return;
+    follow(event);
+    const exits = listOf(attributes.exitFrameRegexList).some((pattern) =>
+      new RegExp(pattern).test(event.url),
+    );
+    if (exits && !hasExited.current) {
+      hasExited.current = true;
+      void act({ action: 'GO_BACK', params: {} });
+    }
+    navigationFilter?.(event, onAction);
+  };
+
+  const origins = listOf(attributes.originWhitelist);
+  const withoutAcceleration = isSwitchedOn(
+    getExtensionConfig('app-settings', 'disable_webview_hardaware_accelaration'),
+  );
+  return (
+    <View style={height ? { height: Number.parseInt(String(height), 10) } : { flex: 1 }}>
+      {hasLoaded ? null : (
+        <View style={{ height: 3, width: `${progress * 100}%`, backgroundColor: '#ff8300' }} />
+      )}
+      {page.uri || page.html ? (
+        <WebView
+          ref={webview}
+          source={page as WebViewProps['source']}
+          injectedJavaScript={injectedJavaScript || bridgeScript}
+          originWhitelist={origins.length > 0 ? origins : ['*']}
+          userAgent={userAgent}
+          javaScriptEnabled
+          domStorageEnabled
+          cacheEnabled
+          sharedCookiesEnabled
+          allowsInlineMediaPlayback
+          automaticallyAdjustContentInsets
+          showsVerticalScrollIndicator={false}
+          startInLoadingState
+          geolocationEnabled={usesLocation}
+          androidLayerType={withoutAcceleration ? 'software' : 'none'}
+          // Android draws a web view at full opacity over the screens that slide above it.
+          style={{ opacity: 0.99 }}
+          onShouldStartLoadWithRequest={mayLoad}
+          onNavigationStateChange={onNavigation}
+          onLoadStart={() => setHasLoaded(false)}
+          onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
+          onLoadEnd={() => setHasLoaded(true)}
+          onMessage={(event) =>
+            webViewHandleOnMessage(event, {
+              onAction: act,
+              url: currentUrl,
+              source: { ...page, fromOutside: isFromOutside(attributes) },
+            })
+          }
+        />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import type { OnAction } from '@plovista/app/types';
+import { useEffect, useState } from 'react';
+import type { WebViewAttributes } from './PlovistaWebView';
+
+export interface WebViewPage {
+  uri?: string;
+  html?: string;
+  [key: string]: unknown;
+}
+
+/** `source` is the page itself, or the name of the attribute that holds its address or its markup. */
+function readSource(attributes: WebViewAttributes): WebViewPage {
+  const { source, preHtml = '', postHtml = '' } = attributes;
+  if (typeof source !== 'string') return source ?? {};
+  if (!source) return {};
+  const value = attributes[source];
+  return { [source]: source === 'html' ? `${preHtml}${value ?? ''}${postHtml}` : value };
+}
+
+/** The page that the view shows. With `redirectURL` an action finds its address; until then there is none. */
+export function useWebViewSource(attributes: WebViewAttributes, onAction?: OnAction): WebViewPage {
+  const { redirectURL, redirectAction } = attributes;
+  const [redirected, setRedirected] = useState<WebViewPage>();
+  const source = readSource(attributes);
+  const key = JSON.stringify(source);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another source is another page to be led to
+  useEffect(() => {
+    if (!redirectURL || !redirectAction || !onAction) return;
+    let current = true;
+    const show = (page: WebViewPage) => current && setRedirected(page);
+    onAction(redirectAction).then(
+      (uri) => show({ uri: String(uri) }),
+      () => show(source),
+    );
+    return () => {
+      current = false;
+    };
+  }, [redirectURL, redirectAction, onAction, key]);
+
+  return redirectURL ? (redirected ?? {}) : source;
+}

@@ -1,0 +1,27 @@
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { run } from './tools.mjs';
+
+const names = ['google-chrome', 'google-chrome-stable', 'chromium', 'chromium-browser'];
+const elsewhere = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+];
+
+/** The installed Chrome or Chromium; `CHROME_PATH` names another one. */
+export function findBrowser() {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const onPath = names.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return [process.env.CHROME_PATH, ...onPath, ...elsewhere].find((path) => path && existsSync(path));
+}
+
+/** As root on a Debian system the browser is installed when it is missing. */
+export async function needBrowser() {
+  if (!findBrowser() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log('Installing Chromium …');
+    await run('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium']);
+  }
+  const browser = findBrowser();
+  if (!browser) throw new Error('The journeys need Chrome or Chromium: install one of them.');
+  return browser;
+}

@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { dataSourceConfig, dataStore } from '../registries/dataSources';
@@ -23,6 +23,8 @@ class Pages {
 }
 
 beforeAll(() => {
+  // By default a screen hears of an answer a moment after the test has gone on.
+  notifyManager.setScheduler(queueMicrotask);
   dataStore.registerDataSourceClass('Pages', Pages);
   dataSourceConfig.registerDataSource('pages', { source: 'Pages' });
 });

@@ -93,16 +93,17 @@ export function useInfiniteDataSource<Item = unknown>({
   dataSource,
   enabled,
   filterParams,
-  pageInfoExtractor = dataSource?.pageInfoExtractor,
+  pageInfoExtractor,
 }: DataSourceQueryOptions & Pick<DataSourceRecord, 'pageInfoExtractor'>): [
   query: UseInfiniteQueryResult<InfiniteData<unknown>>,
   { list: Item[] | undefined },
 ] {
   const record = dataSource ?? {};
+  const readPageInfo = pageInfoExtractor ?? record.pageInfoExtractor;
 
   /** An empty page ends the list, unless the page information says that there is a next one. */
   const hasNextPage = (page: unknown): boolean =>
-    pageInfoExtractor?.(page)?.hasNextPage ?? itemsOf(record, page).length > 0;
+    readPageInfo?.(page)?.hasNextPage ?? itemsOf(record, page).length > 0;
 
   const query = useInfiniteQuery({
     queryKey: keyOf(record, { params: record.params, filterParams }),

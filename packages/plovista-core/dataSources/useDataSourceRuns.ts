@@ -59,7 +59,7 @@ export function useDataSourceRuns(
 ): DataSourceRuns {
   // Templates see stores that nothing here subscribes to, and a template's helper may itself be a hook.
   'use no memo';
-  const gathered = useStateVars({}, dataSource?.dependencies ?? {}, skipBlockData, {});
+  const gathered = useStateVars({}, dataSource?.dependencies, skipBlockData);
   const attributes = parse({ template: dataSource?.attributes ?? {}, data: { ...stateVars, ...gathered } });
   const [refetches, refetch] = useReducer((count: number) => count + 1, 0);
   const [follow] = useState(createAnswerOrder);

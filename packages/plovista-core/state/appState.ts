@@ -27,6 +27,8 @@ const context = createStoreContext<AppState>('app state');
 export const AppStateProvider = context.Provider;
 export const useAppState = context.useSelection;
 export const useAppStateApi = context.useApi;
+/** For readers that may run outside the provider. */
+export const useAppStateApiOrNull = context.useApiOrNull;
 export const useSetAppState = () => useAppState((state) => state.setAppState);
 
 /** For code outside screens, once the app component has mounted; null before. */

@@ -1,0 +1,24 @@
+import { readFileSync } from 'node:fs';
+import type { Reply } from '../http';
+
+const films = ['loom.mp4'];
+
+/** The whole of it, or the bytes that a player asks for with a header like "bytes=0-1023". */
+export function bytesOf(film: Buffer, range = ''): Reply {
+  const headers = { 'Content-Type': 'video/mp4', 'Accept-Ranges': 'bytes' };
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
+  if (from === undefined) return { headers, body: film };
+  const first = Number(from);
+  const last = Math.min(to ? Number(to) : film.length, film.length - 1);
+  if (first > last) return { status: 416, headers: { 'Content-Range': `bytes */${film.length}` } };
+  return {
+    status: 206,
+    headers: { ...headers, 'Content-Range': `bytes ${first}-${last}/${film.length}` },
+    body: film.subarray(first, last + 1),
+  };
+}
+
+export function film(name: string, range?: string): Reply | undefined {
+  if (!films.includes(name)) return undefined;
+  return bytesOf(readFileSync(new URL(`files/${name}`, import.meta.url)), range);
+}

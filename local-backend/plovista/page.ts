@@ -1,0 +1,51 @@
+import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
+import { type PictureName, pictures } from './pictures';
+import type { Wishes } from './pictures/picture';
+
+export interface Media {
+  url: string;
+  meta: { width: number; height: number };
+}
+
+/** What a page is written with: it names pictures and addresses of the backend that serves it. */
+export interface Desk {
+  origin: string;
+  /** A picture in its own size, or cut to another one. */
+  picture: (name: PictureName, wishes?: Wishes & { width?: number; height?: number }) => Media;
+}
+
+export type Page = (desk: Desk) => InAppPageRecord;
+
+export function deskAt(origin: string): Desk {
+  return {
+    origin,
+    picture(name, { width = pictures[name].width, height = pictures[name].height, ...wishes } = {}) {
+      const query = new URLSearchParams({ ...wishes, w: String(width), h: String(height) });
+      return { url: `${origin}/plovista/media/${name}.svg?${query}`, meta: { width, height } };
+    },
+  };
+}
+
+/** Gives every block an id that stays the same from one request to the next. */
+function number(blocks: BlockRecord[] | undefined, prefix: string): BlockRecord[] | undefined {
+  return blocks?.map((block, index) => {
+    const clientId = block.clientId ?? `${prefix}-${index + 1}`;
+    return { ...block, clientId, innerBlocks: number(block.innerBlocks, clientId) };
+  });
+}
+
+/** Writes a page down as the app reads it. */
+export function write(id: string, page: Page, desk: Desk): InAppPageRecord {
+  const { blocks, stickyHeader, stickyFooter, toolBarItems, ...rest } = page(desk);
+  return {
+    id,
+    inAppPageId: id,
+    clientId: `page-${id}`,
+    status: 'active',
+    ...rest,
+    blocks: number(blocks, id) ?? [],
+    ...(stickyHeader && { stickyHeader: { blocks: number(stickyHeader.blocks, `${id}-header`) } }),
+    ...(stickyFooter && { stickyFooter: { blocks: number(stickyFooter.blocks, `${id}-footer`) } }),
+    ...(toolBarItems && { toolBarItems: number(toolBarItems, `${id}-toolbar`) }),
+  };
+}

@@ -1,0 +1,50 @@
+import {
+  banner,
+  block,
+  button,
+  link,
+  openPage,
+  overline,
+  panel,
+  paragraph,
+  screen,
+  space,
+  tile,
+  title,
+} from '../build';
+import type { Page } from '../page';
+import { palette } from '../pictures/palette';
+
+const switchTo = (language: string, message: string) => ({
+  action: 'DEMO_SET_LANGUAGE',
+  params: { language, message },
+});
+
+/** A page in a language that runs from right to left. */
+export const arabic: Page = ({ picture }) => ({
+  title: 'هالفورن',
+  attributes: screen,
+  blocks: [
+    banner(picture('shopfront', { width: 1200, height: 900 }), 'واجهة المتجر في المساء'),
+    panel(
+      { paddingTop: 28 },
+      overline('دار الخياطة'),
+      title('ملابس تدوم سنوات، لا مواسم'),
+      paragraph('نقصّ كل سترة مرتين: مرة للقماش، ومرة لمن سيرتديها. اختر القماش أولًا، وسيأتي الباقي وحده.'),
+    ),
+    block('grid', { itemsPerLine: 3, enableGap: true }, [
+      tile(picture('shirt'), 'قمصان', undefined, { text: 'قمصان' }),
+      tile(picture('trousers'), 'سراويل', undefined, { text: 'سراويل' }),
+      tile(picture('jacket'), 'سترات', undefined, { text: 'سترات' }),
+    ]),
+    link('زوروا المتجر', openPage('visit', 'المتجر')),
+    space(8),
+    button('التطبيق بالعربية', switchTo('ar', 'أعد تشغيل التطبيق لتراه بالعربية')),
+    space(12),
+    button('The app in English', switchTo('en', 'Start the app again to see it in English'), {
+      bgColor: palette.sand,
+      color: palette.ink,
+    }),
+    space(28),
+  ],
+});

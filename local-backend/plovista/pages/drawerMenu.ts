@@ -1,0 +1,32 @@
+import type { ActionRecord } from '@plovista/core/types';
+import { block, note, openPage, screen, subtitle } from '../build';
+import type { Page } from '../page';
+import { palette } from '../pictures/palette';
+
+/** Closes the drawer before it goes on. */
+const entry = (text: string, action: ActionRecord) =>
+  subtitle(text, {
+    paddingTop: 14,
+    paddingBottom: 14,
+    plovistaAction: { action: 'MULTIPLE_ACTIONS', params: { actions: [{ action: 'CLOSE_DRAWER' }, action] } },
+  });
+
+export const drawerMenu: Page = () => ({
+  title: 'Menu',
+  attributes: { ...screen, insideSafeAreaView: true },
+  blocks: [
+    block('remoteImage', {
+      name: 'DRAWER_HEADER',
+      resizeMode: 'cover',
+      style: { width: '100%', height: 150 },
+    }),
+    note('{{appStorageState.user.email}}', { paddingTop: 18, color: palette.slate }),
+    entry('Home', { action: 'GO_TO_HOME' }),
+    entry('The workroom', openPage('jacket', 'Sixty-two pieces')),
+    entry('The cloth room', openPage('cloth', 'Our cloth')),
+    entry('Size guide', openPage('size-guide', 'Size guide')),
+    entry('Visit us', openPage('visit', 'Visit us')),
+    entry('Every block', openPage('blocks', 'Blocks')),
+    entry('Sign out', { action: 'DEMO_SIGN_OUT' }),
+  ],
+});

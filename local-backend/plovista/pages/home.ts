@@ -1,0 +1,174 @@
+import { shop } from '@plovista/platform/shop';
+import {
+  banner,
+  block,
+  button,
+  link,
+  note,
+  openCollection,
+  openPage,
+  overline,
+  panel,
+  paragraph,
+  screen,
+  space,
+  tile,
+  title,
+} from '../build';
+import type { Page } from '../page';
+import { palette } from '../pictures/palette';
+import { shippingNote } from '../reusable/shippingNote';
+
+const { catalogue } = shop;
+
+const greeting = note('Good to see you, {{appStorageState.user.firstName}}.', {
+  alignment: 'center',
+  paddingTop: 14,
+  paddingBottom: 14,
+  bgColor: palette.ivory,
+  __display: '{{appStorageState.user.firstName ? true : false}}',
+});
+
+export const home: Page = (desk) => {
+  const { picture } = desk;
+  return {
+    title: 'Halvorn',
+    attributes: { ...screen, enablePullRefresh: true },
+    blocks: [
+      banner(picture('atelier'), 'A jacket on its stand, ready for the last fitting'),
+      panel(
+        { bgColor: palette.ink, paddingTop: 28, paddingBottom: 32 },
+        overline('THE AUTUMN FITTINGS', { color: palette.brass }),
+        title('Made to be worn for years, not seasons', { fontSize: 32, color: palette.paper }),
+        paragraph(
+          'Half-canvassed jackets in English herringbone, basted by hand and finished once you have tried them on.',
+          {
+            color: palette.mist,
+          },
+        ),
+        button('See how one is made', openPage('jacket', 'Sixty-two pieces'), {
+          bgColor: palette.paper,
+          color: palette.ink,
+        }),
+      ),
+      greeting,
+      panel(
+        { paddingTop: 32, paddingBottom: 4 },
+        overline('THE WARDROBE'),
+        title('Start with what you wear most'),
+      ),
+      block(
+        'grid',
+        { itemsPerLine: 3, enableGap: true, __plovista_analytics: { blockLabel: 'Categories' } },
+        [
+          tile(picture('shirt'), 'Shirts', openCollection(catalogue.allShirts, 'Shirts'), { text: 'Shirts' }),
+          tile(
+            picture('shirt', { weave: 'linen', tone: 'sage', ground: 'mist' }),
+            'Linen',
+            openCollection(catalogue.linen, 'Linen'),
+            { text: 'Linen' },
+          ),
+          tile(
+            picture('trousers', { ground: 'sand', tone: 'slate' }),
+            'Trousers',
+            openCollection(catalogue.trousers, 'Trousers'),
+            { text: 'Trousers' },
+          ),
+          tile(
+            picture('polo', { ground: 'sand', tone: 'clay' }),
+            'Polos',
+            openCollection(catalogue.polos, 'Polos'),
+            { text: 'Polos' },
+          ),
+          tile(picture('jacket', { ground: 'ivory' }), 'Suits', openCollection(catalogue.suits, 'Suits'), {
+            text: 'Suits',
+          }),
+          tile(
+            picture('folded', { width: 800, height: 1000 }),
+            'Sale',
+            openCollection(catalogue.sale, 'Sale'),
+            { text: 'Sale' },
+          ),
+        ],
+      ),
+      banner(picture('tools'), 'The workroom table', openPage('jacket', 'Sixty-two pieces')),
+      panel(
+        { paddingTop: 28, paddingBottom: 20 },
+        overline('FROM THE WORKROOM'),
+        title('Sixty-two pieces make one jacket'),
+        paragraph(
+          'Mr Varga has cut for us since the shop had one window. He chalks each front twice: once for the cloth, and once for the man who will stand in it.',
+        ),
+        link('Read the story', openPage('jacket', 'Sixty-two pieces')),
+      ),
+      block(
+        'slider',
+        {
+          auto_swipe_delay: '5',
+          centerPagination: true,
+          activeDotColor: palette.paper,
+          __plovista_analytics: { blockLabel: 'Stories' },
+        },
+        [
+          tile(picture('swatches'), 'The cloth room', openPage('cloth', 'Our cloth')),
+          tile(
+            picture('shopfront', { width: 1200, height: 800 }),
+            'Visit the shop',
+            openPage('visit', 'Visit us'),
+          ),
+          tile(
+            picture('rooftops', { width: 1200, height: 800 }),
+            'Out of the door by eight',
+            openPage('cloth', 'Our cloth'),
+          ),
+        ],
+      ),
+      panel(
+        { paddingTop: 36, paddingBottom: 4 },
+        overline('NEW THIS WEEK'),
+        title('Four for cooler mornings'),
+      ),
+      block(
+        'grid',
+        { itemsPerLine: 2, enableGap: true, __plovista_analytics: { blockLabel: 'New this week' } },
+        [
+          tile(
+            picture('jacket', { weave: 'windowpane', tone: 'slate', ground: 'mist' }),
+            'Windowpane jacket',
+            openCollection(catalogue.suits, 'Suits'),
+            { text: 'Windowpane jacket in slate' },
+          ),
+          tile(
+            picture('shirt', { weave: 'tattersall', tone: 'white', ground: 'clay' }),
+            'Tattersall shirt',
+            openCollection(catalogue.allShirts, 'Shirts'),
+            { text: 'Tattersall shirt, soft collar' },
+          ),
+          tile(
+            picture('trousers', { weave: 'herringbone', tone: 'ink', ground: 'sand' }),
+            'Pleated trousers',
+            openCollection(catalogue.trousers, 'Trousers'),
+            { text: 'Pleated trousers, high rise' },
+          ),
+          tile(
+            picture('shirt', { weave: 'bengal', tone: 'sky', ground: 'paper' }),
+            'Bengal stripe shirt',
+            openCollection(catalogue.allShirts, 'Shirts'),
+            { text: 'Bengal stripe, button-down' },
+          ),
+        ],
+      ),
+      ...(shippingNote(desk).blocks ?? []),
+      panel(
+        { paddingTop: 32, paddingBottom: 36 },
+        overline('BEHIND THE DEMO'),
+        title('What this app can show', { fontSize: 22 }),
+        link('Every block', openPage('blocks', 'Blocks')),
+        link('Screens and actions', openPage('screens', 'Screens and actions')),
+        link('Loading, empty and failed', openPage('states', 'States')),
+        link('بالعربية', openPage('arabic', 'هالفورن')),
+      ),
+      space(8),
+    ],
+  };
+};

@@ -1,0 +1,36 @@
+import type { Page } from '../page';
+import { account } from './account';
+import { arabic } from './arabic';
+import { cloth } from './cloth';
+import { drawerMenu } from './drawerMenu';
+import { home } from './home';
+import { jacket } from './jacket';
+import { onboarding } from './onboarding';
+import { fitting, screens } from './screens';
+import { showcase } from './showcase';
+import { states } from './states';
+import { tabHome } from './tabHome';
+import { visit } from './visit';
+import { welcome } from './welcome';
+
+/** The demo shop's pages, by their id. The app's own pages of the same id come before them. */
+export const pages: Record<string, Page> = {
+  home,
+  Onboarding: onboarding,
+  DrawerMenu: drawerMenu,
+  MyAccount: account,
+  jacket,
+  cloth,
+  visit,
+  arabic,
+  screens,
+  fitting,
+  welcome,
+  states,
+  ...showcase,
+
+  // The shop's theme asks for the tabs by names of its own.
+  tabHome,
+  tabhome: tabHome,
+  tabhomenew: tabHome,
+};

@@ -1,0 +1,47 @@
+import { button, note, overline, panel, paragraph, title } from '../build';
+import type { Page } from '../page';
+import { palette } from '../pictures/palette';
+
+/** Signs the demo's shopper in, and has the home screen open with its tabs. */
+const signIn = {
+  action: 'MULTIPLE_ACTIONS',
+  params: {
+    actions: [{ action: 'DEMO_SET_HOME', params: { type: 'tab' } }, { action: 'DEMO_SIGN_IN' }],
+  },
+};
+
+export const onboarding: Page = ({ picture }) => ({
+  title: 'Welcome',
+  attributes: {
+    headerShown: false,
+    backgroundColor: palette.ink,
+    rootContainerStyle: { flex: 1 },
+    contentContainerStyle: { flex: 1 },
+    pageBackgroundImageUri: picture('shopfront').url,
+    pageBackgroundImageResizeMode: 'cover',
+    // What is at street level stays above the footer.
+    pageBackgroundImageStyle: { bottom: 240, height: 'auto' },
+  },
+  blocks: [],
+  stickyFooter: {
+    blocks: [
+      panel(
+        { bgColor: palette.ink, paddingTop: 28, paddingBottom: 20 },
+        overline('MILL LANE, AFTER HOURS', { color: palette.brass }),
+        title('The lights are on. Come in.', { color: palette.paper }),
+        paragraph(
+          'Shirts, suits and the people who make them. This is our demo shop: one tap signs you in.',
+          {
+            color: palette.mist,
+          },
+        ),
+        button('Sign in as Ada', signIn, { bgColor: palette.paper, color: palette.ink }),
+        note('No password, nothing to pay, nothing is sent.', {
+          alignment: 'center',
+          color: palette.mist,
+          paddingTop: 14,
+        }),
+      ),
+    ],
+  },
+});

@@ -1,0 +1,51 @@
+import { shop } from '@plovista/platform/shop';
+import { banner, note, openCollection, openPage, overline, panel, title } from '../build';
+import type { Page } from '../page';
+import { palette } from '../pictures/palette';
+import { shippingNote } from './shippingNote';
+
+const cartDiscount: Page = () => ({
+  title: 'Cart discount',
+  blocks: [
+    panel(
+      { bgColor: palette.ink, paddingTop: 12, paddingBottom: 2 },
+      note('Buy five, and the sixth is a present. It comes off at checkout.', {
+        color: palette.paper,
+        alignment: 'center',
+      }),
+    ),
+  ],
+});
+
+const workroomLine: Page = () => ({
+  title: 'Workroom line',
+  blocks: [note('Cut, basted and pressed in our own workroom', { alignment: 'center', paddingTop: 10 })],
+});
+
+const gentlemansCut: Page = ({ picture }) => ({
+  title: 'The Gentleman’s Cut',
+  blocks: [
+    banner(picture('swatches'), 'Cloths of the Gentleman’s Cut', openPage('cloth', 'Our cloth')),
+    panel({ paddingTop: 24 }, overline('THE GENTLEMAN’S CUT'), title('Two-ply cotton, one long afternoon')),
+  ],
+});
+
+const shopTheCollection: Page = ({ picture }) => ({
+  title: 'Shop the collection',
+  blocks: [
+    banner(
+      picture('folded', { width: 1200, height: 800 }),
+      'Shop the collection',
+      openCollection(shop.catalogue.gentlemansCut, 'The Gentleman’s Cut'),
+    ),
+  ],
+});
+
+/** Sets of blocks that other pages take in, by their id. The shop's settings say which goes where. */
+export const reusableBlocks: Record<string, Page> = {
+  'shipping-note': shippingNote,
+  'cart-discount-banner1': cartDiscount,
+  'pdp-marqueue': workroomLine,
+  'gentlemans-cut': gentlemansCut,
+  'gentleman-shop-the-collection': shopTheCollection,
+};

@@ -1,0 +1,54 @@
+import type { SignedCode } from '@plovista/core/types';
+import { signed } from './signing';
+
+/** Whom the demo signs in. The local Storefront API knows the access token. */
+export const demoShopper = {
+  id: 'gid://shopify/Customer/7000000000001',
+  email: 'ada@halvorn.example',
+  firstName: 'Ada',
+  lastName: 'Menon',
+  displayName: 'Ada Menon',
+  phone: '+910000000003',
+  tags: [],
+  accessToken: 'demo-shopper-token',
+};
+
+/**
+ * Actions that the app has no handler for until the configuration brings one: each text is the body of a function of
+ * `action` and `deps`. Pages use them like any other action.
+ */
+const texts = {
+  DEMO_SIGN_IN: `
+    const inAYear = new Date(Date.now() + 365 * 24 * 60 * 60 * 1000);
+    const user = Object.assign(${JSON.stringify(demoShopper)}, { expiresAt: inAYear.toISOString() });
+    deps.coreDispatch({ type: 'SET_APP_STORAGE_STATE', value: { user } });
+    return { status: 'success' };`,
+
+  DEMO_SIGN_OUT: `
+    deps.coreDispatch({ type: 'SET_APP_STORAGE_STATE', value: { user: {} } });
+    return { status: 'success' };`,
+
+  // Gives the shopper another first name, which every page that greets them follows.
+  DEMO_RENAME: `
+    const user = deps.appStorageState.user;
+    const firstName = user.firstName === 'Asha' ? 'Ada' : 'Asha';
+    deps.coreDispatch({ type: 'SET_APP_STORAGE_STATE', value: { user: Object.assign({}, user, { firstName }) } });
+    return { status: 'success' };`,
+
+  // The home screen with a tab bar, or the home page alone.
+  DEMO_SET_HOME: `
+    const settings = Object.assign({}, deps.appStorageState.settings, { home_nav_type: action.params.type });
+    deps.coreDispatch({ type: 'SET_APP_STORAGE_STATE', value: { settings } });
+    return { status: 'success' };`,
+
+  DEMO_SET_LANGUAGE: `
+    deps.coreDispatch({ type: 'SWITCH_LANGUAGE', language: action.params.language });
+    await deps.handleAction({ action: 'SHOW_MESSAGE', params: { title: action.params.message } });
+    return { status: 'success' };`,
+};
+
+export type ServerAction = keyof typeof texts;
+
+export const serverActions: Record<string, SignedCode> = Object.fromEntries(
+  Object.entries(texts).map(([name, code]) => [name, signed(code)]),
+);

@@ -1,0 +1,53 @@
+import type { Call, Reply, Service } from '../http';
+import { bundles } from './bundles';
+import { configuration } from './configuration';
+import { film } from './films';
+import { media } from './media';
+import { menu } from './menu';
+import { deskAt, type Page, write } from './page';
+import { pages } from './pages';
+import { notFound } from './pages/notFound';
+import { reusableBlocks } from './reusable';
+import { templates } from './templates';
+import { webPages } from './web';
+
+const lists: Record<string, Record<string, Page>> = {
+  template: templates,
+  'reusable-blocks': reusableBlocks,
+};
+
+const find = <Entry>(table: Record<string, Entry>, name: string): Entry | undefined =>
+  Object.hasOwn(table, name) ? table[name] : undefined;
+
+function pageList({ query, origin }: Call): Reply {
+  const list = find(lists, query.get('type') ?? '') ?? {};
+  const desk = deskAt(origin);
+  return { body: { inAppPages: Object.entries(list).map(([id, page]) => write(id, page, desk)) } };
+}
+
+function pageById(id: string, { origin }: Call): Reply {
+  const desk = deskAt(origin);
+  const page = find({ ...reusableBlocks, ...templates, ...pages }, id);
+  return page ? { body: write(id, page, desk) } : { status: 404, body: write(id, notFound(id), desk) };
+}
+
+const text = (type: string, body: string | undefined): Reply | undefined =>
+  body === undefined ? undefined : { headers: { 'Content-Type': `${type}; charset=utf-8` }, body };
+
+/** What lies below each first part of a path; the rest of the path names it. */
+const answers: Record<string, (name: string, call: Call) => Reply | undefined> = {
+  '/v2/app-config': (_, { origin }) => ({ body: configuration(origin) }),
+  '/v2/in-app-pages': (id, call) => (id ? pageById(id, call) : pageList(call)),
+  '/v1/menu': () => ({ body: menu }),
+  '/media': (file, { query }) => media(file, query),
+  '/files': (name, { headers }) => film(name, headers.range),
+  '/bundles': (name) => text('text/javascript', find(bundles, name)),
+  '/web': (name) => text('text/html', find(webPages, name)),
+};
+
+/** The app platform's own backend: the configuration, pages and menu of the demo shop, and what they refer to. */
+export const plovista: Service = (call) => {
+  if (call.method !== 'GET') return undefined;
+  const [, place = '', name = ''] = /^((?:\/v\d)?\/[^/]+)(?:\/([^/]*))?$/.exec(call.path) ?? [];
+  return find(answers, place)?.(decodeURIComponent(name), call);
+};

@@ -1,0 +1,66 @@
+/** A failure of a template. It is no Error, since taking a stack costs more than the rest of the template. */
+export class TemplateError {
+  readonly name = 'TemplateError';
+
+  constructor(readonly message: string) {}
+
+  toString(): string {
+    return `${this.name}: ${this.message}`;
+  }
+}
+
+/** The ways from a value to the code that made it, and from there to code of one's own. */
+const refusedNames = new Set([
+  'constructor',
+  'prototype',
+  '__proto__',
+  '__defineGetter__',
+  '__defineSetter__',
+  '__lookupGetter__',
+  '__lookupSetter__',
+]);
+
+export const isRefusedName = (name: unknown): boolean => refusedNames.has(name as string);
+
+export function allowedName(name: string): string {
+  if (isRefusedName(name)) throw new TemplateError(`"${name}" is not available in templates`);
+  return name;
+}
+
+/** The property that a computed name stands for. It is made a text once, so that it can't change after the check. */
+export function allowedKey(key: unknown): string | number {
+  return typeof key === 'number' ? key : allowedName(typeof key === 'string' ? key : String(key));
+}
+
+export const isMissing = (value: unknown): value is null | undefined => value === null || value === undefined;
+
+export function failMissing(key: unknown): never {
+  throw new TemplateError(`Cannot read "${String(key)}" of a missing value`);
+}
+
+export function getProperty(object: unknown, key: string | number): unknown {
+  if (isMissing(object)) failMissing(key);
+  return (object as Record<string | number, unknown>)[key];
+}
+
+/** Functions are shared with the rest of the app, so a template changes nothing about them. */
+export function changeable(object: unknown, key: string | number): Record<string | number, unknown> {
+  if (isMissing(object)) failMissing(key);
+  if (typeof object === 'function') throw new TemplateError('A template cannot change a function');
+  return object as Record<string | number, unknown>;
+}
+
+const codeMakers = new Set<unknown>([
+  Function,
+  (async () => {}).constructor,
+  function* () {}.constructor,
+  // biome-ignore lint/security/noGlobalEval: it is named here to be refused
+  globalThis.eval,
+]);
+
+/** The last barrier, for a helper function that hands out what a template may not read by itself. */
+export function allowedFunction(value: unknown, name: unknown): (...args: unknown[]) => unknown {
+  if (typeof value !== 'function') throw new TemplateError(`${String(name)} is not a function`);
+  if (codeMakers.has(value)) throw new TemplateError('A template cannot make code');
+  return value as (...args: unknown[]) => unknown;
+}

@@ -1,0 +1,59 @@
+import lodash from 'lodash';
+import type { UnknownRecord } from '../types';
+import { allowedName } from './interpreter/access';
+
+type AnyFunction = (...args: unknown[]) => unknown;
+
+const library = lodash as unknown as Record<string, AnyFunction>;
+
+const names = (text: string) => text.trim().split(/\s+/);
+
+/** These give out nothing that they were not given. */
+const plain = names(`
+  add camelCase capitalize castArray ceil chunk clamp clone cloneDeep compact concat deburr defaultTo difference
+  divide drop dropRight endsWith eq escape escapeRegExp first flatten flattenDeep floor fromPairs gt gte head identity
+  inRange includes indexOf initial intersection invert isArray isBoolean isDate isEmpty isEqual isFinite isFunction
+  isInteger isMatch isNaN isNil isNull isNumber isObject isPlainObject isString isUndefined join kebabCase keys last
+  lastIndexOf lowerCase lowerFirst lt lte max mean min multiply noop nth omit orderBy pad padEnd padStart random range
+  reduce repeat replace round sample shuffle size slice snakeCase sortBy split startCase startsWith subtract sum tail
+  take takeRight times toArray toInteger toLower toNumber toPairs toString toUpper trim trimEnd trimStart truncate
+  unescape union uniq upperCase upperFirst values without words xor zip zipObject
+`);
+
+/** Their second argument may be a path, which stands for the function that reads it. */
+const byPath = names(`
+  countBy dropWhile each every filter find findIndex findKey findLast findLastIndex flatMap forEach groupBy keyBy map
+  mapKeys mapValues maxBy meanBy minBy omitBy partition pickBy reject some sumBy takeWhile uniqBy
+`);
+
+/** Made texts once, so that a path can't change after the check. */
+const allowedPath = (path: unknown): string[] => lodash.toPath(path).map(allowedName);
+
+const allowedPaths = (paths: unknown[]): string[][] =>
+  lodash.flattenDeep(paths).map((path) => allowedPath(String(path)));
+
+const readBy =
+  (name: string): AnyFunction =>
+  (collection, reader, ...others) => {
+    if (typeof reader === 'string') allowedPath(reader);
+    return library[name]?.(collection, reader, ...others);
+  };
+
+/** The original changes its first record. */
+const intoNew =
+  (name: string): AnyFunction =>
+  (...records) =>
+    library[name]?.({}, ...records);
+
+/** What templates get of lodash: functions that change nothing, take no code and reach no code. */
+export const lodashHelper: UnknownRecord = Object.freeze({
+  ...lodash.pick(library, plain),
+  ...Object.fromEntries(byPath.map((name) => [name, readBy(name)])),
+  ...Object.fromEntries(['assign', 'defaults', 'merge'].map((name) => [name, intoNew(name)])),
+  get: (object: unknown, path: unknown, fallback?: unknown) =>
+    lodash.get(object, allowedPath(path), fallback),
+  has: (object: unknown, path: unknown) => lodash.has(object, allowedPath(path)),
+  property: (path: unknown) => lodash.property(allowedPath(path)),
+  pick: (object: object, ...paths: unknown[]) => lodash.pick(object, allowedPaths(paths) as never),
+  at: (object: object, ...paths: unknown[]) => lodash.at(object, allowedPaths(paths) as never),
+});

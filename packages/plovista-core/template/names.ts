@@ -1,0 +1,78 @@
+import { applyFilters, defaultHooks } from '../hooks/bus';
+import type { UnknownRecord } from '../types';
+import { allowedName, TemplateError } from './interpreter/access';
+import type { Names } from './interpreter/scope';
+import { standardNames } from './standardNames';
+
+const hook = 'parse-helper-functions';
+
+/** Looks a name up. It fails when there is none. */
+export type ReadName = (names: Names) => unknown;
+
+export interface NameTable {
+  /** Whether the filter got new callbacks since the last call, so that templates have to be compiled anew. */
+  refresh(data: UnknownRecord): boolean;
+  reader(name: string): ReadName;
+}
+
+/**
+ * Knows where templates find their names: first what the callbacks of the filter `parse-helper-functions` add, then
+ * the data, then the built-in helpers, then JavaScript's own.
+ *
+ * The filter takes longer than all templates of a block together. So it runs when its callbacks have changed, to learn
+ * which names they add: a function that comes back the same twice is kept, any other value is asked for again by each
+ * call of `parse` that has a template which names it.
+ */
+export function createNameTable(builtIns: UnknownRecord): NameTable {
+  let callbacks = 0;
+  let kept: UnknownRecord = {};
+  let varying = new Set<string>();
+
+  const merge = (data: UnknownRecord) => Object.assign({}, builtIns, data);
+
+  const extend = (names: Names): UnknownRecord => {
+    names.extended ??= applyFilters(hook, merge(names.data));
+    return names.extended;
+  };
+
+  const learn = (data: UnknownRecord) => {
+    const before = merge(data);
+    const [first, second] = [applyFilters(hook, merge(data)), applyFilters(hook, merge(data))];
+    const added = Object.keys(first).filter((name) => first[name] !== before[name] || !(name in before));
+    const isKept = (name: string) => typeof first[name] === 'function' && first[name] === second[name];
+    kept = Object.fromEntries(added.filter(isKept).map((name) => [name, first[name]]));
+    varying = new Set(added.filter((name) => !isKept(name)));
+  };
+
+  /** For names that the data lacks, or holds without a value. */
+  const readElsewhere = (names: Names, name: string): unknown => {
+    for (const record of [names.data, builtIns, standardNames]) {
+      if (Object.hasOwn(record, name)) return record[name];
+    }
+    const extended = extend(names);
+    if (Object.hasOwn(extended, name)) return extended[name];
+    throw new TemplateError(`"${name}" is not defined`);
+  };
+
+  return {
+    refresh(data) {
+      const count = defaultHooks.filters[hook]?.handlers.length ?? 0;
+      if (count === callbacks) return false;
+      callbacks = count;
+      learn(data);
+      return true;
+    },
+
+    reader(name) {
+      allowedName(name);
+      if (Object.hasOwn(kept, name)) {
+        const value = kept[name];
+        return () => value;
+      }
+      if (varying.has(name)) return (names) => extend(names)[name];
+      // Every record inherits a few names, such as "toString", which are not its data.
+      if (name in Object.prototype) return (names) => readElsewhere(names, name);
+      return (names) => names.data[name] ?? readElsewhere(names, name);
+    },
+  };
+}

@@ -1,5 +1,6 @@
 import { PlovistaApp } from '@plovista/app/start/PlovistaApp';
 import { ModalAlertProvider } from '@plovista/uikit/alert/ModalAlertProvider';
+import { SnackbarHost } from '@plovista/uikit/message/Snackbar';
 import { PvThemeProvider } from '@plovista/uikit/theme/PvThemeProvider';
 import { styles } from '@plovista/uikit/theme/styles';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -10,6 +11,7 @@ export function Root() {
       <PvThemeProvider styles={styles}>
         <ModalAlertProvider />
         <PlovistaApp />
+        <SnackbarHost />
       </PvThemeProvider>
     </SafeAreaProvider>
   );

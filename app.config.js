@@ -1,3 +1,11 @@
+/** Android lacks the typefaces that the settings name; these have the same measures. */
+const font = (fontFamily, face) => ({
+  fontFamily,
+  fontDefinitions: [
+    { path: `./node_modules/@expo-google-fonts/arimo/${face}/Arimo_${face}.ttf`, weight: 400 },
+  ],
+});
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Halvorn Company',
@@ -14,6 +22,15 @@ module.exports = {
     adaptiveIcon: { backgroundColor: '#000000', foregroundImage: './assets/icon.png' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
-  plugins: ['expo-secure-store', 'expo-localization', 'expo-web-browser', 'expo-video'],
+  plugins: [
+    'expo-secure-store',
+    'expo-localization',
+    'expo-web-browser',
+    'expo-video',
+    [
+      'expo-font',
+      { android: { fonts: [font('Helvetica', '400Regular'), font('Helvetica-Bold', '700Bold')] } },
+    ],
+  ],
   experiments: { reactCompiler: true },
 };

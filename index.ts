@@ -2,10 +2,13 @@ import 'react-native-gesture-handler';
 import { registerApp } from '@plovista/app/register';
 import { setProject } from '@plovista/core/config/appConfig';
 import { registerCore } from '@plovista/core/register';
+import { loadFonts } from '@plovista/platform/fonts';
 import { shop } from '@plovista/platform/shop';
 import { registerUiKit } from '@plovista/uikit/register';
 import { registerRootComponent } from 'expo';
 import { Root } from './Root';
+
+loadFonts();
 
 // Each package makes known what it brings. The order counts: whoever registers later replaces what has the same name.
 registerCore();

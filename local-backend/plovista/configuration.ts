@@ -3,7 +3,7 @@ import type { RemoteAppConfig, UnknownRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { shop } from '@plovista/platform/shop';
 import { clothList } from './cloths';
-import { deskAt } from './page';
+import { type Desk, deskAt } from './page';
 import { serverActions } from './serverActions';
 
 /** Where the demo shop's settings differ from those that the build was made with, by plug-in id. */
@@ -12,10 +12,25 @@ const demoSettings: Record<string, UnknownRecord> = {
   shopify: { show_custom_home_page: '0', custom_home_page_id: '' },
 };
 
-const plugins = Object.entries(builtInExtensions).map(([id, settings]) => ({
-  id,
-  settings: { ...settings, ...demoSettings[id] },
-}));
+/** Pictures that take the place of those that came with the app. */
+const appFiles = ({ picture }: Desk) => ({
+  id: 'plovista-files',
+  settings: {
+    images: [
+      { key: 'APP_TITLE_IMAGE_LIGHT', media: picture('logo') },
+      { key: 'APP_TITLE_IMAGE_DARK', media: picture('logo', { tone: 'white' }) },
+    ],
+  },
+});
+
+/** In the order in which the app activates them. */
+const plugins = (desk: Desk) => [
+  ...Object.entries(builtInExtensions).map(([id, settings]) => ({
+    id,
+    settings: { ...settings, ...demoSettings[id] },
+  })),
+  appFiles(desk),
+];
 
 /** Data that pages load from the configuration itself. */
 const localData = (data: unknown) => ({ source: 'LocalJSON', config: { JsonData: JSON.stringify(data) } });
@@ -29,24 +44,24 @@ function fromLocalFiles<Value>(value: Value, origin: string): Value {
   return JSON.parse(text) as Value;
 }
 
-/** What the app loads at each start: the plug-ins in the order in which they activate, the theme, and the rest. */
-export const configuration = (origin: string): RemoteAppConfig =>
-  fromLocalFiles(
-    {
-      projectId: shop.projectId,
-      plugins,
-      theme: builtInTheme,
-      datasources: {
-        shopify: {
-          source: 'shopify',
-          config: { baseUrl: `https://${shop.storeDomain}`, accessToken: shop.storefrontToken },
-        },
-        'demo-cloths': localData(clothList(deskAt(origin))),
-        'demo-nothing': localData([]),
+/** What the app loads at each start. */
+export function configuration(origin: string): RemoteAppConfig {
+  const desk = deskAt(origin);
+  const config: RemoteAppConfig = {
+    projectId: shop.projectId,
+    plugins: plugins(desk),
+    theme: builtInTheme,
+    datasources: {
+      shopify: {
+        source: 'shopify',
+        config: { baseUrl: `https://${shop.storeDomain}`, accessToken: shop.storefrontToken },
       },
-      actions: serverActions,
-      remoteBundle: { enabled: false },
-      config: {},
+      'demo-cloths': localData(clothList(desk)),
+      'demo-nothing': localData([]),
     },
-    origin,
-  );
+    actions: serverActions,
+    remoteBundle: { enabled: false },
+    config: {},
+  };
+  return fromLocalFiles(config, origin);
+}

@@ -18,7 +18,16 @@ export {
   themeHelper,
 } from './config/appConfig';
 export { getApiBaseUrl, getProjectId, projectId, setProjectId } from './config/project';
+export {
+  getDataSourceQueryKey,
+  runDataSourceQueryFn,
+  useDataSourceV2,
+  useInfiniteDataSource,
+} from './dataSources/queries';
 export { dataSourceHandler, runDataSource } from './dataSources/runDataSource';
+export { useDataSource } from './dataSources/useDataSource';
+export { useMetaDataSource } from './dataSources/useMetaDataSource';
+export { usePageDataSource } from './dataSources/usePageDataSource';
 export { functionStore } from './functions/functionStore';
 export { plovistaFunctions } from './functions/plovistaFunctions';
 export { helpers, testProps } from './helpers';
@@ -32,6 +41,11 @@ export {
   isDeveloperModeActivated,
   log,
 } from './log/developerLog';
+export { ConfigLoader } from './pages/ConfigLoader';
+export { inAppPageById } from './pages/inAppPageById';
+export { reusableBlockStoreApi, useReusableBlocks } from './pages/reusableBlockStore';
+export { useInAppPage } from './pages/useInAppPage';
+export { useInAppPageTemplate } from './pages/useInAppPageTemplate';
 export {
   getExtensionAsBoolean,
   getExtensionConfig,
@@ -82,3 +96,7 @@ export {
   usePageState,
   usePageStateApi,
 } from './state/pageState';
+export { getCustomStyle } from './template/customStyle';
+export { generateDependencies, getDependenciesForBlock } from './template/dependencies';
+export { parse } from './template/parse';
+export { useStateVars } from './template/useStateVars';

@@ -9,7 +9,7 @@ export const notFound =
     error: 'not-found',
     attributes: screen,
     blocks: [
-      banner(picture('folded', { width: 1200, height: 800 }), 'Folded shirts'),
+      banner(picture('folded', { width: 1000, height: 800 }), 'Folded shirts'),
       panel(
         { paddingTop: 32, paddingBottom: 8 },
         title('We have folded this page away'),

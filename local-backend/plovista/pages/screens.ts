@@ -5,6 +5,7 @@ import type { Page } from '../page';
 /** Opened as a screen, as a sheet and as a card. */
 export const fitting: Page = () => ({
   title: 'Your fitting',
+  attributes: screen,
   blocks: [
     panel(
       { paddingTop: 40, paddingBottom: 32 },

@@ -8,7 +8,7 @@ const list = (dataSource: object, more: object = {}) =>
 const neverAsked = { source: 'variables', attributes: { runDefault: false, runWhen: 'pageState.never' } };
 
 export const states: Page = () => ({
-  title: 'Loading, empty and failed',
+  title: 'States',
   attributes: screen,
   blocks: [
     example(

@@ -2,6 +2,7 @@ import { atelier } from './atelier';
 import { cutFrom } from './cloth';
 import { folded } from './folded';
 import { garments } from './garments';
+import { logo } from './logo';
 import type { Picture } from './picture';
 import { rooftops } from './rooftops';
 import { shopfront } from './shopfront';
@@ -21,6 +22,7 @@ const cloth: Picture = {
 export const pictures = {
   ...garments,
   cloth,
+  logo,
   folded,
   swatches,
   tools,

@@ -1,5 +1,6 @@
 import { cutFrom } from './cloth';
 import { jacket } from './jacket';
+import { lettering } from './logo';
 import { palette } from './palette';
 import type { Picture } from './picture';
 import { circle, fade, glow, group, path, rect, repeat, stroke } from './shapes';
@@ -114,7 +115,7 @@ export const shopfront: Picture = {
       rect(256, 884, 688, 18, '#0F121C'),
       rect(268, 902, 664, 88, '#1B2030'),
       stroke('M284 914H916V978H284Z', palette.brass, 2, { opacity: 0.7 }),
-      `<text x="600" y="963" text-anchor="middle" font-family="Didot, 'Bodoni 72', Georgia, 'Liberation Serif', serif" font-size="46" letter-spacing="18" textLength="330" fill="#E9D3A6">HALVORN</text>`,
+      `<text x="600" y="963" text-anchor="middle" ${lettering} font-size="46" letter-spacing="18" textLength="330" fill="#E9D3A6">HALVORN</text>`,
       display(300, jacket(left, tie, { isFlat: false })),
       display(664, jacket(right, tie, { isFlat: false })),
       rect(548, 1010, 104, 390, '#141824'),

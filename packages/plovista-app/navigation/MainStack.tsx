@@ -55,7 +55,7 @@ export function MainStack() {
       screenOptions={screenOptions}
     >
       {isHome ? (
-        <Stack.Screen name="Home" component={HomeDrawer} options={{ title: '' }} />
+        <Stack.Screen name="Home" component={HomeDrawer} options={{ title: '', headerShown: false }} />
       ) : (
         <Stack.Screen
           name="OnboardingScreen"

@@ -72,6 +72,8 @@ export const BlockItem = memo(function BlockItem({
     return <RepeatableBlockList {...common} block={block} />;
   return (
     <SingleBlock
+      // Templates may call hooks, so a list that reuses its cells must not swap one block's for another's.
+      key={marker?.block?.name ?? block.name}
       common={common}
       block={block}
       marker={marker}

@@ -10,9 +10,8 @@ import { Platform, Pressable, View, type ViewStyle } from 'react-native';
 import { HeaderIconButton } from '../header/HeaderIconButton';
 import { ToolbarIconBar } from '../header/ToolbarIconBar';
 import { type AnimatedHeader, useAnimatedHeader } from '../header/useAnimatedHeader';
+import { useHeaderColors } from '../header/useHeaderColors';
 import { PlovistaRemoteImage } from '../images/PlovistaRemoteImage';
-import { useStyles } from '../theme/styleSheet';
-import { useFollowsSystemScheme } from '../theme/ThemeProvider';
 import { useTranslate } from '../theme/translations';
 import type { OnAction } from '../types';
 import { BaseText } from '../ui/BaseText';
@@ -69,6 +68,7 @@ export function usePageHeader(input: PageHeaderInput): AnimatedHeader {
   const centersTitle = usePluginStore(
     (state) => state.plugins['app-settings']?.settings?.centeredToolbarTitle,
   );
+  const { text: iconColor } = useHeaderColors();
   const translate = useTranslate();
   const title = translate(getTitle({ inAppPage, action, pageStateTitle }));
 
@@ -88,7 +88,7 @@ export function usePageHeader(input: PageHeaderInput): AnimatedHeader {
       headerTitleAlign: isCentered || centersTitle ? 'center' : 'left',
       headerTitle: () => (hidesTitle ? null : headerTitle),
       headerRight: () => <HeaderRight icons={icons} pageId={pageId} onAction={handleAction} />,
-      ...headerLeft(navigation, attributes.backButtonIconName as string | undefined, handleAction),
+      ...headerLeft(navigation, attributes.backButtonIconName as string | undefined, iconColor, handleAction),
     });
   }, [
     inAppPage,
@@ -100,6 +100,7 @@ export function usePageHeader(input: PageHeaderInput): AnimatedHeader {
     centersTitle,
     fromTab,
     icons,
+    iconColor,
     handleAction,
   ]);
 
@@ -112,14 +113,12 @@ export function usePageHeader(input: PageHeaderInput): AnimatedHeader {
 }
 
 function HeaderTitle({ children }: { children: string }) {
-  const { theme } = useStyles();
-  const followsSystem = useFollowsSystemScheme();
   return (
     <BaseText
       size="md"
       numberOfLines={1}
       charactersPerScreenWidth={16}
-      color={followsSystem ? theme.colors.text : appSettings.getOption<string>('toolbar_text_color')}
+      color={useHeaderColors().text}
       accessibilityRole="header"
     >
       {children}
@@ -200,9 +199,9 @@ interface CustomIcon {
 function headerLeft(
   navigation: HeaderNavigation,
   backButtonIconName: string | undefined,
+  iconColor: string,
   onAction: OnAction,
 ): Partial<StackNavigationOptions> {
-  const iconColor = appSettings.getOption<string>('toolbar_text_color');
   const draw =
     (clientId: string, label: string, iconName: string | undefined, icon: CustomIcon, press: () => void) =>
     (): ReactNode => (

@@ -45,7 +45,7 @@ export function SwiperFlatList<T>({
   style,
 }: SwiperFlatListProps<T>) {
   const list = useRef<FlatList<T>>(null);
-  const [width, setWidth] = useState(0);
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const [index, setIndex] = useState(0);
   const [isTouched, setIsTouched] = useState(false);
   const count = data.length;
@@ -69,7 +69,7 @@ export function SwiperFlatList<T>({
   };
 
   return (
-    <View style={style} onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}>
+    <View style={style} onLayout={({ nativeEvent }: LayoutChangeEvent) => setSize(nativeEvent.layout)}>
       <FlatList
         ref={list}
         data={data}
@@ -80,7 +80,7 @@ export function SwiperFlatList<T>({
         keyExtractor={keyExtractor}
         getItemLayout={(_, position) => ({ length: width, offset: width * position, index: position })}
         extraData={width}
-        renderItem={(input) => <View style={{ width, height: '100%' }}>{renderItem(input)}</View>}
+        renderItem={(input) => <View style={{ width, height }}>{renderItem(input)}</View>}
         onScroll={follow}
         scrollEventThrottle={16}
         onTouchStart={() => setIsTouched(true)}

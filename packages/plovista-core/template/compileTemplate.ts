@@ -1,8 +1,8 @@
+import type { UnknownRecord } from '../types';
 import { allowedName, failMissing, isMissing, TemplateError } from './interpreter/access';
 import { compileExpression, compileProgram, type NameReader } from './interpreter/compile';
 import { createScope, type Evaluate, type Names, type Scope } from './interpreter/scope';
 import type { ReadName } from './names';
-import type { UnknownRecord } from '../types';
 
 /** Gives a text, or the value itself for a text that is one unescaped tag and nothing else. It fails by throwing. */
 export type Template = (names: Names) => unknown;
@@ -120,8 +120,10 @@ export function compileTemplate(
 
   const [only] = parts;
   if (parts.length === 1 && only?.kind === 'write' && !/\becho\b/.test(only.code)) {
+    const read = compilePath(only.code, readName);
+    if (read) return read;
     const value = compileValue(only.code);
-    return compilePath(only.code, readName) ?? ((names) => value(createScope(names)));
+    return (names) => value(createScope(names));
   }
 
   const values = parts.map(({ kind, code }): Evaluate => {

@@ -28,6 +28,8 @@ function isRecord(value: unknown): value is UnknownRecord {
   return (prototype === null || Object.getPrototypeOf(prototype) === null) && !('$$typeof' in value);
 }
 
+const lists = (keys: unknown, key: string) => Array.isArray(keys) && keys.includes(key);
+
 export function createParse(builtIns: UnknownRecord): Parse {
   const nameTable = createNameTable(builtIns);
   const escaping = new Map<string, Template>();
@@ -59,16 +61,20 @@ export function createParse(builtIns: UnknownRecord): Parse {
     }
   };
 
-  const parseRecord = (template: UnknownRecord, names: Names, escapes: boolean, log: boolean): UnknownRecord => {
+  const parseRecord = (
+    template: UnknownRecord,
+    names: Names,
+    escapes: boolean,
+    log: boolean,
+  ): UnknownRecord => {
     // Most values stay as they are, and copying all at once is the cheapest way to keep them.
     const result: UnknownRecord = { ...template };
     const excluded = template.___excludeParsing;
-    const isExcluded = (key: string) => Array.isArray(excluded) && excluded.includes(key);
     for (const key in result) {
       const value = result[key];
       if (typeof value === 'string') {
-        if (hasTag(value) && !isExcluded(key)) result[key] = evaluate(value, names, escapes, log);
-      } else if (isRecord(value) && !isExcluded(key)) {
+        if (hasTag(value) && !lists(excluded, key)) result[key] = evaluate(value, names, escapes, log);
+      } else if (isRecord(value) && !lists(excluded, key)) {
         result[key] = parseRecord(value, names, true, log);
       }
     }

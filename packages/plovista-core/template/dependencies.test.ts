@@ -3,7 +3,10 @@ import { getCustomStyle } from './customStyle';
 import { generateDependencies, getDependenciesForBlock } from './dependencies';
 
 test.each<[attributes: UnknownRecord, expected: Dependencies]>([
-  [{ title: '{{pageState.a}}', style: { size: ['{{pageState.b}}', '{{pageState.a}}'] } }, { pageState: ['a', 'b'] }],
+  [
+    { title: '{{pageState.a}}', style: { size: ['{{pageState.b}}', '{{pageState.a}}'] } },
+    { pageState: ['a', 'b'] },
+  ],
   [
     { title: '{{appStorageState.user.first_name}} {{pageState.a}}' },
     { appStorageState: ['user'], pageState: ['a'] },
@@ -26,7 +29,11 @@ test('each top-level block of a page gets its own dependencies', () => {
     ],
   };
   expect(generateDependencies(page)).toBe(page);
-  expect(page.blocks).toMatchObject([{ dependencies: { pageState: ['a'] } }, { dependencies: { pageState: ['b'] } }, {}]);
+  expect(page.blocks).toMatchObject([
+    { dependencies: { pageState: ['a'] } },
+    { dependencies: { pageState: ['b'] } },
+    {},
+  ]);
   expect(page.blocks[2]).not.toHaveProperty('dependencies');
   expect(inner).not.toHaveProperty('dependencies');
 });

@@ -15,15 +15,15 @@ const plain = names(`
   inRange includes indexOf initial intersection invert isArray isBoolean isDate isEmpty isEqual isFinite isFunction
   isInteger isMatch isNaN isNil isNull isNumber isObject isPlainObject isString isUndefined join kebabCase keys last
   lastIndexOf lowerCase lowerFirst lt lte max mean min multiply noop nth omit orderBy pad padEnd padStart random range
-  reduce repeat replace round sample shuffle size slice snakeCase sortBy split startCase startsWith subtract sum tail
-  take takeRight times toArray toInteger toLower toNumber toPairs toString toUpper trim trimEnd trimStart truncate
-  unescape union uniq upperCase upperFirst values without words xor zip zipObject
+  repeat replace round sample shuffle size slice snakeCase sortBy split startCase startsWith subtract sum tail take
+  takeRight toArray toInteger toLower toNumber toPairs toString toUpper trim trimEnd trimStart truncate unescape union
+  uniq upperCase upperFirst values without words xor zip zipObject
 `);
 
 /** Their second argument may be a path, which stands for the function that reads it. */
 const byPath = names(`
   countBy dropWhile each every filter find findIndex findKey findLast findLastIndex flatMap forEach groupBy keyBy map
-  mapKeys mapValues maxBy meanBy minBy omitBy partition pickBy reject some sumBy takeWhile uniqBy
+  mapKeys mapValues maxBy meanBy minBy omitBy partition pickBy reduce reject some sumBy takeWhile times uniqBy
 `);
 
 /** Made texts once, so that a path can't change after the check. */

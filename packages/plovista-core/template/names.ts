@@ -30,14 +30,16 @@ export function createNameTable(builtIns: UnknownRecord): NameTable {
 
   const merge = (data: UnknownRecord) => Object.assign({}, builtIns, data);
 
-  const extend = (names: Names): UnknownRecord => {
+  const readExtended = (names: Names, name: string): unknown => {
     names.extended ??= applyFilters(hook, merge(names.data));
-    return names.extended;
+    if (Object.hasOwn(names.extended, name)) return names.extended[name];
+    throw new TemplateError(`"${name}" is not defined`);
   };
 
   const learn = (data: UnknownRecord) => {
     const before = merge(data);
-    const [first, second] = [applyFilters(hook, merge(data)), applyFilters(hook, merge(data))];
+    const first = applyFilters(hook, merge(data));
+    const second = applyFilters(hook, merge(data));
     const added = Object.keys(first).filter((name) => first[name] !== before[name] || !(name in before));
     const isKept = (name: string) => typeof first[name] === 'function' && first[name] === second[name];
     kept = Object.fromEntries(added.filter(isKept).map((name) => [name, first[name]]));
@@ -49,9 +51,7 @@ export function createNameTable(builtIns: UnknownRecord): NameTable {
     for (const record of [names.data, builtIns, standardNames]) {
       if (Object.hasOwn(record, name)) return record[name];
     }
-    const extended = extend(names);
-    if (Object.hasOwn(extended, name)) return extended[name];
-    throw new TemplateError(`"${name}" is not defined`);
+    return readExtended(names, name);
   };
 
   return {
@@ -69,7 +69,7 @@ export function createNameTable(builtIns: UnknownRecord): NameTable {
         const value = kept[name];
         return () => value;
       }
-      if (varying.has(name)) return (names) => extend(names)[name];
+      if (varying.has(name)) return (names) => readExtended(names, name);
       // Every record inherits a few names, such as "toString", which are not its data.
       if (name in Object.prototype) return (names) => readElsewhere(names, name);
       return (names) => names.data[name] ?? readElsewhere(names, name);

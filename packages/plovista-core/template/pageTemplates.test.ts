@@ -24,9 +24,13 @@ const commerceFunctions = {
   momentJS: (date: string, pattern: string) => dayjs(date).format(pattern),
 };
 
-addFilter('parse-helper-functions', 'commerce', (names: UnknownRecord) => ({ ...names, ...commerceFunctions }));
+addFilter('parse-helper-functions', 'commerce', (names: UnknownRecord) => ({
+  ...names,
+  ...commerceFunctions,
+}));
 
-const evaluate = (template: string, data: UnknownRecord) => parse({ template: { value: template }, data }).value;
+const evaluate = (template: string, data: UnknownRecord) =>
+  parse({ template: { value: template }, data }).value;
 
 const bindings = `
   {{ blockItem }}
@@ -166,7 +170,9 @@ test.each(bindings.trim().split(/\n\s*/))('%s hands over the value itself', (tem
   expect(evaluate(template, lodash.set({}, path, value))).toBe(value);
 });
 
-const settings = (values: UnknownRecord, plugin = 'shopify') => ({ plugins: { [plugin]: { settings: values } } });
+const settings = (values: UnknownRecord, plugin = 'shopify') => ({
+  plugins: { [plugin]: { settings: values } },
+});
 const item = (node: UnknownRecord) => ({ blockItem: { node } });
 const price = (amount: string) => ({ amount, currencyCode: 'INR' });
 const variant = (node: UnknownRecord) => ({ pageState: { variant: { node } } });
@@ -184,7 +190,11 @@ test.each<[template: string, data: UnknownRecord, expected: unknown]>([
     { appStorageState: { saved_items_count: 4 } },
     '4',
   ],
-  ['<% try{echo(appStorageState.checkout.lineItems.edges.length)}catch(e){echo(0)}%>', { appStorageState: {} }, '0'],
+  [
+    '<% try{echo(appStorageState.checkout.lineItems.edges.length)}catch(e){echo(0)}%>',
+    { appStorageState: {} },
+    '0',
+  ],
   [
     '<% try{echo(appStorageState.checkout.lineItems.edges.length)}catch(e){echo(0)}%>',
     { appStorageState: { checkout: { lineItems: { edges: [1, 2] } } } },
@@ -195,12 +205,28 @@ test.each<[template: string, data: UnknownRecord, expected: unknown]>([
 
   // Settings that show and hide
   ['{{checkIfTrueFalse(!!appStorageState.user)}}', { appStorageState: { user: {} } }, true],
-  ['{{checkIfTrueFalse(currentAction.params.showSearch)}}', { currentAction: { params: { showSearch: '1' } } }, true],
+  [
+    '{{checkIfTrueFalse(currentAction.params.showSearch)}}',
+    { currentAction: { params: { showSearch: '1' } } },
+    true,
+  ],
   ['{{checkIfTrueFalse(plugins.shopify.settings.enable_wishlist_floating_button)}}', settings({}), false],
-  ['{{checkIfTrueFalse(plugins.shopify.settings.order_page_in_webview)}}', settings({ order_page_in_webview: 1 }), true],
-  ['{{checkIfTrueFalse(plugins.shopify.settings.show_apply_coupon)}}', settings({ show_apply_coupon: 'true' }), true],
+  [
+    '{{checkIfTrueFalse(plugins.shopify.settings.order_page_in_webview)}}',
+    settings({ order_page_in_webview: 1 }),
+    true,
+  ],
+  [
+    '{{checkIfTrueFalse(plugins.shopify.settings.show_apply_coupon)}}',
+    settings({ show_apply_coupon: 'true' }),
+    true,
+  ],
   ['{{checkIfTrueFalse(plugins.shopify.settings.show_collection_banner)}}', settings({}), false],
-  ['{{checkIfTrueFalse(plugins.shopify.settings.show_order_notes)}}', settings({ show_order_notes: '0' }), false],
+  [
+    '{{checkIfTrueFalse(plugins.shopify.settings.show_order_notes)}}',
+    settings({ show_order_notes: '0' }),
+    false,
+  ],
   [
     "{{checkIfTrueFalse(plugins['judgeme-reviews'].settings.force_inject_judgeme_reviews_button_in_pdp)}}",
     settings({ force_inject_judgeme_reviews_button_in_pdp: true }, 'judgeme-reviews'),
@@ -221,10 +247,22 @@ test.each<[template: string, data: UnknownRecord, expected: unknown]>([
     true,
   ],
   ['{{ blockData && blockData.collection === null }}', { blockData: { collection: null } }, true],
-  ['{{blockData.lineItems.edges.length > 0 ? true : false}}', { blockData: { lineItems: { edges: [] } } }, false],
+  [
+    '{{blockData.lineItems.edges.length > 0 ? true : false}}',
+    { blockData: { lineItems: { edges: [] } } },
+    false,
+  ],
   ['{{lodash.isEmpty(blockData)}}', { blockData: {} }, true],
-  ['<%=isBlank(blockData.data.data.page.body)%>', { blockData: { data: { data: { page: { body: '' } } } } }, 'true'],
-  ['<%=!isBlank(blockData.data.data.page.body)%>', { blockData: { data: { data: { page: { body: 'a' } } } } }, 'true'],
+  [
+    '<%=isBlank(blockData.data.data.page.body)%>',
+    { blockData: { data: { data: { page: { body: '' } } } } },
+    'true',
+  ],
+  [
+    '<%=!isBlank(blockData.data.data.page.body)%>',
+    { blockData: { data: { data: { page: { body: 'a' } } } } },
+    'true',
+  ],
   ['{{false}}', {}, false],
   ['{{[]}}', {}, []],
 
@@ -303,10 +341,22 @@ test.each<[template: string, data: UnknownRecord, expected: unknown]>([
     item({ shippingAddress: { firstName: 'Ada', lastName: 'Nair' } }),
     'Ada Nair',
   ],
-  ['Add {{addValue}} more to reach your target!', { addValue: 'INR 100' }, 'Add INR 100 more to reach your target!'],
+  [
+    'Add {{addValue}} more to reach your target!',
+    { addValue: 'INR 100' },
+    'Add INR 100 more to reach your target!',
+  ],
   ["{{momentJS(blockItem.node.processedAt,'MMM Do YY')}}", processed, 'Mar 5th 24'],
-  ["{{momentJS(blockItem.node.processedAt,'MMMM DD, YYYY [at] h:mm A')}}", processed, 'March 05, 2024 at 2:30 PM'],
-  ['{{shopifyIdHelper(blockData.product_id, true)}}', { blockData: { product_id: 'gid://shopify/Product/7' } }, '7'],
+  [
+    "{{momentJS(blockItem.node.processedAt,'MMMM DD, YYYY [at] h:mm A')}}",
+    processed,
+    'March 05, 2024 at 2:30 PM',
+  ],
+  [
+    '{{shopifyIdHelper(blockData.product_id, true)}}',
+    { blockData: { product_id: 'gid://shopify/Product/7' } },
+    '7',
+  ],
   ['{{shopifyIdHelper(blockItem.node.id, true)}}', item({ id: 'gid://shopify/Order/8' }), '8'],
   ['{{shopifyIdHelper(blockItem.node.id,true)}}', item({ id: 'gid://shopify/Product/9' }), '9'],
   [
@@ -330,7 +380,11 @@ test.each<[template: string, data: UnknownRecord, expected: unknown]>([
     'Frequently bought together',
   ],
   ["{{blockData.otpCount || '6'}}", { blockData: {} }, '6'],
-  ['{{blockItem.node.variants.edges.length > 1 ? "variable" : "normal"}}', item({ variants: { edges: [1] } }), 'normal'],
+  [
+    '{{blockItem.node.variants.edges.length > 1 ? "variable" : "normal"}}',
+    item({ variants: { edges: [1] } }),
+    'normal',
+  ],
 
   // Reviews
   [
@@ -340,8 +394,16 @@ test.each<[template: string, data: UnknownRecord, expected: unknown]>([
   ],
   ["{{blockItem.node.loox_num_reviews ? (blockItem.node.loox_num_reviews.value) : '0' }}", item({}), '0'],
   ["{{blockItem.node.loox_avg_rating ? (blockItem.node.loox_avg_rating.value) : '-1' }}", item({}), '-1'],
-  ["{{blockItem.node.stamped_reviews_count ? (blockItem.node.stamped_reviews_count.value) : 'Add' }}", item({}), 'Add'],
-  ['{{blockItem.node.stamped_reviews_count ? (blockItem.node.stamped_reviews_count.value) : "-1" }}', item({}), '-1'],
+  [
+    "{{blockItem.node.stamped_reviews_count ? (blockItem.node.stamped_reviews_count.value) : 'Add' }}",
+    item({}),
+    'Add',
+  ],
+  [
+    '{{blockItem.node.stamped_reviews_count ? (blockItem.node.stamped_reviews_count.value) : "-1" }}',
+    item({}),
+    '-1',
+  ],
   [
     '{{ blockItem.node.stamped_reviews_average ? (parseFloat(blockItem.node.stamped_reviews_average.value).toFixed(1)) : "-1" }}',
     item({ stamped_reviews_average: { value: '4.56' } }),

@@ -9,11 +9,13 @@ const pickFrom = (source: object, names: string[]): UnknownRecord =>
  * A frozen stand-in for a global function: called, constructed and compared like it, with only the given members, so
  * that no template can change what the rest of the app uses.
  */
-function standIn(original: Constructor, members: string[] = []): unknown {
+function standIn(original: object, members: string[] = []): unknown {
+  const { construct, apply } = Reflect;
+  const target = original as Constructor;
   function offered(...args: never[]): unknown {
-    return new.target ? Reflect.construct(original, args) : Reflect.apply(original, undefined, args);
+    return new.target ? construct(target, args) : apply(target, undefined, args);
   }
-  offered.prototype = original.prototype;
+  offered.prototype = target.prototype;
   return Object.freeze(Object.assign(offered, pickFrom(original, members)));
 }
 
@@ -23,23 +25,16 @@ const frozenCopy = (source: object) => Object.freeze(pickFrom(source, Object.get
 export const standardNames: UnknownRecord = {
   Math: frozenCopy(Math),
   JSON: frozenCopy(JSON),
-  Object: standIn(Object as unknown as Constructor, ['keys', 'values', 'entries', 'fromEntries', 'assign']),
-  Array: standIn(Array as unknown as Constructor, ['isArray', 'from', 'of']),
-  String: standIn(String as unknown as Constructor, ['fromCharCode']),
-  Number: standIn(Number as unknown as Constructor, [
-    'isFinite',
-    'isInteger',
-    'isNaN',
-    'parseFloat',
-    'parseInt',
-    'MAX_SAFE_INTEGER',
-  ]),
-  Boolean: standIn(Boolean as unknown as Constructor),
-  Date: standIn(Date as unknown as Constructor, ['now', 'parse', 'UTC']),
-  RegExp: standIn(RegExp as unknown as Constructor),
-  Error: standIn(Error as unknown as Constructor),
-  Map: standIn(Map as unknown as Constructor),
-  Set: standIn(Set as unknown as Constructor),
+  Object: standIn(Object, ['keys', 'values', 'entries', 'fromEntries', 'assign']),
+  Array: standIn(Array, ['isArray', 'from', 'of']),
+  String: standIn(String, ['fromCharCode']),
+  Number: standIn(Number, ['isFinite', 'isInteger', 'isNaN', 'parseFloat', 'parseInt', 'MAX_SAFE_INTEGER']),
+  Boolean: standIn(Boolean),
+  Date: standIn(Date, ['now', 'parse', 'UTC']),
+  RegExp: standIn(RegExp),
+  Error: standIn(Error),
+  Map: standIn(Map),
+  Set: standIn(Set),
   Infinity: Number.POSITIVE_INFINITY,
   NaN: Number.NaN,
   parseFloat,

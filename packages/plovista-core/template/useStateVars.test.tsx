@@ -60,7 +60,10 @@ test('block data and page state can be skipped, and the caller can bring its own
     ],
     { wrapper },
   );
-  expect(result.current).toMatchObject([{ blockData: null }, { blockData: {}, blockItem: 'own', pageState: {} }]);
+  expect(result.current).toMatchObject([
+    { blockData: null },
+    { blockData: {}, blockItem: 'own', pageState: {} },
+  ]);
 });
 
 test('outside a page and the app state it leaves empty records and says so', () => {

@@ -92,6 +92,10 @@ export const containers: Page = () => ({
       'The navigation menu, as its menu block gets it',
       block('core-menu', { menuBlock: 'plovista/sample-core-menu' }),
     ),
+    example(
+      'A menu item that shows page authors its attributes',
+      block('sample-core-menu', { title: 'Shirts' }),
+    ),
     note('The menu comes with the shop’s data.', { paddingTop: 12 }),
     space(24),
   ],

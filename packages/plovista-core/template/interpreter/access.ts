@@ -43,10 +43,11 @@ export function getProperty(object: unknown, key: string | number): unknown {
   return (object as Record<string | number, unknown>)[key];
 }
 
-/** Functions are shared with the rest of the app, so a template changes nothing about them. */
+/** Functions and helpers are shared with the rest of the app, so a template changes nothing about them. */
 export function changeable(object: unknown, key: string | number): Record<string | number, unknown> {
   if (isMissing(object)) failMissing(key);
-  if (typeof object === 'function') throw new TemplateError('A template cannot change a function');
+  if (typeof object === 'function' || Object.isFrozen(object))
+    throw new TemplateError(`A template cannot change "${key}" here`);
   return object as Record<string | number, unknown>;
 }
 
@@ -59,8 +60,13 @@ const codeMakers = new Set<unknown>([
 ]);
 
 /** The last barrier, for a helper function that hands out what a template may not read by itself. */
+export function allowedValue(value: unknown): unknown {
+  if (typeof value === 'function' && codeMakers.has(value))
+    throw new TemplateError('A template cannot make code');
+  return value;
+}
+
 export function allowedFunction(value: unknown, name: unknown): (...args: unknown[]) => unknown {
   if (typeof value !== 'function') throw new TemplateError(`${String(name)} is not a function`);
-  if (codeMakers.has(value)) throw new TemplateError('A template cannot make code');
-  return value as (...args: unknown[]) => unknown;
+  return allowedValue(value) as (...args: unknown[]) => unknown;
 }

@@ -3,6 +3,7 @@ import {
   allowedFunction,
   allowedKey,
   allowedName,
+  allowedValue,
   changeable,
   failMissing,
   getProperty,
@@ -185,7 +186,7 @@ function compileCall(node: CallExpression, block: Block, compiler: Compiler): Ev
   const readArguments = compileList(node.arguments, block, compiler);
   const call = (scope: Scope, target: unknown, value: unknown, name: unknown) => {
     if (value === skipped || (optional && isMissing(value))) return skipped;
-    return Reflect.apply(allowedFunction(value, name), target, readArguments(scope));
+    return allowedValue(Reflect.apply(allowedFunction(value, name), target, readArguments(scope)));
   };
 
   if (callee.type !== 'MemberExpression') {

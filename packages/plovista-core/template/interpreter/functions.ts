@@ -77,6 +77,8 @@ export function compileFunction(
         call(scope, [], given);
   return (scope) =>
     function (this: unknown, ...given: unknown[]) {
-      return call(scope, [this, given], given);
+      // A function called without an object would otherwise see the global one.
+      const self = this === globalThis ? undefined : this;
+      return call(scope, [self, given], given);
     };
 }

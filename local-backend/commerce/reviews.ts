@@ -1,0 +1,97 @@
+import type { Product } from '../shopify/catalogue/records';
+import { averageOf, type Review, reviewsOf } from '../shopify/data/reviews';
+import type { Shop } from '../shopify/shop';
+import { daysFrom, moment } from '../shopify/time';
+
+/** What a shopper sends: the form's fields as they are. */
+export interface NewReview {
+  product_id?: string;
+  name?: string;
+  email?: string;
+  rating?: number;
+  title?: string;
+  body?: string;
+}
+
+/** The reviews that shoppers wrote since the start, by product, beside those that were there. */
+export function createReviews(shop: Shop) {
+  const written = new Map<Product, Review[]>();
+
+  /** A product by its global id or by the number in it. */
+  const productWith = (id: string) =>
+    shop.products.find((product) => product.id === id || product.id.endsWith(`/${id}`));
+  const all = (product: Product) => [...(written.get(product) ?? []), ...reviewsOf(product.handle)];
+
+  return {
+    list({
+      productId,
+      perPage,
+      currentPage,
+      rating,
+    }: {
+      productId: string;
+      perPage: number;
+      currentPage: number;
+      rating?: number;
+    }) {
+      const product = productWith(productId);
+      const matching = product ? all(product).filter((review) => !rating || review.rating === rating) : [];
+      return {
+        current_page: currentPage,
+        per_page: perPage,
+        reviews: matching.slice((currentPage - 1) * perPage, currentPage * perPage).map((review) => {
+          const at = moment(daysFrom(new Date(), -review.daysAgo));
+          return {
+            title: review.title,
+            body: review.body,
+            rating: review.rating,
+            verified: review.verified,
+            source: 'app',
+            curated: 'ok',
+            hidden: false,
+            featured: false,
+            created_at: at,
+            updated_at: at,
+            product_title: product?.title,
+            reviewer: { name: review.name, tags: [] },
+            pictures: [],
+          };
+        }),
+      };
+    },
+
+    summary({ productId }: { productId: string }) {
+      const product = productWith(productId);
+      const reviews = product ? all(product) : [];
+      return {
+        average_rating: averageOf(reviews).toFixed(2),
+        total_reviews: reviews.length,
+        total_questions: 0,
+        ratings: [5, 4, 3, 2, 1].map((rating) => {
+          const frequency = reviews.filter((review) => review.rating === rating).length;
+          return {
+            rating,
+            frequency,
+            percentage: reviews.length ? Math.round((frequency / reviews.length) * 100) : 0,
+          };
+        }),
+      };
+    },
+
+    /** Takes a review in; says what is wrong with it instead when it can't be shown. */
+    add({
+      product_id: productId = '',
+      name,
+      rating = 0,
+      title = '',
+      body = '',
+    }: NewReview): string | undefined {
+      const product = productWith(productId);
+      if (!product) return 'There is no such product.';
+      if (!Number.isInteger(rating) || rating < 1 || rating > 5) return 'The rating must be from 1 to 5.';
+      const review = { rating, title, body, name: name?.trim() || 'Anonymous', daysAgo: 0, verified: false };
+      written.set(product, [review, ...(written.get(product) ?? [])]);
+      return undefined;
+    },
+  };
+}

@@ -1,0 +1,62 @@
+import {
+  execute,
+  GraphQLError,
+  getDirectiveValues,
+  getOperationAST,
+  parse,
+  specifiedRules,
+  validate,
+} from 'graphql';
+import { cartTypes } from './cart/fields';
+import { cartMutations } from './cart/mutations';
+import { contentTypes } from './catalogue/content';
+import { catalogueTypes } from './catalogue/fields';
+import { customerTypes } from './customers/fields';
+import { customerMutations } from './customers/mutations';
+import { orderTypes } from './orders/fields';
+import { queryTypes } from './queries';
+import { readField, schemaWith } from './schema';
+import type { Context } from './shop';
+
+const schema = schemaWith<Context>({
+  ...queryTypes,
+  ...catalogueTypes,
+  ...contentTypes,
+  ...cartTypes,
+  ...customerTypes,
+  ...orderTypes,
+  Mutation: { ...cartMutations, ...customerMutations },
+});
+
+export interface Request {
+  query: string;
+  variables?: Record<string, unknown> | null;
+  operationName?: string | null;
+}
+
+/** Answers a document as the API does: what its schema does not have is refused before anything runs. */
+export async function answer(
+  { query, variables, operationName }: Request,
+  context: Omit<Context, 'country'>,
+) {
+  try {
+    const document = parse(query);
+    const errors = validate(schema, document, specifiedRules);
+    if (errors.length) return { errors };
+    const operation = getOperationAST(document, operationName);
+    const inContext = schema.getDirective('inContext');
+    const country =
+      operation && inContext && getDirectiveValues(inContext, operation, variables ?? {})?.country;
+    return await execute({
+      schema,
+      document,
+      operationName,
+      variableValues: variables,
+      contextValue: { ...context, country: typeof country === 'string' ? country : undefined },
+      fieldResolver: readField,
+    });
+  } catch (error) {
+    if (error instanceof GraphQLError) return { errors: [error] };
+    throw error;
+  }
+}

@@ -1,0 +1,99 @@
+import { type Offer, offers } from '../data/offers';
+import { type Paise, rupees, sum } from '../money';
+import type { Cart, CartLine, GiftCard } from './cart';
+
+/** What one offer takes off. */
+export interface Saving {
+  offer: Offer;
+  amount: Paise;
+}
+
+export interface LineCost {
+  /** Before savings. */
+  subtotal: Paise;
+  savings: readonly Saving[];
+  total: Paise;
+}
+
+export interface CartCost {
+  lines: ReadonlyMap<CartLine, LineCost>;
+  /** The lines with their own savings. */
+  subtotal: Paise;
+  /** What is off the bag as a whole. */
+  savings: readonly Saving[];
+  total: Paise;
+  giftCards: readonly { card: GiftCard; amount: Paise }[];
+  /** The codes that do something for the buyer. */
+  validCodes: ReadonlySet<string>;
+  freeDelivery: boolean;
+}
+
+const isGiftCard = ({ variant }: CartLine) => variant.product.productType === 'Gift Card';
+
+const isSameCode = (one: string | undefined, other: string) => one?.toLowerCase() === other.toLowerCase();
+
+const off = ({ percentage, rupees: amount }: Offer, value: Paise): Paise =>
+  percentage === undefined ? Math.min(rupees(amount ?? 0), value) : Math.round((value * percentage) / 100);
+
+const best = (savings: readonly Saving[]) =>
+  savings.reduce<Saving | undefined>(
+    (most, saving) => (saving.amount > (most?.amount ?? 0) ? saving : most),
+    undefined,
+  );
+
+/**
+ * What a cart comes to. Offers for certain products add up; of those for the whole bag the best one counts, and one
+ * that comes by itself only when no code does. Gift cards are sold at their value.
+ */
+export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards'>): CartCost {
+  const full = sum(cart.lines.map(({ variant, quantity }) => variant.price * quantity));
+  const inForce = offers.filter(({ ended, from = 0 }) => !ended && full >= rupees(from));
+  const entered = inForce.filter(({ code }) => cart.codes.some((given) => isSameCode(code, given)));
+  const validCodes = new Set<string>();
+  const count = ({ offer, amount }: Saving) => {
+    if (offer.code && amount) validCodes.add(offer.code);
+  };
+
+  const lines = new Map<CartLine, LineCost>();
+  for (const line of cart.lines) {
+    const subtotal = line.variant.price * line.quantity;
+    const savings = entered
+      .filter(({ isFor }) => !isGiftCard(line) && isFor?.(line.variant.product))
+      .map((offer) => ({ offer, amount: off(offer, subtotal) }));
+    savings.forEach(count);
+    lines.set(line, { subtotal, savings, total: subtotal - sum(savings.map(({ amount }) => amount)) });
+  }
+
+  const subtotal = sum([...lines.values()].map(({ total }) => total));
+  const reducible = sum([...lines].map(([line, { total }]) => (isGiftCard(line) ? 0 : total)));
+  const offWhole = (candidates: readonly Offer[]) =>
+    best(
+      candidates
+        .filter(({ isFor, freeDelivery }) => !isFor && !freeDelivery)
+        .map((offer) => ({ offer, amount: off(offer, reducible) })),
+    );
+  const saving = offWhole(entered) ?? offWhole(inForce.filter(({ code }) => !code));
+  if (saving) count(saving);
+  const delivery = entered.find(({ freeDelivery }) => freeDelivery);
+  if (delivery?.code && cart.lines.length) validCodes.add(delivery.code);
+
+  const total = subtotal - (saving?.amount ?? 0);
+  let due = total;
+  const giftCards = cart.giftCards.map((card) => {
+    const amount = Math.min(card.balance, due);
+    due -= amount;
+    return { card, amount };
+  });
+  return {
+    lines,
+    subtotal,
+    savings: saving ? [saving] : [],
+    total,
+    giftCards,
+    validCodes,
+    freeDelivery: Boolean(delivery),
+  };
+}
+
+export const isValid = (code: string, { validCodes }: CartCost) =>
+  [...validCodes].some((valid) => isSameCode(valid, code));

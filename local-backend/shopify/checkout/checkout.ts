@@ -1,0 +1,64 @@
+import type { Call, Reply } from '../../http';
+import type { Cart } from '../cart/cart';
+import type { Variant } from '../catalogue/records';
+import { addressFrom } from '../customers/address';
+import { customerOf } from '../customers/sessions';
+import { placeOrder } from '../orders/place';
+import type { Shop } from '../shop';
+import { checkoutPage, notePage, thankYouPage } from './pages';
+
+const path = /^\/checkouts\/cn\/(\w+)(\/thank_you)?$/;
+
+const needed = {
+  firstName: 'first name',
+  lastName: 'last name',
+  address1: 'address',
+  city: 'city',
+  zip: 'PIN code',
+  phone: 'phone number',
+};
+
+/** The first thing that keeps an order from being placed. */
+function faultIn(cart: Cart, form: Readonly<Record<string, string>>): string {
+  const wanted = (variant: Variant) =>
+    cart.lines.reduce((total, line) => total + (line.variant === variant ? line.quantity : 0), 0);
+  const short = cart.lines.find(({ variant }) => variant.stock < wanted(variant));
+  if (short) return `${short.variant.product.title} is not in stock any more.`;
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(form.email ?? '')) return 'Please enter your e-mail address.';
+  if (!cart.lines.some(({ variant }) => variant.requiresShipping)) return '';
+  const missing = Object.entries(needed).find(([name]) => !form[name]?.trim());
+  return missing ? `Please enter your ${missing[1]}.` : '';
+}
+
+function complete(shop: Shop, cart: Cart, url: string, body: string): Reply {
+  const form = Object.fromEntries(new URLSearchParams(body));
+  cart.delivery = form.delivery ?? cart.delivery;
+  const fault = faultIn(cart, form);
+  if (fault) return { status: 422, body: checkoutPage(cart, url, form, fault) };
+  placeOrder(shop, cart, {
+    email: form.email ?? '',
+    address: addressFrom(form),
+    isPaid: form.payment !== 'cash',
+  });
+  return { status: 303, headers: { Location: `${url}/checkouts/cn/${cart.token}/thank_you` }, body: '' };
+}
+
+/** The web page on which a cart becomes an order. */
+export function checkout(shop: Shop, url: string, call: Call): Reply | undefined {
+  const [, token = '', isDone] = path.exec(call.path) ?? [];
+  if (!token) return undefined;
+  const order = shop.completed.get(token);
+  if (order && isDone) return { body: thankYouPage(order, url) };
+  if (order)
+    return { status: 302, headers: { Location: `${url}/checkouts/cn/${token}/thank_you` }, body: '' };
+  const cart = [...shop.carts.values()].find((candidate) => candidate.token === token);
+  if (!cart?.lines.length)
+    return {
+      status: 404,
+      body: notePage('Nothing to check out', 'This bag is empty or has been forgotten.'),
+    };
+  // The app opens the page for someone who is signed in there.
+  const customer = customerOf(shop, String(call.headers['x-shopify-customer-access-token'] ?? ''));
+  if (customer) cart.buyer = { ...cart.buyer, customer, email: cart.buyer.email ?? customer.email };
+  return call.method === 'POST' ? complete(shop, cart, url, call.body) : { body: checkoutPage(cart, url) };
+}

@@ -1,0 +1,27 @@
+import type { Metafields } from '../catalogue/records';
+import type { MailingAddress } from './address';
+
+export interface Customer {
+  __typename: 'Customer';
+  id: string;
+  email: string;
+  /** The password's digest. Someone who was invited has none until coming in. */
+  password: string | undefined;
+  firstName: string | null;
+  lastName: string | null;
+  phone: string | null;
+  tags: readonly string[];
+  note: string;
+  acceptsMarketing: boolean;
+  addresses: MailingAddress[];
+  defaultAddressId: string | undefined;
+  metafields: Metafields;
+  createdAt: string;
+  updatedAt: string;
+}
+
+export const displayName = ({ firstName, lastName, email }: Customer) =>
+  [firstName, lastName].filter(Boolean).join(' ') || email;
+
+/** The number in a customer's id, which links in mails carry. */
+export const customerNumber = ({ id }: Customer) => id.split('/').at(-1) ?? '';

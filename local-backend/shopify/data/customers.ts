@@ -1,0 +1,102 @@
+import type { Values } from '../catalogue/metafields';
+import { dateOf, daysFrom } from '../time';
+
+interface DemoOrder {
+  daysAgo: number;
+  lines: Record<string, number>;
+  state: 'delivered' | 'shipped' | 'sewing' | 'cancelled';
+  code?: string;
+}
+
+interface DemoCustomer {
+  email: string;
+  password?: string;
+  firstName: string;
+  lastName: string;
+  phone: string;
+  tags: readonly string[];
+  addresses: readonly Record<string, string>[];
+  metafields: Values;
+  orders: readonly DemoOrder[];
+}
+
+/** People who know the shop already. Without a password, someone was invited and has not come in yet. */
+export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
+  {
+    email: 'arjun@halvorn.example',
+    password: 'linen-and-tea',
+    firstName: 'Arjun',
+    lastName: 'Mehta',
+    phone: '+919000000001',
+    tags: ['membership'],
+    addresses: [
+      {
+        firstName: 'Arjun',
+        lastName: 'Mehta',
+        address1: '7B Sea Breeze, 19 Carter Road',
+        address2: 'Bandra West',
+        city: 'Mumbai',
+        province: 'Maharashtra',
+        country: 'India',
+        zip: '400050',
+        phone: '+919000000001',
+      },
+      {
+        firstName: 'Arjun',
+        lastName: 'Mehta',
+        company: 'Mehta & Rao Architects',
+        address1: '4th floor, 22 Nariman Point',
+        city: 'Mumbai',
+        province: 'Maharashtra',
+        country: 'India',
+        zip: '400021',
+        phone: '+919000000001',
+      },
+    ],
+    metafields: {
+      'custom.tags': 'membership',
+      'custom.membership_start_date': dateOf(daysFrom(now, -200)),
+      'custom.membership_end_date': dateOf(daysFrom(now, 165)),
+      'custom.membership_savings': 1240,
+      'custom.membership_orders': 3,
+      'custom.enigma_customer_key': 'demo-customer-key-1',
+    },
+    orders: [
+      {
+        daysAgo: 190,
+        state: 'delivered',
+        lines: { 'white-giza-poplin-dress-shirt': 2, 'charcoal-pleated-dress-trousers': 1 },
+      },
+      {
+        daysAgo: 96,
+        state: 'delivered',
+        lines: { 'navy-pique-polo': 1, 'sand-linen-shorts': 1 },
+        code: 'WELCOME10',
+      },
+      { daysAgo: 40, state: 'cancelled', lines: { 'wine-linen-bundi': 1 } },
+      { daysAgo: 9, state: 'shipped', lines: { 'sand-irish-linen-shirt': 1, 'long-staple-crew-t-shirt': 3 } },
+      { daysAgo: 2, state: 'sewing', lines: { 'navy-two-piece-worsted-suit': 1 } },
+    ],
+  },
+  {
+    email: 'kabir@halvorn.example',
+    password: 'first-fitting',
+    firstName: 'Kabir',
+    lastName: 'Sen',
+    phone: '+919000000002',
+    tags: [],
+    addresses: [],
+    metafields: { 'custom.enigma_customer_key': 'demo-customer-key-2' },
+    orders: [],
+  },
+  {
+    email: 'invited@halvorn.example',
+    firstName: 'Rohan',
+    lastName: 'Das',
+    phone: '+919000000003',
+    tags: [],
+    addresses: [],
+    metafields: {},
+    orders: [],
+  },
+];

@@ -1,0 +1,51 @@
+import { palette } from '../../plovista/pictures/palette';
+import { circle, stroke } from '../../plovista/pictures/shapes';
+
+const endings = new Set(['title', 'logo', 'mill', 'press', 'payment']);
+
+const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+
+/** Every way to break words into lines, as long as they stay in order. */
+const broken = (words: readonly string[]): string[][] =>
+  words.length < 2
+    ? [[words.join(' ')]]
+    : words.flatMap((_, at) => {
+        const first = words.slice(0, at + 1).join(' ');
+        const rest = words.slice(at + 1);
+        return rest.length ? broken(rest).map((lines) => [first, ...lines]) : [[first]];
+      });
+
+/** A headline or a wordmark, as large as its picture allows, on no ground of its own. */
+export function lettering(words: readonly string[], width: number, height: number): string {
+  const text = words.filter((word) => !endings.has(word)).map(capital);
+  const sizeOf = (lines: readonly string[]) =>
+    Math.min(
+      (height * 0.8) / lines.length,
+      (width * 0.94) / (Math.max(...lines.map(({ length }) => length)) * 0.56),
+    );
+  const lines = broken(text).reduce((best, candidate) =>
+    sizeOf(candidate) > sizeOf(best) ? candidate : best,
+  );
+  const size = sizeOf(lines);
+  const first = (height - size * lines.length) / 2 + size * 0.78;
+  return (
+    `<g font-family="Georgia, 'Liberation Serif', serif" font-size="${size.toFixed(1)}" text-anchor="middle" fill="${palette.ink}">` +
+    `${lines.map((line, index) => `<text x="${width / 2}" y="${(first + index * size).toFixed(1)}">${line}</text>`).join('')}</g>`
+  );
+}
+
+const icons: Readonly<Record<string, string>> = {
+  calendar: 'M20 26H76V78H20ZM20 42H76M34 18V32M62 18V32M34 54H42M54 54H62M34 66H42',
+  fabric: 'M18 34C34 22 46 46 78 30V70C46 86 34 62 18 74ZM18 50C34 38 46 62 78 46',
+  tape: 'M48 20A28 28 0 1 0 48 76H80V62M48 36A12 12 0 1 0 48 60A12 12 0 1 0 48 36M58 76V68M68 76V68',
+  parcel: 'M18 34L48 20L78 34V66L48 80L18 66ZM18 34L48 48L78 34M48 48V80M33 27L63 41',
+};
+
+/** A line drawing in a square of 96. */
+export const icon = (words: readonly string[]) => {
+  const drawing = words.map((word) => icons[word]).find(Boolean);
+  return drawing
+    ? stroke(drawing, palette.ink, 3, { 'stroke-linejoin': 'round', 'stroke-linecap': 'round' })
+    : circle(48, 48, 48, palette.ink) +
+        `<text x="48" y="66" font-family="Georgia, serif" font-size="54" text-anchor="middle" fill="${palette.paper}">H</text>`;
+};

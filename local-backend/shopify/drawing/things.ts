@@ -1,0 +1,79 @@
+import { atelier } from '../../plovista/pictures/atelier';
+import type { Cloth } from '../../plovista/pictures/cloth';
+import { folded } from '../../plovista/pictures/folded';
+import { jacket } from '../../plovista/pictures/jacket';
+import type { Picture } from '../../plovista/pictures/picture';
+import { polo } from '../../plovista/pictures/polo';
+import { rooftops } from '../../plovista/pictures/rooftops';
+import { group } from '../../plovista/pictures/shapes';
+import { shirt } from '../../plovista/pictures/shirt';
+import { shopfront } from '../../plovista/pictures/shopfront';
+import { swatches } from '../../plovista/pictures/swatches';
+import { tools } from '../../plovista/pictures/tools';
+import { trousers } from '../../plovista/pictures/trousers';
+import { colours } from '../data/cloth';
+import { belt, pocketSquare, socks, tie } from './accessories';
+import { chinos, jeans, shorts } from './bottoms';
+import { cloth } from './cloth';
+import { envelope, giftCard, membershipCard, tapeMeasure } from './objects';
+import { bundi, campShirt, cardigan, jumper, tee } from './tops';
+
+/** The part of a drawing that a picture shows, as SVG writes it: left, top, width, height. */
+export type Frame = readonly [number, number, number, number];
+
+/** Something that lies on paper and can be made of any cloth. */
+export interface Thing {
+  draw: (cloth: Cloth) => string;
+  frame: Frame;
+  /** What one looks at more closely. */
+  detail?: Frame;
+}
+
+const whole: Frame = [0, 0, 800, 1000];
+const top: Frame = [10, 45, 780, 960];
+const neck: Frame = [220, 130, 360, 450];
+const waistband: Frame = [240, 70, 320, 400];
+
+/** A jacket over its shirt and a tie. */
+function dressed(fabric: Cloth): string {
+  const silk = cloth('twill', colours.terracotta[1], 'tie');
+  return `${jacket(fabric, silk)}<defs>${silk.defs}</defs>`;
+}
+
+const suit = (fabric: Cloth) =>
+  group('translate(330 150) scale(.86)', trousers(fabric)) + group('translate(-60 0)', dressed(fabric));
+
+export const things: Readonly<Record<string, Thing>> = {
+  'camp-shirt': { draw: campShirt, frame: top, detail: neck },
+  overshirt: { draw: shirt, frame: top, detail: neck },
+  shirt: { draw: shirt, frame: top, detail: neck },
+  polo: { draw: polo, frame: top, detail: neck },
+  tee: { draw: tee, frame: top, detail: neck },
+  jumper: { draw: jumper, frame: top, detail: neck },
+  cardigan: { draw: cardigan, frame: top, detail: neck },
+  bundi: { draw: bundi, frame: top, detail: neck },
+  jacket: { draw: dressed, frame: top, detail: [200, 130, 400, 500] },
+  suit: { draw: suit, frame: [-10, -20, 880, 1100], detail: [140, 130, 400, 500] },
+  trousers: { draw: trousers, frame: whole, detail: waistband },
+  chinos: { draw: chinos, frame: whole, detail: waistband },
+  jeans: { draw: jeans, frame: whole, detail: waistband },
+  shorts: { draw: shorts, frame: whole, detail: [240, 180, 320, 400] },
+  tie: { draw: tie, frame: whole, detail: [240, 70, 320, 400] },
+  'pocket-square': { draw: pocketSquare, frame: whole },
+  belt: { draw: belt, frame: whole },
+  socks: { draw: socks, frame: whole },
+  'gift-card': { draw: giftCard, frame: [60, 200, 680, 600] },
+  'membership-card': { draw: membershipCard, frame: [60, 200, 680, 600] },
+  'tape-measure': { draw: tapeMeasure, frame: [120, 240, 680, 600] },
+  envelope: { draw: envelope, frame: [60, 200, 680, 600] },
+};
+
+/** Pictures that are always the same, apart from the cloth of one. */
+export const scenes: Readonly<Record<string, Picture>> = {
+  atelier,
+  folded,
+  rooftops,
+  shopfront,
+  swatches,
+  tools,
+};

@@ -12,7 +12,7 @@ export interface Call {
   origin: string;
 }
 
-/** A text body goes out as it is, anything else as JSON. */
+/** A text or bytes go out as they are, anything else as JSON. */
 export interface Reply {
   status?: number;
   headers?: Record<string, string>;
@@ -115,10 +115,10 @@ export async function startBackend(services: Record<string, Service>, port = 0):
         return { status: 500, body: { error: String(error) } };
       })
       .then(({ status = 200, headers = {}, body }) => {
-        const isText = typeof body === 'string';
-        const type = isText ? 'text/html; charset=utf-8' : 'application/json';
+        const isRaw = typeof body === 'string' || body instanceof Uint8Array;
+        const type = isRaw ? 'text/html; charset=utf-8' : 'application/json';
         response.writeHead(status, { ...crossOrigin, 'Content-Type': type, ...headers });
-        response.end(isText ? body : body === undefined ? '' : JSON.stringify(body));
+        response.end(isRaw || body === undefined ? body : JSON.stringify(body));
       });
   });
   await new Promise<void>((resolve) => server.listen(port, resolve));

@@ -4,6 +4,7 @@ import { actions } from '@plovista/core/registries/actions';
 import { splash } from '@plovista/platform/splash';
 import { onboardingSkip } from './actions/onboardingSkip';
 import { registerCoreBlocks } from './blocks/coreBlocks';
+import { offerBundleModules } from './bundleModules';
 import { registerPendingActions } from './navigation/App';
 import { BlocksView } from './page/BlocksView';
 import { registerDeepLinkRoutes } from './start/deepLinkRoutes';
@@ -17,6 +18,7 @@ export function registerApp(): void {
   splash.keep();
   provideSessionId(getSessionId);
   provideBlocksView(BlocksView);
+  offerBundleModules();
   registerPendingActions();
   registerInstallIdentity();
   registerDeepLinkRoutes();

@@ -20,8 +20,10 @@ export function compileCode({ code, signature }: SignedCode, parameters: string[
 }
 
 function compile(code: string, parameters: string[]): CompiledCode | undefined {
-  // Release builds of the phone's engine have neither `eval` nor `new Function`, so an interpreter runs the text.
+  // Release builds of the phone's engine have neither `eval` nor `new Function`, so an interpreter runs the text. It keeps
+  // the text apart from the app's own globals, but for the platform object.
   const interpreter = new Sval({ ecmaVer: 'latest', sourceType: 'script', sandBox: true });
+  interpreter.import({ ___plovista: globalThis.___plovista });
   const async = /\bawait\b/.test(code) ? 'async ' : '';
   try {
     interpreter.run(`exports.run = ${async}function (${parameters.join(', ')}) {\n${code}\n}`);

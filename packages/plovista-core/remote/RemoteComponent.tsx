@@ -1,26 +1,9 @@
-import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { Button } from 'react-native';
 import { applyFilters } from '../hooks/bus';
-import { logError } from '../log/developerLog';
+import { ErrorBoundary } from '../services/ErrorBoundary';
 import type { UnknownRecord } from '../types';
 import { loadBundle } from './bundles';
-
-/** A downloaded component that fails draws nothing, and the page around it stands. */
-class Boundary extends Component<{ children: ReactNode }, { failed: boolean }> {
-  override state = { failed: false };
-
-  static getDerivedStateFromError() {
-    return { failed: true };
-  }
-
-  override componentDidCatch(error: unknown) {
-    logError('A remote component failed', error);
-  }
-
-  override render() {
-    return this.state.failed ? null : this.props.children;
-  }
-}
 
 export interface RemoteModule {
   url?: string;
@@ -62,7 +45,9 @@ export function RemoteComponent({ url, componentName, signature, props = {} }: R
   const canReload = applyFilters('is_developer_mode_active', false);
   return (
     <>
-      <Boundary key={reloadKey}>{Remote ? <Remote {...props} /> : null}</Boundary>
+      <ErrorBoundary key={reloadKey} name={`The remote component ${componentName}`}>
+        {Remote ? <Remote {...props} /> : null}
+      </ErrorBoundary>
       {canReload ? <Button title="Reload" onPress={() => setReloadKey(reloadKey + 1)} /> : null}
     </>
   );

@@ -75,7 +75,7 @@ export function ImageScrollerItemBlock({
       accessibilityRole={attributes.plovistaAction ? 'button' : 'image'}
       accessibilityLabel={attributes.plovistaAction?.title ?? attributes.__plovista_analytics?.blockLabel}
       activeOpacity={0.98}
-      style={{ width, height: '100%', marginStart: ENABLE_GAP ? 8 : 0 }}
+      style={{ width, height: PARENT_HEIGHT, marginStart: ENABLE_GAP ? 8 : 0 }}
       onPress={() => pressBanner({ clientId, attributes, onAction, onPress })}
     >
       <PlovistaImage

@@ -1,0 +1,89 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type RunningApp, startApp } from './app';
+
+let app: RunningApp;
+before(async () => {
+  app = await startApp();
+});
+after(() => app.close());
+
+const text = (page: Page, words: string) =>
+  page.getByText(words, { exact: true }).locator('visible=true').last();
+const tap = (page: Page, words: string) => text(page, words).click();
+const back = (page: Page) => page.getByLabel('Back').locator('visible=true').last().click();
+
+async function signIn(): Promise<Page> {
+  const page = await app.open();
+  await tap(page, 'Sign in as Ada');
+  await text(page, 'Made to be worn for years, not seasons').waitFor();
+  return page;
+}
+
+async function openFromHome(page: Page, link: string): Promise<void> {
+  await text(page, link).scrollIntoViewIfNeeded();
+  await tap(page, link);
+}
+
+test('a shopper stays at the door until they have signed in, also after a reload, and comes back to it', async () => {
+  const page = await signIn();
+  await page.reload();
+  await text(page, 'Made to be worn for years, not seasons').waitFor();
+  await tap(page, 'Account');
+  await tap(page, 'Sign out');
+  await text(page, 'Sign in as Ada').waitFor();
+});
+
+test('with the server down the app says so, and "Reload" brings the shop up with one more request', async () => {
+  app.backend.faults.push({ match: '/app-config', status: 503, times: 1 });
+  const page = await app.open();
+  await text(page, 'Something went wrong !').waitFor();
+  app.backend.requests.length = 0;
+  await tap(page, 'Reload');
+  await text(page, 'Sign in as Ada').waitFor();
+  assert.equal(app.backend.requests.filter(({ url }) => url.includes('/app-config')).length, 1);
+});
+
+test('tabs, the drawer, a stack of pages and sheets lead forth and back', async () => {
+  const page = await signIn();
+  await tap(page, 'Cloth');
+  await text(page, 'THE CLOTH ROOM').waitFor();
+  await tap(page, 'Menu');
+  await tap(page, 'The workroom');
+  await text(page, 'Sixty-two pieces make one jacket').waitFor();
+  await back(page);
+  await tap(page, 'Home');
+
+  await openFromHome(page, 'Screens and actions');
+  await tap(page, 'A sheet');
+  await text(page, 'Thursday at six').waitFor();
+  await page.getByLabel('Close this page').click();
+  await text(page, 'Where a tap can lead').waitFor();
+  await text(page, 'Thursday at six').waitFor({ state: 'detached' });
+
+  await tap(page, 'Say something');
+  await text(page, 'The kettle is on').waitFor();
+});
+
+test('a greeting follows the name in storage, and a template that fails leaves its neighbours standing', async () => {
+  const page = await signIn();
+  await openFromHome(page, 'Every block');
+  await tap(page, 'Templates');
+  await text(page, 'Hi Ada').waitFor();
+  await tap(page, 'Change the name');
+  await text(page, 'Hi Asha').waitFor();
+  await text(page, 'And the blocks around them stand.').waitFor();
+});
+
+test('a language that runs from right to left turns the layout', async () => {
+  const page = await signIn();
+  await openFromHome(page, 'بالعربية');
+  await page.evaluate(() => {
+    const stored = JSON.parse(localStorage.getItem('app-Storage') ?? '{}');
+    stored.state.language = 'ar';
+    localStorage.setItem('app-Storage', JSON.stringify(stored));
+  });
+  await page.reload();
+  await page.waitForFunction(() => document.documentElement.dir === 'rtl');
+});

@@ -1,0 +1,25 @@
+import { Component, type ReactNode } from 'react';
+import { logError } from '../log/developerLog';
+
+interface ErrorBoundaryProps {
+  /** What stands in it, for the log. */
+  name: string;
+  children?: ReactNode;
+}
+
+/** What fails while drawing draws nothing, and the page around it stands. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boolean }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    logError(`${this.props.name} failed while drawing`, error);
+  }
+
+  override render() {
+    return this.state.failed ? null : this.props.children;
+  }
+}

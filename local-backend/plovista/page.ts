@@ -36,7 +36,11 @@ function number(blocks: BlockRecord[] | undefined, prefix: string): BlockRecord[
 
 /** Writes a page down as the app reads it. */
 export function write(id: string, page: Page, desk: Desk): InAppPageRecord {
-  const { blocks, stickyHeader, stickyFooter, toolBarItems, ...rest } = page(desk);
+  const { blocks, stickyHeader, stickyFooter, toolBarItems, pageVariants = {}, ...rest } = page(desk);
+  const variants = Object.entries(pageVariants).map(([type, variant]) => [
+    type,
+    { ...variant, blocks: number(variant.blocks, `${id}-${type}`) },
+  ]);
   return {
     id,
     inAppPageId: id,
@@ -44,6 +48,7 @@ export function write(id: string, page: Page, desk: Desk): InAppPageRecord {
     status: 'active',
     ...rest,
     blocks: number(blocks, id) ?? [],
+    pageVariants: Object.fromEntries(variants),
     ...(stickyHeader && { stickyHeader: { blocks: number(stickyHeader.blocks, `${id}-header`) } }),
     ...(stickyFooter && { stickyFooter: { blocks: number(stickyFooter.blocks, `${id}-footer`) } }),
     ...(toolBarItems && { toolBarItems: number(toolBarItems, `${id}-toolbar`) }),

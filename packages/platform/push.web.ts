@@ -4,7 +4,10 @@ import type { push as phone } from './push';
 export const push: typeof phone = {
   getToken: async () => null,
   getApnsToken: async () => null,
+  requestPermission: async () => null,
   getInitialNotification: async () => null,
+  onOpened: () => {},
+  onReceived: () => {},
   subscribe: async () => {},
   unsubscribe: async () => {},
 };

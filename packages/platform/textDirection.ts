@@ -12,3 +12,5 @@ export const textDirection = {
     void reloadAppAsync('The text direction changed');
   },
 };
+
+export const useIsRightToLeft = (): boolean => I18nManager.isRTL;

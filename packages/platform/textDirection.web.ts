@@ -1,8 +1,20 @@
+import { useSyncExternalStore } from 'react';
+
+const listeners = new Set<() => void>();
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
 /** A browser turns the layout at once. */
 export const textDirection = {
   isRightToLeft: (): boolean => document.documentElement.dir === 'rtl',
 
   set(rightToLeft: boolean): void {
     document.documentElement.dir = rightToLeft ? 'rtl' : 'ltr';
+    for (const listener of listeners) listener();
   },
 };
+
+export const useIsRightToLeft = (): boolean => useSyncExternalStore(subscribe, textDirection.isRightToLeft);

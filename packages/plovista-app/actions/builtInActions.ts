@@ -1,4 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { toList } from '@plovista/core/template/toList';
 import type { ActionHandler, ActionRecord } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
 import { copyText } from '@plovista/platform/clipboard';
@@ -68,8 +69,9 @@ const openInAppBrowser: ActionHandler = async ({ params = {} }) => {
 
 /** One after another; a failure stops the rest and reaches the caller. */
 const runMultipleActions: ActionHandler = async ({ params }, deps) => {
-  if (!Array.isArray(params?.actions)) return;
-  for (const action of params.actions as ActionRecord[]) await deps.handleAction(action, deps);
+  const { actions } = params ?? {};
+  if (typeof actions !== 'object') return;
+  for (const action of toList(actions as ActionRecord[] | null)) await deps.handleAction(action, deps);
 };
 
 /**

@@ -30,7 +30,11 @@ export function PlovistaRemoteImage({ name, background, children, ...imageProps 
     let current = true;
     if (url) {
       const show = (isThere: boolean) => current && setDownloaded(isThere ? url : undefined);
-      Image.prefetch(url).then(show, () => show(false));
+      // A browser answers without a word, so only an outright no counts as one.
+      Image.prefetch(url).then(
+        (answer) => show(answer !== false),
+        () => show(false),
+      );
     }
     return () => {
       current = false;

@@ -4,6 +4,7 @@ import { emitEvent, onEvent } from '@plovista/core/hooks/events';
 import { usePluginStore } from '@plovista/core/plugins/store';
 import { useAppState } from '@plovista/core/state/appState';
 import { splash } from '@plovista/platform/splash';
+import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -47,6 +48,7 @@ function CustomBottomBlock() {
 export function App() {
   const allPluginsActivated = usePluginStore((state) => state.allPluginsActivated);
   const [isReady, setIsReady] = useState(false);
+  const isRightToLeft = useIsRightToLeft();
   const hasCustomSplash =
     getExtensionBuildConfig<boolean>('app-settings', 'enable_custom_splash', false) === true;
 
@@ -63,6 +65,7 @@ export function App() {
     <NavigationContainer
       ref={navigationRef}
       navigationInChildEnabled
+      direction={isRightToLeft ? 'rtl' : 'ltr'}
       documentTitle={{ enabled: false }}
       onReady={() => {
         isReadyRef.current = true;

@@ -26,7 +26,8 @@ export function HomeDrawer() {
       screenOptions={{
         headerShown: false,
         drawerStyle: applyFilters('custom-drawer-style', {}),
-        drawerPosition: setting('drawer_open_from_right') ? 'right' : 'left',
+        // Otherwise it opens from where lines of text begin.
+        drawerPosition: setting('drawer_open_from_right') ? 'right' : undefined,
         ...swipeOptions(),
       }}
     >

@@ -1,7 +1,7 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import { useAppStorage } from '@plovista/core/state/appStorage';
-import { textDirection } from '@plovista/platform/textDirection';
+import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { useHeaderColors } from '../header/useHeaderColors';
@@ -30,13 +30,14 @@ const modal: StackNavigationOptions = {
 function useScreenOptions(): StackNavigationOptions {
   'use no memo'; // Filters and settings are read on every draw.
   const { background, text } = useHeaderColors();
+  const isRightToLeft = useIsRightToLeft();
   const isFlat = getExtensionAsBoolean('advanced-styles', 'remove_topbar_shadow');
   const Background = applyFilters<ComponentType | undefined>('app-toolbar-background-component', undefined);
   return applyFilters<StackNavigationOptions>('plovista-navigation-screen-options', {
     // Without it a card grows with its page in a browser, and no list inside scrolls.
     cardStyle: { flex: 1 },
     headerStyle: { backgroundColor: background, ...(isFlat ? { elevation: 0, shadowOpacity: 0 } : null) },
-    headerTitleAlign: textDirection.isRightToLeft() ? 'center' : 'left',
+    headerTitleAlign: isRightToLeft ? 'center' : 'left',
     headerTitleStyle: { color: text },
     headerTintColor: text,
     headerBackButtonDisplayMode: 'minimal',

@@ -4,6 +4,7 @@ import { isFromOutside } from '@plovista/app/webview/trust';
 import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import { toList } from '@plovista/core/template/toList';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { WebView, type WebViewHandle, type WebViewProps } from '@plovista/platform/webView';
 import { type ReactElement, useEffect, useRef, useState } from 'react';
@@ -14,7 +15,6 @@ import { type PageHistory, useWebViewBack, type WebViewBackContext } from './use
 import { useWebViewSource, type WebViewPage } from './useWebViewSource';
 
 type NavigationEvent = { url: string; canGoBack?: boolean; canGoForward?: boolean };
-/** Templates hand lists over as records with the positions as keys. */
 type ListAttribute<T> = T[] | Record<string, T>;
 
 export interface WebViewAttributes extends UnknownRecord {
@@ -42,13 +42,11 @@ export interface WebViewAttributes extends UnknownRecord {
   autoHeight?: unknown;
 }
 
-const listOf = <T,>(list: ListAttribute<T> | undefined): T[] => Object.values(list ?? {});
-
 const isSwitchedOn = (value: unknown) => value === 1 || value === '1' || value === true;
 
 /** The shop declares which permissions its pages may use; the view asks for those that this page needs. */
 function usePermissions({ source, permissionsRequired }: WebViewAttributes): boolean {
-  const needed = listOf(permissionsRequired).map(({ value }) => value);
+  const needed = toList(permissionsRequired).map(({ value }) => value);
   const key = needed.join();
   const url = typeof source === 'object' ? source.uri : undefined;
   useEffect(() => {
@@ -88,7 +86,7 @@ export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebView
   };
 
   const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = (request) => {
-    const options = { deniedPatterns: listOf(attributes.deniedPatterns) };
+    const options = { deniedPatterns: toList(attributes.deniedPatterns) };
     if (webViewCanHandleCurrentUrl(request, act, options, { webViewRef: webview })) return false;
     follow(request);
     navigationFilter?.(request, onAction);
@@ -98,7 +96,7 @@ export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebView
   const onNavigation = (event: NavigationEvent) => {
     if (!event.url) return;
     follow(event);
-    const exits = listOf(attributes.exitFrameRegexList).some((pattern) =>
+    const exits = toList(attributes.exitFrameRegexList).some((pattern) =>
       new RegExp(pattern).test(event.url),
     );
     if (exits && !hasExited.current) {
@@ -108,7 +106,7 @@ export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebView
     navigationFilter?.(event, onAction);
   };
 
-  const origins = listOf(attributes.originWhitelist);
+  const origins = toList(attributes.originWhitelist);
   const withoutAcceleration = isSwitchedOn(
     getExtensionConfig('app-settings', 'disable_webview_hardaware_accelaration'),
   );

@@ -1,16 +1,14 @@
+import { toList } from '@plovista/core/template/toList';
 import { FlatList, View, type ViewStyle } from 'react-native';
 import type { BlockViewProps } from '../../types';
 
 export interface RepeatItemAttributes {
-  data?: unknown;
+  data?: unknown[];
   numColumns?: number;
   horizontal?: boolean;
   itemStyle?: ViewStyle;
   contentContainerStyle?: ViewStyle;
 }
-
-/** Templates hand lists over as records with the positions as keys. */
-const toList = (data: unknown): unknown[] => (Array.isArray(data) ? data : Object.values(data ?? {}));
 
 /** Draws all its inner blocks once for each element of a list. */
 export function RepeatItemBlock({

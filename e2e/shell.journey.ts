@@ -66,6 +66,32 @@ test('tabs, the drawer, a stack of pages and sheets lead forth and back', async 
   await text(page, 'The kettle is on').waitFor();
 });
 
+test('a fling leads to the next item, and another one back', async () => {
+  const page = await signIn();
+  await openFromHome(page, 'Screens and actions');
+  await tap(page, 'One cloth at a time');
+  const fling = async (from: number, to: number) => {
+    await page.mouse.move(from, 600);
+    await page.mouse.down();
+    await page.mouse.move((from + to) / 2, 600, { steps: 3 });
+    await page.mouse.move(to, 600, { steps: 3 });
+    await page.mouse.up();
+  };
+  await text(page, 'Herringbone').waitFor();
+  await fling(340, 40);
+  await text(page, 'Houndstooth').waitFor();
+  await fling(40, 340);
+  await text(page, 'Herringbone').waitFor();
+});
+
+test('a web page that the app has opened can lead back into the app', async () => {
+  const page = await signIn();
+  await openFromHome(page, 'Screens and actions');
+  await tap(page, 'An address');
+  await page.frameLocator('iframe').getByText('Back to the shop').click();
+  await text(page, 'Where a tap can lead').waitFor();
+});
+
 test('a greeting follows the name in storage, and a template that fails leaves its neighbours standing', async () => {
   const page = await signIn();
   await openFromHome(page, 'Every block');

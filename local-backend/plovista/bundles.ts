@@ -35,7 +35,36 @@ exports.Block = function Block({ attributes, onAction }) {
 };
 `;
 
-export const bundles: Record<string, string> = { 'fitting.js': fitting };
+/**
+ * Runs at each start, before the plug-ins: it brings a swipe page, which shows one cloth at a time. The first cloth comes
+ * with the action that opens the page, the others from the data source "demo-cloths".
+ */
+const clothSwiper = `
+const React = require('react');
+const { Image, Text, View } = require('react-native');
+
+function Cloth({ route, currentItem }) {
+  const cloth = currentItem || route.params.action.params.cloth;
+  return React.createElement(
+    View,
+    { style: { flex: 1, backgroundColor: '#F6F1E7' } },
+    React.createElement(Image, { source: { uri: cloth.image.url }, style: { height: 420 } }),
+    React.createElement(Text, { style: { fontSize: 28, fontWeight: '700', margin: 24, marginBottom: 8 } }, cloth.name),
+    React.createElement(Text, { style: { fontSize: 16, lineHeight: 24, marginHorizontal: 24 } }, cloth.text),
+  );
+}
+
+___plovista.customPages.registerPage({
+  type: 'swipe-navigation',
+  name: 'cloths',
+  page: {
+    getDataSourceConfig: () => ({ source: 'demo-cloths', pageInfoExtractor: () => ({ hasNextPage: false }) }),
+    renderInitialItem: Cloth,
+  },
+});
+`;
+
+export const bundles: Record<string, string> = { 'fitting.js': fitting, 'cloth-swiper.js': clothSwiper };
 
 /** Where a bundle lies, and the signature without which the app does not run it. */
 export const bundleAt = (origin: string, name: string) => ({

@@ -2,6 +2,7 @@ import { builtInExtensions, builtInTheme } from '@plovista/core/appSettings/cont
 import type { RemoteAppConfig, UnknownRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { shop } from '@plovista/platform/shop';
+import { bundleAt } from './bundles';
 import { clothList } from './cloths';
 import { type Desk, deskAt } from './page';
 import { serverActions } from './serverActions';
@@ -60,7 +61,7 @@ export function configuration(origin: string): RemoteAppConfig {
       'demo-nothing': localData([]),
     },
     actions: serverActions,
-    remoteBundle: { enabled: false },
+    remoteBundle: { enabled: true, bundleId: 'cloth-swiper', ...bundleAt(origin, 'cloth-swiper.js') },
     config: {},
   };
   return fromLocalFiles(config, origin);

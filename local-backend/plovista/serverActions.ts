@@ -41,6 +41,12 @@ const texts = {
     deps.coreDispatch({ type: 'SET_APP_STORAGE_STATE', value: { settings } });
     return { status: 'success' };`,
 
+  // Narrows the page's lists to an occasion.
+  DEMO_NARROW: `
+    deps.coreDispatch({ type: 'set_all_filter', filter: action.params.filter });
+    deps.coreDispatch({ type: 'SET_PAGE_VAR', name: 'occasion', value: action.params.occasion });
+    return { status: 'success' };`,
+
   DEMO_SET_LANGUAGE: `
     deps.coreDispatch({ type: 'SWITCH_LANGUAGE', language: action.params.language });
     await deps.handleAction({ action: 'SHOW_MESSAGE', params: { title: action.params.message } });

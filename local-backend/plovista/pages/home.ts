@@ -163,6 +163,7 @@ export const home: Page = (desk) => {
         { paddingTop: 32, paddingBottom: 36 },
         overline('BEHIND THE DEMO'),
         title('What this app can show', { fontSize: 22 }),
+        link('A catalogue page by page', openPage('catalogue')),
         link('Every block', openPage('blocks', 'Blocks')),
         link('Screens and actions', openPage('screens', 'Screens and actions')),
         link('Loading, empty and failed', openPage('states', 'States')),

@@ -1,6 +1,7 @@
 import type { Page } from '../page';
 import { account } from './account';
 import { arabic } from './arabic';
+import { catalogue } from './catalogue';
 import { cloth } from './cloth';
 import { drawerMenu } from './drawerMenu';
 import { home } from './home';
@@ -20,6 +21,7 @@ export const pages: Record<string, Page> = {
   DrawerMenu: drawerMenu,
   MyAccount: account,
   jacket,
+  catalogue,
   cloth,
   visit,
   arabic,

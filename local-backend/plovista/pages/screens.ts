@@ -1,5 +1,6 @@
 import type { ActionRecord } from '@plovista/core/types';
 import { button, link, openPage, overline, panel, paragraph, screen, space, subtitle, title } from '../build';
+import { clothList } from '../cloths';
 import type { Page } from '../page';
 
 /** Opened as a screen, as a sheet and as a card. */
@@ -23,7 +24,7 @@ const open = (params: object, more: object = {}): ActionRecord => ({
   ...more,
 });
 
-export const screens: Page = ({ origin }) => ({
+export const screens: Page = (desk) => ({
   title: 'Screens and actions',
   attributes: screen,
   blocks: [
@@ -36,10 +37,15 @@ export const screens: Page = ({ origin }) => ({
       open({ isModal: true }, { centered: true, closeButton: false }),
     ),
     link('A page that depends on who you are', openPage('welcome')),
+    link('One cloth at a time', {
+      action: 'OPEN_SWIPE_NAVIGATOR',
+      pageId: 'cloths',
+      params: { cloth: clothList(desk)[0] },
+    }),
     subtitle('Web pages'),
     link('An address', {
       action: 'OPEN_WEBVIEW',
-      params: { url: `${origin}/plovista/web/care`, title: 'Care' },
+      params: { url: `${desk.origin}/plovista/web/care`, title: 'Care' },
     }),
     link('Markup that comes with the page', {
       action: 'OPEN_WEBVIEW',

@@ -1,4 +1,8 @@
 import { getLocales } from 'expo-localization';
 
 /** The language that the phone's owner prefers, as a code such as "en" or "ar". */
-export const deviceLanguage = (): string => getLocales()[0]?.languageCode ?? 'en';
+export function deviceLanguage(): string {
+  const language = getLocales()[0]?.languageCode;
+  if (!language) console.log('Couldnt get locale');
+  return language ?? 'en';
+}

@@ -1,3 +1,4 @@
+import { appSettings } from '@plovista/core/appSettings';
 import { appConfig } from '@plovista/core/config/appConfig';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
@@ -6,6 +7,11 @@ import { ConfigLoader } from '@plovista/core/pages/ConfigLoader';
 import { actions as actionRegistry } from '@plovista/core/registries/actions';
 import { queryClient } from '@plovista/core/services/queryClient';
 import { AppStateProvider, createAppStateStore } from '@plovista/core/state/appState';
+import {
+  type CheckoutSheetConfiguration,
+  CheckoutSheetProvider,
+  checkoutSheetConfiguration,
+} from '@plovista/platform/checkoutSheet';
 import { focusManager, QueryClientProvider } from '@tanstack/react-query';
 import { type ComponentType, useEffect, useState } from 'react';
 import { AppState, Platform } from 'react-native';
@@ -45,18 +51,28 @@ export function PlovistaApp() {
   return <Tree />;
 }
 
+function readCheckoutSheetConfiguration(): CheckoutSheetConfiguration {
+  const toolbar = appSettings.getOption('toolbar_color', '#FFFFFF');
+  const tint = appSettings.getOption('toolbar_text_color', '#1B1B1B');
+  const configuration = checkoutSheetConfiguration({ background: toolbar, header: toolbar, tint });
+  return applyFilters('plovista-checkout-sheet-configuration', configuration);
+}
+
 function ProviderTree() {
+  'use no memo'; // Plug-ins may change the checkout sheet while the app starts.
   const [createAppState] = useState(createAppStateStore);
   return (
     <ThemeProvider>
       <QueryClientProvider client={queryClient}>
         <AppStateProvider createStore={createAppState}>
-          <LanguageStart />
-          <ConfigLoader />
-          <CustomRootComponents />
-          <StartGate>
-            <App />
-          </StartGate>
+          <CheckoutSheetProvider configuration={readCheckoutSheetConfiguration()}>
+            <LanguageStart />
+            <ConfigLoader />
+            <CustomRootComponents />
+            <StartGate>
+              <App />
+            </StartGate>
+          </CheckoutSheetProvider>
         </AppStateProvider>
       </QueryClientProvider>
     </ThemeProvider>

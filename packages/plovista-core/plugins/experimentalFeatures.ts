@@ -11,6 +11,16 @@ interface VersionRule {
   experimental_feature?: unknown;
 }
 
+/** A step that fails is told, and counts as having found nothing. */
+function attempt<T>(step: string, work: () => T): T | undefined {
+  try {
+    return work();
+  } catch (error) {
+    logError(`Error in ${step}:`, error);
+    return undefined;
+  }
+}
+
 function matches(rule: VersionRule, appVersion: number): boolean {
   const [version, comparison] =
     Platform.OS === 'ios'
@@ -27,9 +37,11 @@ function matches(rule: VersionRule, appVersion: number): boolean {
   return appVersion === wanted;
 }
 
-/** The overrides that the first rule for this app's version brings, by plug-in id. */
-function findOverrides(plugins: PluginSettingsRecord[]): Map<unknown, UnknownRecord | undefined> | undefined {
-  const entry = plugins.find((plugin) => plugin.id === 'experimental-features');
+/** The features that the first rule for this app's version brings. */
+function findFeatures(plugins: PluginSettingsRecord[]): unknown {
+  const entry = attempt('isExperimentalFeaturePluginEnabled', () =>
+    plugins.find((plugin) => plugin.id === 'experimental-features'),
+  );
   if (!entry) return undefined;
   const appVersion = Number.parseInt(String(appSettings.getOption('app_version_code')), 10);
   if (Number.isNaN(appVersion)) {
@@ -38,12 +50,23 @@ function findOverrides(plugins: PluginSettingsRecord[]): Map<unknown, UnknownRec
   }
   const rules = entry.settings?.extension_settings;
   if (!Array.isArray(rules)) return undefined;
-  const features = (rules as VersionRule[]).find((rule) => matches(rule, appVersion))?.experimental_feature;
+  return attempt('checkExperimentalFeaturePluginVersion', () =>
+    (rules as VersionRule[]).find((rule) => matches(rule, appVersion)),
+  )?.experimental_feature;
+}
+
+/** The settings that lie over those of the plug-ins, by plug-in id. */
+function findOverrides(plugins: PluginSettingsRecord[]): Map<unknown, UnknownRecord | undefined> | undefined {
+  const features = findFeatures(plugins);
   if (!Array.isArray(features)) return undefined;
-  return new Map(
-    (features as Partial<PluginSettingsRecord>[])
-      .filter((feature) => feature?.id)
-      .map((feature) => [feature.id, feature.settings]),
+  return attempt(
+    'getExperimentalFeatures',
+    () =>
+      new Map(
+        (features as Partial<PluginSettingsRecord>[])
+          .filter((feature) => feature?.id)
+          .map((feature) => [feature.id, feature.settings]),
+      ),
   );
 }
 

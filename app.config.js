@@ -1,3 +1,9 @@
+const { existsSync } = require('node:fs');
+
+/** What a Firebase project gives for its apps. A build without them goes without push, crash reports and traces. */
+const firebase = { android: './google-services.json', ios: './GoogleService-Info.plist' };
+const hasFirebase = Object.values(firebase).every((file) => existsSync(file));
+
 /** Android lacks the typefaces that the settings name; these have the same measures. */
 const font = (fontFamily, face) => ({
   fontFamily,
@@ -15,14 +21,24 @@ module.exports = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './assets/icon.png',
-  ios: { bundleIdentifier: 'com.halvorn.shop', buildNumber: '1387', supportsTablet: false },
+  ios: {
+    bundleIdentifier: 'com.halvorn.shop',
+    buildNumber: '1387',
+    supportsTablet: false,
+    ...(hasFirebase && { googleServicesFile: firebase.ios }),
+  },
   android: {
     package: 'com.halvorn.shop',
     versionCode: 1387,
+    ...(hasFirebase && { googleServicesFile: firebase.android }),
     adaptiveIcon: { backgroundColor: '#000000', foregroundImage: './assets/icon.png' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [
+    ...(hasFirebase
+      ? ['@react-native-firebase/app', '@react-native-firebase/perf', '@react-native-firebase/crashlytics']
+      : []),
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     'expo-secure-store',
     'expo-localization',
     'expo-web-browser',

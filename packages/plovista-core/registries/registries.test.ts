@@ -1,4 +1,4 @@
-import { createPrivateKey, sign } from 'node:crypto';
+import { signed } from '../testing/signed';
 import { actions } from './actions';
 import { blockStore, blocks, syncBlockStore } from './blocks';
 import { customPages } from './customPages';
@@ -61,18 +61,6 @@ describe('routes', () => {
 });
 
 describe('code from the backend', () => {
-  // The published test key whose public half the demo shop's settings hold.
-  const seed = '9d61b19deffd5a60ba844af492ec2cc44449c5697b326919703bac031cae7f60';
-  const key = createPrivateKey({
-    key: Buffer.from(`302e020100300506032b657004220420${seed}`, 'hex'),
-    format: 'der',
-    type: 'pkcs8',
-  });
-  const signed = (code: string) => ({
-    code,
-    signature: sign(null, Buffer.from(code), key).toString('base64'),
-  });
-
   test('runs only as it was signed; its neighbours do not suffer', async () => {
     const add = signed('const more = await deps.more; return action.params.count + more;');
     actions.registerServerActions({

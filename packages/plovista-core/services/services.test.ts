@@ -1,0 +1,35 @@
+import { addFilter } from '../hooks/bus';
+import { getImageSize, imageSizeHelper } from './images';
+import { NavigationAction } from './navigationActions';
+import { resourceStore } from './resourceStore';
+
+test('resources are found by their key and by a second one', () => {
+  const product = { type: 'product' };
+  const handle = (mapKey: string) => ({ ...product, maping_key: 'handle', mapKey });
+  expect(resourceStore.getMapedObject(handle('shirt'))).toBe(false);
+  resourceStore.setItem({ ...product, key: '1', value: { id: 1 } });
+  resourceStore.setItem({ ...product, key: '0', value: 0 });
+  resourceStore.setMaping({ ...handle('shirt'), targetObjectId: '1' });
+  resourceStore.setMaping({ ...handle('gone'), targetObjectId: null });
+  expect(resourceStore.getMapedObject(handle('shirt'))).toEqual({ id: 1 });
+  expect(resourceStore.getMapedObject(handle('gone'))).toBeNull();
+  expect(resourceStore.getMapedObject(handle('never seen'))).toBe(false);
+  expect(resourceStore.getItem({ ...product, key: '0', defaultValue: 'none' })).toBe('none');
+  resourceStore.clear();
+  expect(resourceStore.getMapedObject(handle('shirt'))).toBe(false);
+});
+
+test('plug-ins choose the size of an image where the caller does not', () => {
+  expect(imageSizeHelper('a.jpg')).toBe('a.jpg');
+  expect(getImageSize({ type: 'card' })).toBeNull();
+  addFilter('plovista-image-sizes', 'test', () => ({ width: 450 }));
+  expect(getImageSize({ type: 'card', customSize: {} })).toEqual({ width: 450 });
+  expect(getImageSize({ type: 'card', customSize: { width: 9 } })).toEqual({ width: 9 });
+});
+
+test('the extra data of a page action comes after its page id', () => {
+  expect(NavigationAction.openInAppPage({ pageId: 'a', extraData: { pageId: 'b', x: 1 } })).toEqual({
+    action: 'OPEN_INAPP_PAGE',
+    params: { pageId: 'b', x: 1 },
+  });
+});

@@ -29,9 +29,17 @@ jest.mock('@plovista/platform/monitoring', () => ({
   },
 }));
 
+// Push messages need a phone as well. A test that has some puts its own recorder in this place.
+jest.mock('@plovista/platform/push', () => jest.requireActual('@plovista/platform/push.web'));
+
 // Icons draw at once, as they do in the app, whose font is part of it.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
+
+jest.mock('expo-video', () => ({
+  useVideoPlayer: () => ({ play: jest.fn(), pause: jest.fn() }),
+  VideoView: () => null,
+}));
 
 export {};

@@ -2,6 +2,7 @@ import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings'
 import { usePluginStore } from '@plovista/core/plugins/store';
 import { createPageStateStore, PageStateProvider } from '@plovista/core/state/pageState';
 import type { ActionRecord } from '@plovista/core/types';
+import type { ReactNode } from 'react';
 import { AnimatedValueProvider } from '../page/scrollValue';
 import { ModalFrame } from './ModalFrame';
 import { Page, type PageNavigation } from './Page';
@@ -30,16 +31,12 @@ export interface BlockScreenProps {
 export function BlockScreen({ route, navigation, drawerContent = false, _pageId }: BlockScreenProps) {
   'use no memo'; // Settings and filters are read on every draw.
   const allPluginsActivated = usePluginStore((state) => state.allPluginsActivated);
-  const isMounted = useIsMounted();
   if (drawerContent && !allPluginsActivated) return null;
-  if (!isMounted && getExtensionAsBoolean('plovista-performance', 'enable_blockscreen_is_mount_check')) {
-    return null;
-  }
 
   const { action, blockListKey, ...params } = route?.params ?? {};
   const pageId = choosePageId({ routePageId: params.pageId, fixedPageId: _pageId, action, drawerContent });
   const page = { pageId, action, fromTab: params.fromTab };
-  return (
+  const screen = (
     <AnimatedValueProvider>
       <PageStateProvider key={pageId} createStore={createPageStateStore({ pageId })}>
         {route?.name === 'BlockScreenModal' ? (
@@ -57,4 +54,10 @@ export function BlockScreen({ route, navigation, drawerContent = false, _pageId 
       </PageStateProvider>
     </AnimatedValueProvider>
   );
+  const waits = getExtensionAsBoolean('plovista-performance', 'enable_blockscreen_is_mount_check');
+  return waits ? <AfterTransition>{screen}</AfterTransition> : screen;
+}
+
+function AfterTransition({ children }: { children: ReactNode }) {
+  return useIsMounted() ? children : null;
 }

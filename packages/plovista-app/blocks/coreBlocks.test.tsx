@@ -1,0 +1,131 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { addFilter } from '@plovista/core/hooks/bus';
+import { onEvent } from '@plovista/core/hooks/events';
+import { syncBlockStore } from '@plovista/core/registries/blocks';
+import type { BlockRecord } from '@plovista/core/types';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { registerViews, renderPage } from '../page/testing/renderPage';
+import { registerCoreBlocks } from './coreBlocks';
+
+registerCoreBlocks();
+syncBlockStore();
+
+const heading = (text: string): BlockRecord => ({
+  name: 'plovista/heading',
+  clientId: text,
+  attributes: { text },
+});
+const block = (name: string, attributes: object, innerBlocks: BlockRecord[] = []): BlockRecord => ({
+  name: `plovista/${name}`,
+  clientId: name,
+  attributes: { ...attributes },
+  innerBlocks,
+});
+
+describe('a tap on a tile', () => {
+  const order: string[] = [];
+  const track = jest.spyOn(analytics, 'track').mockImplementation(() => void order.push('tracked'));
+  onEvent('bannerClick', () => order.push('told'));
+  const onAction = jest.fn(async () => void order.push('run'));
+  beforeEach(() => {
+    order.length = 0;
+    track.mockClear();
+  });
+  const tile = {
+    image: { url: 'https://x/a.png', id: 'media-1' },
+    thumbnail_meta: { width: 2, height: 1 },
+    plovistaAction: { action: 'OPEN', title: 'Shirts' },
+    __plovista_analytics: { blockLabel: 'Tile', resourceId: 'r1', resourceName: 'shirts' },
+  };
+
+  test.each<[string, BlockRecord, string[]]>([
+    ['a banner', block('banner', tile), ['told', 'tracked', 'run']],
+    [
+      'a grid item',
+      block('grid', { __plovista_analytics: { blockLabel: 'Grid' } }, [
+        block('grid-item', { ...tile, text: 'Shirts' }),
+      ]),
+      ['tracked', 'run'],
+    ],
+    [
+      'an item of a strip',
+      block('imagescroller', {}, [block('imagescroller-item', tile)]),
+      ['told', 'tracked', 'run'],
+    ],
+  ])('%s is reported, then done', (_, page, expected) => {
+    renderPage([page], { onAction });
+    fireEvent.press(screen.getByLabelText('Shirts'));
+    expect(order).toEqual(expected);
+    expect(track.mock.calls[0]?.[1]).toMatchObject({
+      blockLabel: 'Tile',
+      resourceId: 'r1',
+      resourceUrl: 'https://x/a.png',
+    });
+  });
+
+  test('without an action nothing happens', () => {
+    renderPage([block('banner', { image: 'https://x/a.png', thumbnail_meta: { width: 2, height: 1 } })], {
+      onAction,
+    });
+    fireEvent.press(screen.getByTestId('plovista_banner-banner'));
+    expect(order).toEqual([]);
+  });
+});
+
+test('a repeat item draws its blocks for each element, also of a list that came through a template', () => {
+  const inner = [heading('{{blockItem.name}}')];
+  renderPage([block('repeat-item', { data: '{{blockData.cloths}}' }, inner), heading('end')], {
+    blockData: { cloths: [{ name: 'Linen' }, { name: 'Twill' }] },
+  });
+  expect(screen.getByText('Linen')).toBeTruthy();
+  expect(screen.getByText('Twill')).toBeTruthy();
+});
+
+test('a scheduled block comes and goes with its window', () => {
+  jest.useFakeTimers({ now: Date.parse('2026-01-01T10:00:00Z') });
+  const window = {
+    startTime: '2026-01-01T09:00:00Z',
+    endTime: '2026-01-01T10:00:05Z',
+    refreshRequired: true,
+  };
+  renderPage([block('schedule-block', window, [heading('Open')]), heading('always')]);
+  expect(screen.getByText('Open')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(7000));
+  expect(screen.queryByText('Open')).toBeNull();
+  expect(screen.getByText('always')).toBeTruthy();
+  jest.useRealTimers();
+});
+
+test('a slot shows what a plug-in supplies for its key', () => {
+  addFilter('plovista-slot-blocks', 'test', (blocks, { key }) =>
+    key === 'extra' ? [heading('From a plug-in')] : blocks,
+  );
+  renderPage([block('slot-block', { key: 'extra' }), block('slot-block', { key: 'other' }), heading('end')]);
+  expect(screen.getAllByText('From a plug-in')).toHaveLength(1);
+});
+
+test.each([
+  [
+    { error: { code: 1 }, errorText: 'It <b>broke</b>', empty: true, onErrorRetry: jest.fn() },
+    ['It broke', 'RETRY'],
+  ],
+  [{ empty: true, emptyText: 'No items' }, ['No items']],
+  [{ blank: true, message: 'Nothing chosen' }, ['Nothing chosen']],
+  [{ empty: true, emptyText: 'No items', showEmptyView: false }, []],
+  [{ error: true, errorText: 'Hidden' }, []],
+])('the error block for %j shows %j', (attributes, texts) => {
+  renderPage([block('error-block', attributes)]);
+  for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
+  if (texts.length === 0) expect(screen.queryByText(/./)).toBeNull();
+});
+
+test('a block that fails while drawing leaves its neighbours standing', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  registerViews({
+    'test/broken': () => {
+      throw new Error('no');
+    },
+  });
+  renderPage([{ name: 'test/broken' }, heading('still here')]);
+  expect(screen.getByText('still here')).toBeTruthy();
+});

@@ -1,0 +1,38 @@
+import { appConfig } from '@plovista/core/config/appConfig';
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import type { RemoteAppConfig } from '@plovista/core/types';
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { StartGate } from './StartGate';
+
+const error = 'Something went wrong !';
+const update = 'Update the app';
+
+test.each<[string, RemoteAppConfig, string]>([
+  ['nothing has loaded yet', {}, 'the shop'],
+  ['the configuration is loading', { status: 'loading' }, 'the shop'],
+  ['the configuration failed', { status: 'error', forceUpdate: true }, error],
+  ['it lists no plug-ins', { projectId: '1' }, error],
+  ['an update is forced', { projectId: '1', plugins: [], forceUpdate: true }, update],
+  ['all is well', { projectId: '1', plugins: [] }, 'the shop'],
+])('when %s', (_, config, shown) => {
+  appConfig.set(config);
+  render(
+    <StartGate>
+      <Text>the shop</Text>
+    </StartGate>,
+  );
+  const seen = [screen.queryByText('the shop'), screen.queryByText(error), screen.queryByLabelText(update)];
+  expect(seen.map(Boolean)).toEqual(['the shop', error, update].map((text) => text === shown));
+});
+
+test('settings that are refreshed without a list of plug-ins do not stop a running app', () => {
+  appPluginStoreApi().setState({ allPluginsActivated: true });
+  appConfig.set({ projectId: '1' });
+  render(
+    <StartGate>
+      <Text>the shop</Text>
+    </StartGate>,
+  );
+  expect(screen.getByText('the shop')).toBeTruthy();
+});

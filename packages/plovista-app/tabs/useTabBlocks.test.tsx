@@ -1,0 +1,58 @@
+import { pages } from '@plovista/core/registries/pages';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useTabBlocks } from './useTabBlocks';
+
+async function showTabs(page: InAppPageRecord) {
+  pages.registerPage('tabHome', page);
+  const { result } = renderHook(useTabBlocks);
+  await waitFor(() => expect(result.current.tabBlocks).toBeDefined());
+  return () => result.current.tabBlocks?.map(({ attributes }) => [attributes.tabName, attributes.pageId]);
+}
+
+const login = (user: UnknownRecord) => act(() => appStorageApi().setState({ user }));
+
+test('without a tab page there are four tabs, of which the last follows the login', async () => {
+  const tabs = await showTabs({});
+  expect(tabs()).toEqual([
+    ['nav-tab-item-1', 'home'],
+    ['nav-tab-item-2', 'WishList'],
+    ['nav-tab-item-3', 'cartPageCheckout'],
+    ['nav-tab-item-5-LoginOptions', 'LoginOptions'],
+  ]);
+  login({ id: 1 });
+  expect(tabs()?.[3]).toEqual(['nav-tab-item-5-MyAccount', 'MyAccount']);
+  login({});
+});
+
+test("a tab page's own names stay, and tell which tab opens first", async () => {
+  const tab = (clientId: string, attributes: UnknownRecord) => ({
+    name: 'plovista/nav-tab-item',
+    clientId,
+    attributes,
+  });
+  pages.registerPage('tabHome', {
+    blocks: [
+      {
+        name: 'plovista/nav-tab',
+        attributes: { tabBackgroundColor: '#123456' },
+        innerBlocks: [
+          tab('a', { pageId: 'home' }),
+          tab('b', { pageId: 'myAccount', routeName: 'acc' }),
+          tab('c', { pageId: 'myAccount' }),
+          tab('d', { pageId: 'shop', routeName: 'shop', isHomePage: true }),
+        ],
+      },
+    ],
+  });
+  const { result } = renderHook(useTabBlocks);
+  await waitFor(() => expect(result.current.homePageName).toBe('shop'));
+  expect(result.current.tabBackgroundColor).toBe('#123456');
+  expect(result.current.tabBlocks?.map(({ attributes }) => attributes.tabName)).toEqual([
+    'a',
+    'acc-Login',
+    'c',
+    'shop',
+  ]);
+});

@@ -1,8 +1,12 @@
 const { existsSync } = require('node:fs');
+const shop = require('./shop.json');
 
 /** What a Firebase project gives for its apps. A build without them goes without push, crash reports and traces. */
 const firebase = { android: './google-services.json', ios: './GoogleService-Info.plist' };
 const hasFirebase = Object.values(firebase).every((file) => existsSync(file));
+
+/** Links to the shop's web site open in the app. */
+const webDomains = [shop.webDomain, `www.${shop.webDomain}`];
 
 /** Android lacks the typefaces that the settings name; these have the same measures. */
 const font = (fontFamily, face) => ({
@@ -25,11 +29,20 @@ module.exports = {
     bundleIdentifier: 'com.halvorn.shop',
     buildNumber: '1387',
     supportsTablet: false,
+    associatedDomains: webDomains.map((domain) => `applinks:${domain}`),
     ...(hasFirebase && { googleServicesFile: firebase.ios }),
   },
   android: {
     package: 'com.halvorn.shop',
     versionCode: 1387,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: webDomains.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
     ...(hasFirebase && { googleServicesFile: firebase.android }),
     adaptiveIcon: { backgroundColor: '#000000', foregroundImage: './assets/icon.png' },
   },

@@ -90,6 +90,7 @@ describe('pages', () => {
     const all = await Promise.all(ids.map(load));
     const linked = new Set(valuesOf('pageId', all));
     linked.delete('no-such-page'); // It shows what happens then.
+    linked.delete('cloths'); // A bundle brings it.
     linked.delete('myAccount'); // The tab bar makes it "MyAccount" or "LoginOptions".
     expect([...linked].filter((id) => !ids.includes(String(id)))).toEqual([]);
 

@@ -7,6 +7,7 @@ import {
   specifiedRules,
   validate,
 } from 'graphql';
+import memoize from 'lodash/memoize';
 import { cartTypes } from './cart/fields';
 import { cartMutations } from './cart/mutations';
 import { contentTypes } from './catalogue/content';
@@ -34,14 +35,19 @@ export interface Request {
   operationName?: string | null;
 }
 
+/** Checking takes longer than answering, and an app sends the same few documents again and again. */
+const read = memoize((query: string) => {
+  const document = parse(query);
+  return { document, errors: validate(schema, document, specifiedRules) };
+});
+
 /** Answers a document as the API does: what its schema does not have is refused before anything runs. */
 export async function answer(
   { query, variables, operationName }: Request,
   context: Omit<Context, 'country'>,
 ) {
   try {
-    const document = parse(query);
-    const errors = validate(schema, document, specifiedRules);
+    const { document, errors } = read(query);
     if (errors.length) return { errors };
     const operation = getOperationAST(document, operationName);
     const inContext = schema.getDirective('inContext');

@@ -17,6 +17,7 @@ const chip = (label: string, tag = '') => {
     { action: 'DEMO_NARROW', params: { occasion: tag, filter: tag ? selection(tag) : {} } },
     {
       fontSize: 14,
+      bold: false,
       color: choose(palette.paper, palette.ink),
       bgColor: choose(palette.ink, palette.ivory),
       marginLeft: 0,
@@ -37,7 +38,7 @@ const chips = block(
       },
     },
   },
-  [chip('Everything'), ...['Everyday', 'Work', 'Weekend', 'Summer', 'Travel'].map((tag) => chip(tag, tag))],
+  [chip('All'), ...['Everyday', 'Work', 'Weekend', 'Summer', 'Winter'].map((tag) => chip(tag, tag))],
 );
 
 const price = (range: string) =>
@@ -83,13 +84,15 @@ export const catalogue: Page = () => ({
       {
         numColumns: 2,
         hasPages: true,
+        // In heights of the screen below what shows.
+        onEndReachedThreshold: 1,
         loadingLayout: 'product-grid',
         dataSource: {
           source: 'shopify',
           repeatable: 'Yes',
           attributes: {
             methodName: 'products',
-            params: { collectionId: shop.catalogue.inStock, productsLimit: 8 },
+            params: { collectionId: shop.catalogue.inStock, productsLimit: 12 },
             mapping: { items: 'data.data.products.edges' },
             allowFilters: true,
             filterVars: { pageState: ['filter'] },

@@ -9,6 +9,7 @@ import { openAccount } from './account';
 import { addressFrom } from './address';
 import type { Customer } from './customer';
 import { sendLink } from './links';
+import { signIn } from './sessions';
 
 type DemoOrder = ReturnType<typeof demoCustomers>[number]['orders'][number];
 
@@ -39,8 +40,10 @@ function order(shop: Shop, customer: Customer, { lines, code, state, daysAgo }: 
 }
 
 export function welcomeDemoCustomers(shop: Shop, now: Date) {
-  for (const { addresses, metafields: values, tags, orders, ...details } of demoCustomers(now)) {
+  for (const { id, accessToken, ...known } of demoCustomers(now)) {
+    const { addresses, metafields: values, tags, orders, ...details } = known;
     const customer = openAccount(shop, details);
+    customer.id = id ?? customer.id;
     customer.tags = tags;
     customer.metafields = metafields(values);
     customer.addresses = addresses.map((address) => ({
@@ -50,6 +53,7 @@ export function welcomeDemoCustomers(shop: Shop, now: Date) {
     }));
     customer.defaultAddressId = customer.addresses[0]?.id;
     for (const past of orders) order(shop, customer, past, now);
+    if (accessToken) signIn(shop, customer, accessToken);
     if (!details.password) sendLink(shop, customer, 'activate');
   }
 }

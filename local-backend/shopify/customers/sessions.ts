@@ -7,8 +7,7 @@ export interface Session {
   expiresAt: string;
 }
 
-export function signIn(shop: Shop, customer: Customer) {
-  const accessToken = shop.newKey('access');
+export function signIn(shop: Shop, customer: Customer, accessToken = shop.newKey('access')) {
   const session = { customer, expiresAt: moment(daysFrom(new Date(), 30)) };
   shop.sessions.set(accessToken, session);
   return { accessToken, expiresAt: session.expiresAt };

@@ -1,3 +1,4 @@
+import { demoShopper } from '../../plovista/serverActions';
 import type { Values } from '../catalogue/metafields';
 import { dateOf, daysFrom } from '../time';
 
@@ -9,6 +10,9 @@ interface DemoOrder {
 }
 
 interface DemoCustomer {
+  /** Given where another service knows the customer by it, as is the access token. */
+  id?: string;
+  accessToken?: string;
   email: string;
   password?: string;
   firstName: string;
@@ -98,5 +102,34 @@ export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
     addresses: [],
     metafields: {},
     orders: [],
+  },
+  {
+    id: demoShopper.id,
+    accessToken: demoShopper.accessToken,
+    email: demoShopper.email,
+    password: 'kettle-at-six',
+    firstName: demoShopper.firstName,
+    lastName: demoShopper.lastName,
+    phone: demoShopper.phone,
+    tags: demoShopper.tags,
+    addresses: [
+      {
+        firstName: demoShopper.firstName,
+        lastName: demoShopper.lastName,
+        address1: '31 Lavelle Road',
+        address2: 'Ashok Nagar',
+        city: 'Bengaluru',
+        province: 'Karnataka',
+        country: 'India',
+        zip: '560001',
+        phone: demoShopper.phone,
+      },
+    ],
+    metafields: {},
+    orders: [
+      { daysAgo: 71, state: 'delivered', lines: { 'navy-merino-crew-neck-jumper': 1, 'silk-knit-tie': 2 } },
+      { daysAgo: 12, state: 'shipped', lines: { 'sage-irish-linen-shirt': 1 }, code: 'WELCOME10' },
+      { daysAgo: 1, state: 'sewing', lines: { 'navy-hopsack-blazer': 1, 'linen-pocket-square': 1 } },
+    ],
   },
 ];

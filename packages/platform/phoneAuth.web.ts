@@ -1,0 +1,2 @@
+/** Nobody signs in by phone number in a browser. */
+export const phoneAuth = { signOut: async (): Promise<void> => {} };

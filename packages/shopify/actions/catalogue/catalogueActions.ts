@@ -1,0 +1,57 @@
+import { toList } from '@plovista/core/template/toList';
+import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
+import { openPage, pageOpener } from '../navigation/openPage';
+import { ShopifyPages } from '../navigation/ShopifyPages';
+import { sendGuestToLogin } from '../shopper';
+import { collectionActions } from './collections';
+import { openCart } from './openCart';
+import { productActions } from './products';
+import { savedItemActions } from './savedItems';
+
+const openWishlist: ActionHandler = async (_action, deps) => {
+  if (await sendGuestToLogin('enable_wishlist_force_login', 'Please login to use Wishlist', deps)) return;
+  await deps.handleAction(openPage(ShopifyPages.wishlist));
+};
+
+const openProductImage: ActionHandler = ({ params = {} }, { handleAction }) => {
+  const { indexImage: index, product, selectedVariant, images } = params;
+  return handleAction(openPage('ZoomableImage', { index, product, selectedVariant, images }));
+};
+
+interface Picture {
+  uri?: string;
+  node?: { src?: string };
+}
+
+/** Shows pictures full-screen: those of a product, or with `directList` any that have an address of their own. */
+const openPictures: ActionHandler = ({ params = {} }, { handleAction }) => {
+  const pictures = params.imageList as Picture[] | undefined;
+  if (!pictures) throw new Error('OPEN_ZOOMABLE_IMAGE_SWIPER brings no pictures');
+  const imageList = toList(pictures).map(({ uri, node }) => (params.directList ? uri : node?.src));
+  return handleAction(openPage('ZoomableImage', { imageList, index: params.indexImage || 0 }));
+};
+
+/** Opens a page of texts by the id and title that an editor chose, else by those of the action. */
+const contentOpener =
+  (pageId: string, idKey: string): ActionHandler =>
+  (action, { handleAction }) => {
+    const { value, id, label, title }: UnknownRecord = action.params ?? {};
+    return handleAction(
+      openPage(pageId, { id: value || id || action[idKey], title: label || title || action.title }),
+    );
+  };
+
+/** What leads to products, collections, the bag and the shop's texts. */
+export const catalogueActions: Record<string, ActionHandler> = {
+  ...productActions,
+  ...collectionActions,
+  ...savedItemActions,
+  OPEN_CART: openCart,
+  OPEN_WISHLIST: openWishlist,
+  OPEN_PRODUCT_IMAGE: openProductImage,
+  OPEN_ZOOMABLE_IMAGE_SWIPER: openPictures,
+  OPEN_BLOG_CATEGORY_LIST: pageOpener('postTitleList'),
+  OPEN_BLOG_LIST: contentOpener('postList', 'blogId'),
+  OPEN_POST_DETAIL_PAGE: pageOpener('postDetail'),
+  OPEN_PAGE: contentOpener('pageDetail', 'pageId'),
+};

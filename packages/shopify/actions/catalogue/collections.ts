@@ -1,0 +1,88 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { emitEvent } from '@plovista/core/hooks/events';
+import { getExtensionAsBoolean, getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import { toList } from '@plovista/core/template/toList';
+import type { ActionHandler } from '@plovista/core/types';
+import { shopifyIdHelper } from '../../data/format/shopifyId';
+import { NavigationAction } from '../navigation/NavigationAction';
+import { getCollectionPageId, openPage } from '../navigation/openPage';
+
+/** What page editors store of a chosen collection or tag. */
+interface Choice {
+  id?: string;
+  label?: string;
+}
+
+const openCollection: ActionHandler = (action, { handleAction }) => {
+  const params = action.params ?? {};
+  const chosen = action.OPEN_COLLECTION_ID as Choice | undefined;
+  const collectionId = action.collectionId || chosen?.id || params.id;
+  // Links name the handle as the page does.
+  const collectionHandle = params.handle ?? params.collectionHandle;
+  const title = action.OPEN_COLLECTION_TITLE || chosen?.label || params.label || params.title || action.title;
+  const given = toList((params.filters ?? action.filters) as object[] | undefined);
+  const filters = applyFilters<unknown>('shopify-collection-filter-params', given, {
+    filters: given,
+    collectionId,
+    collectionHandle,
+  });
+
+  emitEvent('product.list', { items: [], title });
+  const numericId = shopifyIdHelper(collectionId, true);
+  analytics.track(
+    'collection_view',
+    { collectionId: numericId, collectionHandle, title },
+    { collectionIdTransformed: numericId, collectionId, collectionHandle, title },
+  );
+
+  const inTab = getExtensionAsBoolean('shopify', 'open_collection_in_tab');
+  return handleAction(
+    openPage(getCollectionPageId(), {
+      collectionHandle,
+      ...params,
+      title,
+      collectionId,
+      collectionIdNew: collectionId,
+      filters,
+      isNavigateInTab: applyFilters('open-collection-in-tab', inTab),
+    }),
+  );
+};
+
+/** Opens all products, or the collection that the parameters name. */
+const openProductList: ActionHandler = ({ params = {} }, { handleAction }) => {
+  const collectionHandle =
+    params.collectionHandle || getExtensionConfig('shopify', 'default_all_products_collection_handle', 'all');
+  emitEvent('product.list', { items: [] });
+  return handleAction(openPage(getCollectionPageId(), { ...params, collectionHandle }));
+};
+
+const listProducts: ActionHandler = ({ params = {} }, { handleAction }) => {
+  const { search, title, replacePage } = params;
+  if (search) {
+    analytics.track('product_search', { query: search });
+    emitEvent('product.search', search);
+  }
+  const replacing = replacePage === true ? { replacePage } : {};
+  return handleAction(openPage(getCollectionPageId(), { ...replacing, title, pageData: { ...params } }));
+};
+
+/** Lists the products that bear all of the chosen tags. */
+const openByTag: ActionHandler = (action, { handleAction }) => {
+  const tags = (action.OPEN_BY_TAG_ID || action.tags) as Choice[] | undefined;
+  if (!tags) throw new Error('OPEN_BY_TAG names no tags');
+  const search = toList(tags)
+    .map(({ label = '' }) => `tag:${label.toLowerCase().replace(' ', '-')}`)
+    .join(' AND ');
+  const title = action.OPEN_BY_TAG_TITLE || action.params?.label || action.title;
+  return handleAction(openPage('productByTags', { ...action.params, title, search }));
+};
+
+export const collectionActions: Record<string, ActionHandler> = {
+  OPEN_COLLECTION: openCollection,
+  OPEN_PRODUCT_LIST: openProductList,
+  LIST_PRODUCT: listProducts,
+  OPEN_BY_TAG: openByTag,
+  OPEN_SEARCH: (_action, { handleAction }) => handleAction(NavigationAction.openSearch()),
+};

@@ -1,0 +1,48 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { emitEvent } from '@plovista/core/hooks/events';
+import { log, logError } from '@plovista/core/log/developerLog';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import { toList } from '@plovista/core/template/toList';
+import type { ActionHandler } from '@plovista/core/types';
+import { getCartTotalItemsCount } from '../../data/shop/cartHelpers';
+import { openPage } from '../navigation/openPage';
+import { ShopifyPages } from '../navigation/ShopifyPages';
+import { sendGuestToLogin } from '../shopper';
+
+interface Checkout {
+  id?: string;
+  totalPrice?: { amount?: string; currencyCode?: string };
+}
+
+function reportCartView(): void {
+  const count = getCartTotalItemsCount();
+  log('opened_cart_with_count', count);
+  emitEvent('open.cart');
+  const cart: Checkout | null | undefined = appStorageApi().getState().checkout;
+  if (!cart?.id) return;
+  const { id, totalPrice } = cart;
+  const total = {
+    currency: totalPrice?.currencyCode,
+    total_price: totalPrice?.amount,
+    total_quantity: count,
+  };
+  analytics.track('view_cart', { id, ...total }, { ...cart, total_quantity: count });
+}
+
+/** Opens the bag. Lines that come along, as with a link to a filled bag, are put into it first. */
+export const openCart: ActionHandler = async ({ params = {} }, deps) => {
+  if (await sendGuestToLogin('enable_cart_force_login', 'Please login to Continue', deps)) return;
+  try {
+    reportCartView();
+  } catch (error) {
+    logError('error in opening cart', error);
+  }
+  const lineItemsToAdd = toList(params.lineItemsToAdd as object[] | undefined);
+  if (lineItemsToAdd.length > 0) {
+    const result = await deps.handleAction({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
+    const { status, message } = (result ?? {}) as { status?: string; message?: string };
+    // Else the shopper would find a bag without them, and no word of it.
+    if (status === 'error') await deps.handleAction({ action: 'SHOW_MESSAGE', params: { title: message } });
+  }
+  await deps.handleAction(openPage(ShopifyPages.cart, params));
+};

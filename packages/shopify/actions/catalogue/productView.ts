@@ -1,0 +1,34 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { emitEvent } from '@plovista/core/hooks/events';
+import type { UnknownRecord } from '@plovista/core/types';
+import {
+  firstVariant,
+  singleProductContext,
+  singleProductParams,
+  type TrackedProduct,
+} from '../../data/analytics/productParams';
+
+/** A product as screens hand it over: an entry of a list. */
+export interface ProductEdge {
+  node: TrackedProduct & { handle?: string };
+}
+
+export function readProduct(value: unknown): ProductEdge | undefined {
+  const entry = value as ProductEdge | null | undefined;
+  return entry?.node ? entry : undefined;
+}
+
+/** Tells analytics and listeners that the shopper looks at a product. `extra` joins the context of the report. */
+export function trackProductView(
+  product: ProductEdge,
+  pageId: unknown,
+  extra?: UnknownRecord,
+  variant: ReturnType<typeof firstVariant> | null = firstVariant(product),
+): void {
+  analytics.track(
+    'product_viewed',
+    singleProductParams(product, variant),
+    singleProductContext(product, undefined, { pageId }, extra),
+  );
+  emitEvent('view_product', { product: product.node, pageId });
+}

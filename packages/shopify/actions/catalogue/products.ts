@@ -1,0 +1,119 @@
+import { valueAt } from '@plovista/core/dataSources/values';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { logError } from '@plovista/core/log/developerLog';
+import type { ActionHandler, ActionRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
+import omitBy from 'lodash/omitBy';
+import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
+import { openPage } from '../navigation/openPage';
+import { ShopifyPages } from '../navigation/ShopifyPages';
+import { readProduct, trackProductView } from './productView';
+
+const opensInSwipe = (): boolean => Boolean(applyFilters('open-product-in-swipe-navigation', false));
+
+const openSwipe = (params: UnknownRecord): ActionRecord => ({
+  action: 'OPEN_SWIPE_NAVIGATOR',
+  pageId: 'product-swipe-navigator',
+  params,
+});
+
+const withValues = (record: UnknownRecord): UnknownRecord => omitBy(record, (value) => !value);
+
+const text = (value: unknown): string | undefined => (value ? String(value) : undefined);
+
+/** The list of one product that the swipe screen starts with. */
+const listOf = (productId?: string, productHandle?: string): DataSourceRecord => ({
+  source: 'shopify',
+  methodName: 'products',
+  params: withValues({ ids: productId && [productId], productHandle }),
+  dataExtractor: (response) => valueAt(response, 'data.data.products.edges'),
+});
+
+/** Opens a product by its id or handle. The page loads it, so what the caller has of it serves the report only. */
+const openProduct: ActionHandler = (action, { handleAction, pageState }) => {
+  const { productId: ownId, variantId } = action;
+  if (!ownId && !action.params) throw new Error('OPEN_PRODUCT names no product');
+  const { pageData, ...rest } = action.params ?? {};
+  const params = rest.replacePage ? { ...rest, replacePage: true } : rest;
+  const productId = text(ownId || params.id || params.value);
+  const productHandle = text(params.productHandle);
+
+  try {
+    const product = readProduct(pageData);
+    if (product?.node.id) trackProductView(product, pageState?.pageId, params);
+    else void trackProductViewedWithoutData(productId, productHandle, {}, params);
+  } catch (error) {
+    logError('The view of a product could not be reported', error);
+    void trackProductViewedWithoutData(productId, productHandle);
+  }
+
+  if (opensInSwipe()) {
+    const swipe = {
+      initialItemQuery: withValues({ productId, productHandle, variantId }),
+      initialItemIndex: 0,
+      listDataSource: listOf(productId, productHandle),
+    };
+    return handleAction(openSwipe({ ...swipe, ...params }));
+  }
+  const page = {
+    loadDataSource: true,
+    productId,
+    variantId,
+    productHandle,
+    showLoadingTillData: true,
+    runDataSourceByDefault: true,
+  };
+  return handleAction(openPage(ShopifyPages.product, { ...page, ...params }));
+};
+
+/** Opens a product that the caller has at hand, so that the page shows it at once. */
+const openProductDetail: ActionHandler = ({ params }, { handleAction, pageState }) => {
+  const { pageData, ...rest } = params ?? {};
+  const product = readProduct(pageData);
+  if (product) {
+    trackProductView(product, pageState?.pageId, rest);
+    if (opensInSwipe()) {
+      const { handle } = product.node;
+      const swipe = {
+        initialItemQuery: withValues({ productHandle: handle }),
+        initialItemIndex: 0,
+        initialItem: pageData,
+      };
+      return handleAction(openSwipe({ ...swipe, ...params }));
+    }
+  }
+  return handleAction(openPage(ShopifyPages.product, params));
+};
+
+/** Opens the sheet in which a product is chosen and added without leaving the list. */
+const openQuickAdd: ActionHandler = ({ params }, { handleAction, pageState }) => {
+  const pageData = params?.pageData;
+  const product = readProduct(pageData);
+  if (!product) return undefined;
+  trackProductView(product, pageState?.pageId, undefined, null);
+  return handleAction({ ...openPage('QuickAddProductDetail', { pageData }), openInModal: true });
+};
+
+interface SwipeParams {
+  initialItem?: unknown;
+  initialItemQuery?: { productId?: string; productHandle?: string };
+  extraParams?: UnknownRecord;
+}
+
+/** Opens the swipe screen at a product of a list. */
+const openSwipeProduct: ActionHandler = (action, { handleAction, pageState }) => {
+  const { initialItem, initialItemQuery, extraParams }: SwipeParams = action.params ?? {};
+  const { productId, productHandle } = initialItemQuery ?? {};
+  const product = readProduct(initialItem);
+  if (product) trackProductView(product, pageState?.pageId, extraParams);
+  else if (productId || productHandle) {
+    void trackProductViewedWithoutData(productId, productHandle, {}, extraParams);
+  }
+  return handleAction({ ...action, action: 'OPEN_SWIPE_NAVIGATOR' });
+};
+
+export const productActions: Record<string, ActionHandler> = {
+  OPEN_PRODUCT: openProduct,
+  OPEN_PRODUCT_DETAIL: openProductDetail,
+  OPEN_PRODUCT_DETAIL_QUICK_ADD: openQuickAdd,
+  OPEN_SWIPE_NAVIGATOR_PRODUCT: openSwipeProduct,
+};

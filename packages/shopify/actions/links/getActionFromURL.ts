@@ -1,0 +1,58 @@
+import { markFromOutside } from '@plovista/app/webview/trust';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import { getUser } from '@plovista/core/services/user';
+import type { ActionRecord } from '@plovista/core/types';
+import { readableAddress, splitAddress } from './address';
+import { trackCampaignParams } from './campaign';
+import { routeLink } from './linkRoutes';
+import { followStoreRedirects } from './storeRedirects';
+
+export interface LinkOptions {
+  /** The store's address, which alone stands for nothing. */
+  shopifyURL?: string;
+  /** The address stands in a page of a web view, which goes there by itself when the app has nothing for it. */
+  isWebView?: boolean;
+}
+
+/** Plug-ins answer with an action or false. An address in it may be the link's own, so it is not one to trust. */
+async function askPlugins(hook: string, url: string): Promise<ActionRecord | undefined> {
+  const action = await applyFilters<unknown>(hook, false, { url });
+  return action ? markFromOutside(action as ActionRecord) : undefined;
+}
+
+const leavesAccountToWeb = (): boolean => {
+  const setting = getExtensionSettings('shopify')?.disable_my_account_deeplink;
+  return Boolean(setting) && setting !== '0';
+};
+
+/**
+ * The action that an address stands for: of the shop's web site, of a link into the app or of a push message. Nothing
+ * when there is none.
+ */
+export async function getActionFromURL(
+  url?: string | null,
+  { shopifyURL, isWebView = false }: LinkOptions = {},
+): Promise<ActionRecord | undefined> {
+  if (!url) return undefined;
+  const { isWeb, path } = splitAddress(readableAddress(url));
+  const target = await followStoreRedirects(url, path);
+  const address = readableAddress(target);
+  trackCampaignParams(target);
+
+  const custom = await askPlugins('deeplink-url-custom-action', address);
+  if (custom) return custom;
+
+  const action = routeLink({
+    address,
+    path,
+    storeUrl: shopifyURL,
+    isLoggedIn: Boolean(getUser()?.id),
+    leavesAccountToWeb: leavesAccountToWeb(),
+  });
+  if (action !== undefined) return action ?? undefined;
+
+  const fallback = await askPlugins('deeplink-url-fallback-action', address);
+  if (fallback) return fallback;
+  return isWeb && !isWebView ? markFromOutside({ action: 'OPEN_WEBVIEW', url: target }) : undefined;
+}

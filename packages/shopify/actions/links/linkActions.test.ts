@@ -1,0 +1,113 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { addFilter } from '@plovista/core/hooks/bus';
+import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import type { ActionDeps, ActionRecord } from '@plovista/core/types';
+import { getLaunchLink, onLink } from '@plovista/platform/launchLink';
+import { type PushNotification, push } from '@plovista/platform/push';
+import { linkActions } from './linkActions';
+
+jest.mock('@plovista/platform/launchLink', () => ({ getLaunchLink: jest.fn(), onLink: jest.fn() }));
+jest.mock('@plovista/platform/push', () => ({
+  push: {
+    requestPermission: jest.fn(async () => 1),
+    getInitialNotification: jest.fn(),
+    onOpened: jest.fn(),
+    onReceived: jest.fn(),
+  },
+}));
+
+const shop = 'https://halvorn.example';
+const report = jest.spyOn(analytics, 'trackSystemEvents').mockImplementation();
+const handleAction = jest.fn(async (action: ActionRecord, _deps?: Partial<ActionDeps>) => action.action);
+const names = () => handleAction.mock.calls.map(([{ action }]) => action);
+const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
+const run = async (name: string, params: object = {}, deps = {}) => {
+  const result = await linkActions[name]?.(
+    { action: name, params: { ...params } },
+    { handleAction, ...deps },
+  );
+  await settle();
+  return result;
+};
+
+beforeAll(() => appStorageRestored);
+
+beforeEach(() => {
+  handleAction.mockClear();
+  report.mockClear();
+});
+
+test('the link that opened the app opens once, and later links once each, however often home is shown', async () => {
+  jest.mocked(getLaunchLink).mockResolvedValue(`${shop}/products/linen?token=secret`);
+  const guest = { appStorageState: { user: {} } };
+  await run('DEEPLINK_ACTION', {}, guest);
+  await run('DEEPLINK_ACTION', {}, guest);
+  await run('DEEPLINK_ACTION', {}, { ...guest, pageState: { pageId: 'home' } });
+  expect(names()).toEqual(['OPEN_PRODUCT']);
+  const event = { url: `${shop}/products/linen?token=***`, type: 'intial_url' };
+  expect(report).toHaveBeenCalledWith('deep_link_handle', event);
+  expect(onLink).toHaveBeenCalledTimes(1);
+
+  const user = { id: 'gid://shopify/Customer/7' };
+  appStorageApi().setState({ user });
+  jest.mocked(onLink).mock.lastCall?.[0](`${shop}/account`);
+  await settle();
+  expect(names()).toEqual(['OPEN_PRODUCT', 'OPEN_MY_ACCOUNT']);
+  expect(handleAction.mock.lastCall?.[1]).toMatchObject({
+    pageState: { pageId: 'home' },
+    appStorageState: { user },
+  });
+
+  addFilter('deeplink-url-handle', 'test', (isTaken: boolean, { url }: { url: string }) =>
+    url.includes('/taken') ? true : isTaken,
+  );
+  jest.mocked(onLink).mock.lastCall?.[0](`${shop}/taken`);
+  await settle();
+  expect(handleAction).toHaveBeenCalledTimes(2);
+});
+
+test('a link that an action brings opens every time', async () => {
+  await run('DEEPLINK_ACTION', { url: `${shop}/cart` });
+  await run('DEEPLINK_ACTION', { url: `${shop}/cart` });
+  expect(await run('HANDLE_DEEPLINK_URL', { url: `${shop}/cart` })).toBe('OPEN_CART');
+  expect(await run('HANDLE_DEEPLINK_URL')).toBeUndefined();
+  expect(names()).toEqual(['OPEN_CART', 'OPEN_CART', 'OPEN_CART']);
+});
+
+test('a dynamic link is left to the plug-in that knows it', async () => {
+  const resolve = jest.fn();
+  addFilter('handle-dynamic-links', 'test', resolve);
+  expect(await run('DYNAMIC_LINKS_ACTION')).toBeNull();
+  expect(resolve).toHaveBeenCalledWith(expect.stringMatching(/^https:/), handleAction);
+});
+
+test('an opened notification runs its action and then its link, once; one that only arrives runs nothing', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  const action = JSON.stringify({ action: 'OPEN_WEBVIEW', params: { url: 'https://quiz.example' } });
+  const launch: PushNotification = { messageId: '1', data: { action, url: `${shop}/cart` } };
+  jest.mocked(push.getInitialNotification).mockResolvedValue(launch);
+  await run('OPEN_PUSH_NOTIFICATION_ACTION');
+  await run('OPEN_PUSH_NOTIFICATION_ACTION');
+  expect(names()).toEqual(['OPEN_WEBVIEW', 'OPEN_CART']);
+  expect(handleAction.mock.calls[0]?.[0].params).toMatchObject({ __fromOutside: true });
+  expect(report).toHaveBeenCalledWith('notification_opened', expect.anything(), {
+    notification: launch,
+    appState: 'quit',
+  });
+
+  const open = jest.mocked(push.onOpened).mock.lastCall?.[0];
+  open?.(launch);
+  open?.({ messageId: '2', data: { url: `${shop}/discount` } });
+  await settle();
+  expect(names()).toEqual(['OPEN_WEBVIEW', 'OPEN_CART', 'GO_TO_HOME']);
+
+  open?.({ messageId: '3', data: { action: 'no JSON', url: `${shop}/cart` } });
+  jest.mocked(push.onReceived).mock.lastCall?.[0]({ messageId: '4', data: { url: `${shop}/cart` } });
+  await settle();
+  expect(handleAction).toHaveBeenCalledTimes(3);
+  expect(logged).toHaveBeenCalledTimes(1);
+  expect(report).toHaveBeenLastCalledWith('notification_received', expect.anything(), {
+    notification: { messageId: '4', data: { url: `${shop}/cart` } },
+    appState: 'foreground',
+  });
+});

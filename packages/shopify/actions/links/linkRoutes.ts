@@ -1,0 +1,100 @@
+import { redact } from '@plovista/core/log/redact';
+import type { ActionRecord } from '@plovista/core/types';
+import { regexCollection, regexProduct } from './address';
+
+/** What the router knows of a link. */
+export interface Link {
+  /** The readable address, with the shop's redirects followed. */
+  address: string;
+  /** The path that the link itself had. */
+  path: string;
+  storeUrl?: string;
+  isLoggedIn: boolean;
+  /** The shop wants links to the account opened as web pages. */
+  leavesAccountToWeb: boolean;
+}
+
+interface LinkRoute {
+  fits: (link: Link) => boolean;
+  /** Null when the link stands for nothing; nothing when others may still know what it stands for. */
+  open: (link: Link) => ActionRecord | null | undefined;
+}
+
+const contains =
+  (text: string) =>
+  ({ address }: Link) =>
+    address.includes(text);
+
+const nothing = (): ActionRecord => ({ action: 'NO_ACTION' });
+
+function openResetPassword({ address, isLoggedIn }: Link): ActionRecord | null {
+  const [, id, token] = /account\/reset\/([^?]+)\/([^?/]+)/.exec(address) ?? [];
+  if (!id) return null;
+  return { action: isLoggedIn ? 'NO_ACTION' : 'OPEN_RESET_PASSWORD', params: { id, token } };
+}
+
+function openProduct({ address }: Link): ActionRecord | undefined {
+  const productHandle = regexProduct.exec(address)?.[1];
+  if (!productHandle) return undefined;
+  const referrer = { name: 'deep-link', type: 'product', title: 'Deep Link', url: redact(address) };
+  return {
+    action: 'OPEN_PRODUCT',
+    params: {
+      runDataSourceByDefault: true,
+      showLoadingTillData: true,
+      productHandle,
+      surface: 'deep-link',
+      referrer,
+    },
+  };
+}
+
+/** "/cart/111:2,222:1" is a bag that somebody filled. */
+function openCart({ address }: Link): ActionRecord {
+  const [, filling = ''] = /\/cart\/([\d:,]+)/.exec(address) ?? [];
+  const lineItemsToAdd = [...filling.matchAll(/(\d+):(\d+)/g)].map(([, id, quantity]) => ({
+    variantId: `gid://shopify/ProductVariant/${id}`,
+    quantity: Number(quantity),
+  }));
+  return { action: 'OPEN_CART', params: lineItemsToAdd.length > 0 ? { lineItemsToAdd } : {} };
+}
+
+function openCollection({ address }: Link): ActionRecord | undefined {
+  const [, collectionHandle, tag] = regexCollection.exec(address) ?? [];
+  if (!collectionHandle) return undefined;
+  const filters = tag && [{ type: 'tag', value: tag }];
+  return { action: 'OPEN_COLLECTION', params: { collectionHandle, ...(filters && { filters }) } };
+}
+
+function copyDiscount({ path }: Link): ActionRecord {
+  const code = /\/discount\/([^/]+)/.exec(path)?.[1];
+  return code ? { action: 'COPY_TO_CLIPBOARD', text: code } : { action: 'GO_TO_HOME' };
+}
+
+export const openAccount = (isLoggedIn: boolean): ActionRecord => ({
+  action: isLoggedIn ? 'OPEN_MY_ACCOUNT' : 'OPEN_LOGIN_PAGE',
+  params: {},
+});
+
+/** The first that fits decides, so the order counts: a product below a collection's path is a product. */
+const linkRoutes: LinkRoute[] = [
+  { fits: ({ address, storeUrl }) => address === storeUrl, open: nothing },
+  { fits: ({ path }) => path === '/', open: nothing },
+  { fits: contains('account/reset/'), open: openResetPassword },
+  { fits: contains('/products/'), open: openProduct },
+  { fits: contains('/cart'), open: openCart },
+  { fits: contains('/collections/'), open: openCollection },
+  {
+    fits: contains('___plovista-developer___page'),
+    open: () => ({ action: 'OPEN_PLOVISTA_DEVELOPER_PAGE' }),
+  },
+  {
+    fits: (link) => contains('/account')(link) && !link.leavesAccountToWeb,
+    open: ({ isLoggedIn }) => openAccount(isLoggedIn),
+  },
+  { fits: contains('/discount'), open: copyDiscount },
+];
+
+/** The action that a link to the shop stands for. Null and nothing mean what they mean for a route. */
+export const routeLink = (link: Link): ActionRecord | null | undefined =>
+  linkRoutes.find(({ fits }) => fits(link))?.open(link);

@@ -1,0 +1,68 @@
+import { oncePerProcess } from '@plovista/app/start/oncePerProcess';
+import { markFromOutside } from '@plovista/app/webview/trust';
+import { analytics } from '@plovista/core/analytics/analytics';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { log, logError } from '@plovista/core/log/developerLog';
+import { redact } from '@plovista/core/log/redact';
+import type { ActionDeps, ActionRecord } from '@plovista/core/types';
+import { type PushNotification, push } from '@plovista/platform/push';
+import { Platform } from 'react-native';
+import { getActionFromURL } from './getActionFromURL';
+import { withStorageOfNow } from './laterDeps';
+
+type AppState = 'background' | 'quit' | 'foreground';
+
+function report(event: string, notification: PushNotification, appState: AppState): void {
+  const reported = redact(notification);
+  analytics.trackSystemEvents(event, { notification: reported }, { notification: reported, appState });
+}
+
+/** Runs the action that a notification carries as JSON, then the one that its address stands for. */
+async function runNotificationAction(notification: PushNotification, deps: ActionDeps): Promise<void> {
+  const { data } = await applyFilters('plovista-notfication-data-with-payload', notification);
+  if (data?.action) {
+    const action: ActionRecord = JSON.parse(String(data.action));
+    await deps.handleAction(markFromOutside(action), deps);
+  }
+  const action = data?.url ? await getActionFromURL(String(data.url)) : undefined;
+  if (action) await deps.handleAction(action, deps);
+}
+
+/** On an iPhone, plug-ins may make a link of the notification that started the app. The home page opens that. */
+function isOpenedAsLink(notification: PushNotification): boolean {
+  if (Platform.OS !== 'ios') return false;
+  const action = applyFilters<unknown>('push-ios-notification-data', notification) as ActionRecord | null;
+  return action?.type === 'DEEPLINK_ACTION';
+}
+
+async function listen(latest: () => ActionDeps): Promise<void> {
+  const open = (notification: PushNotification, appState: AppState) => {
+    report('notification_opened', notification, appState);
+    runNotificationAction(notification, withStorageOfNow(latest())).catch((error) =>
+      logError('A notification could not be opened', error),
+    );
+  };
+
+  push.onReceived((notification) => report('notification_received', notification, 'foreground'));
+  const launch = await push.getInitialNotification();
+  if (launch) {
+    const data = isOpenedAsLink(launch) ? { ...launch.data, url: undefined } : launch.data;
+    open({ ...launch, data }, 'quit');
+  }
+  push.onOpened((notification) => {
+    // An iPhone tells once more of the one that started the app.
+    const isLaunch = notification.messageId && notification.messageId === launch?.messageId;
+    if (!isLaunch) open(notification, 'background');
+  });
+}
+
+async function askPermission(): Promise<void> {
+  const status = await push.requestPermission();
+  if (status !== null) log('Permission status:', status);
+}
+
+export const startPushNotifications = oncePerProcess<ActionDeps>((latest) => {
+  const logFailure = (error: unknown) => logError('Push messages are not available', error);
+  askPermission().catch(logFailure);
+  listen(latest).catch(logFailure);
+});

@@ -1,0 +1,40 @@
+import { logError } from '@plovista/core/log/developerLog';
+import type { CartDeliveryAddressInput, MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
+import { shouldAssociateAddressToCart } from '../../data/cart/cartSettings';
+import { addCartDeliveryAddress, cartBuyerIdentityUpdate } from '../../data/cart/directMutations';
+import { getCart } from '../../data/cart/storedCart';
+
+interface Buyer {
+  accessToken: string;
+  email?: string | null;
+  phone?: string | null;
+  /** False leaves the cart as it is. */
+  associateCheckout?: boolean;
+  defaultAddress?: MailingAddress | null;
+}
+
+/** Makes the stored cart the customer's. Completes with true when there was one to ask for. */
+export async function associateCustomerWithCart({
+  accessToken,
+  email,
+  phone,
+  associateCheckout = true,
+  defaultAddress,
+}: Buyer): Promise<true | undefined> {
+  if (!associateCheckout || !getCart()?.id) return undefined;
+  try {
+    await cartBuyerIdentityUpdate({
+      customerAccessToken: accessToken,
+      email: email ?? undefined,
+      phone: phone ?? undefined,
+    });
+    if (defaultAddress && shouldAssociateAddressToCart()) {
+      const { error } = await addCartDeliveryAddress(defaultAddress as CartDeliveryAddressInput);
+      if (error) logError('The cart did not get the customer’s address', error);
+    }
+    return true;
+  } catch (error) {
+    logError('The cart did not become the customer’s', error);
+    return undefined;
+  }
+}

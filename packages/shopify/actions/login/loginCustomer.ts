@@ -1,0 +1,135 @@
+import { emitEvent } from '@plovista/core/hooks/events';
+import { logError } from '@plovista/core/log/developerLog';
+import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { ActionDeps } from '@plovista/core/types';
+import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
+import { Keyboard } from 'react-native';
+import { associateCustomerWithCart } from './associateCustomerWithCart';
+import { announceUser, identifyCustomer, trackLogin, trackRegistration } from './customerReports';
+import { getUserErrorMessage, readCustomer, requestChange } from './customerRequest';
+import { type Redirect, redirectAfterLogin } from './redirectAfterLogin';
+import { showMessage } from './showMessage';
+
+interface Profile {
+  firstName?: string | null;
+  lastName?: string | null;
+  displayName?: string | null;
+  phone?: string | null;
+}
+
+export interface Login extends Redirect {
+  username?: string;
+  password?: string;
+  /** What another service of the shop vouches for the shopper with, in place of a password. */
+  multipassToken?: string;
+  /** What that service knows of the shopper. */
+  multipassUserData?: Profile | null;
+  /** How the shopper logged in, for reports; a password when absent. */
+  method?: string;
+  ignoreLoginRedirect?: boolean;
+  /** Make the stored cart the customer's. */
+  associateCheckout?: boolean;
+  /** Show nothing, and complete with a result. */
+  headless?: boolean;
+  /** The login ends a registration. */
+  isSignup?: boolean;
+  analyticsContext?: unknown;
+}
+
+export interface LoginResult {
+  status: 'success' | 'error';
+  message?: string;
+  /** The customer, or what went wrong. */
+  response: unknown;
+}
+
+export const storeUser = (accessToken: string, customer: Customer): void =>
+  appStorageApi()
+    .getState()
+    .setkeyValue('user', { accessToken, ...customer });
+
+function requestToken({ multipassToken, username, password }: Login) {
+  if (multipassToken !== undefined) {
+    return requestChange('customerAccessTokenCreateWithMultipass', { token: multipassToken });
+  }
+  Keyboard.dismiss();
+  return requestChange('customerAccessTokenCreate', { email: username, password });
+}
+
+const isIncomplete = ({ firstName, lastName, displayName, email }: Customer) =>
+  !firstName || !lastName || displayName === email;
+
+/** Gives a customer whom another service brought the name that this service knows. */
+async function completeProfile(
+  customer: Customer,
+  { method, multipassUserData }: Login,
+  accessToken: string,
+): Promise<Customer> {
+  if (!method || !isIncomplete(customer)) return customer;
+  const { email } = customer;
+  const { firstName = null, lastName = null, phone = null, displayName } = multipassUserData ?? {};
+  const profile = { firstName, lastName, phone, displayName: displayName || email };
+  try {
+    const { payload, errors } = await requestChange('customerUpdate', { ...profile, email, accessToken });
+    if (errors.length > 0) logError('The shop refused the customer’s name', errors);
+    // The answer has only the first line of the address.
+    return { ...customer, ...payload?.customer, defaultAddress: customer.defaultAddress };
+  } catch (error) {
+    logError('The customer’s name could not be stored', error);
+    return customer;
+  }
+}
+
+function report(customer: Customer, { method, isSignup, analyticsContext }: Login): void {
+  emitEvent('user.login', { user: customer });
+  if (isSignup) trackRegistration(customer, { analyticsContext });
+  else trackLogin(customer, method, { analyticsContext });
+  announceUser(customer);
+}
+
+const successMessage = 'You have successfully logged in';
+
+function showsSuccess(): boolean {
+  const setting = getExtensionSettings('shopify')?.show_message_on_success_login;
+  return setting === 1 || setting === '1';
+}
+
+async function logIn(login: Login, deps: ActionDeps): Promise<LoginResult> {
+  const { method = 'password', associateCheckout } = login;
+  const { payload, errors } = await requestToken(login);
+  const accessToken = payload?.customerAccessToken?.accessToken;
+  if (errors.length > 0) return { status: 'error', message: getUserErrorMessage(errors), response: errors };
+  if (!accessToken) throw new Error('The shop gave no access token');
+
+  const customer = await completeProfile(await readCustomer(accessToken), login, accessToken);
+  // Listeners expect the app storage to be that of a guest still.
+  report(customer, login);
+  const { email, phone, defaultAddress } = customer;
+  await associateCustomerWithCart({ accessToken, email, phone, defaultAddress, associateCheckout });
+  storeUser(accessToken, customer);
+  identifyCustomer(customer, { method });
+
+  if (!login.headless && showsSuccess()) await showMessage(successMessage, deps);
+  if (!login.ignoreLoginRedirect) await redirectAfterLogin(login, deps);
+  return { status: 'success', message: successMessage, response: customer };
+}
+
+/** Logs a customer in and leads them on. What the shop refuses is shown, or told to a headless caller. */
+export async function loginCustomer(login: Login, deps: ActionDeps): Promise<LoginResult | undefined> {
+  try {
+    const result = await logIn(login, deps);
+    if (login.headless) return result;
+    if (result.status === 'error') await showMessage(result.message, deps);
+  } catch (error) {
+    if (login.headless) {
+      return {
+        status: 'error',
+        message: error instanceof Error ? error.message : String(error),
+        response: error,
+      };
+    }
+    logError('The login failed', error);
+  }
+  return undefined;
+}

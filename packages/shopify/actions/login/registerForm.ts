@@ -1,0 +1,54 @@
+import { translate } from '@plovista/app/theme/translations';
+import { getExtensionAsBoolean, getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+
+export interface RegisterForm extends UnknownRecord {
+  email?: string;
+  password?: string;
+  repeat_password?: string | null;
+  first_name?: string;
+  last_name?: string;
+  phone?: string;
+  agree_terms: boolean;
+}
+
+export interface Validation {
+  valid: boolean;
+  /** Everything that is wrong, a line each. */
+  message?: string;
+}
+
+/** The form that the action brings, else the page's. Some form blocks keep their fields in a record of their own. */
+export function readRegisterForm(
+  { customFormData }: ActionRecord,
+  pageState: UnknownRecord = {},
+): RegisterForm {
+  const { _formData, ...fields } = (customFormData ?? pageState) as UnknownRecord;
+  const form = { ...fields, ...(_formData as UnknownRecord | undefined) };
+  return { ...form, agree_terms: (form.agree_terms ?? false) as boolean };
+}
+
+/** The second setting counts when it holds anything that does not say yes, even a "false". */
+function mustAcceptTerms(): boolean {
+  const hide = getExtensionSettings('shopify')?.hide_accept_terms_in_register;
+  return (
+    getExtensionAsBoolean('shopify', 'show_accept_terms_in_register') ||
+    (Boolean(hide) && hide !== true && hide !== 'true')
+  );
+}
+
+const emailForm = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+export function checkRegisterForm(form: RegisterForm): Validation {
+  const { email, password, repeat_password: repeated } = form;
+  const faults = [
+    !email && 'Please enter your email address',
+    email && !emailForm.test(email) && 'Please enter a valid email address',
+    !password && 'Please enter a password',
+    !form.first_name && 'Please enter your first name',
+    !form.last_name && 'Please enter your last name',
+    (repeated ?? password) !== password && 'Passwords do not match',
+    mustAcceptTerms() && form.agree_terms !== true && 'Please accept terms and conditions',
+  ].flatMap((fault) => fault || []);
+  return { valid: faults.length === 0, message: faults.map(translate).join('\n') };
+}

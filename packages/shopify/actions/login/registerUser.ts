@@ -1,0 +1,72 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { emitEvent } from '@plovista/core/hooks/events';
+import { logError } from '@plovista/core/log/developerLog';
+import { redact } from '@plovista/core/log/redact';
+import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
+import omit from 'lodash/omit';
+import { associateCustomerWithCart } from './associateCustomerWithCart';
+import { announceUser, identifyCustomer, trackRegistration } from './customerReports';
+import { requestChange } from './customerRequest';
+import { storeUser } from './loginCustomer';
+import { redirectAfterLogin } from './redirectAfterLogin';
+import { checkRegisterForm, type RegisterForm, readRegisterForm, type Validation } from './registerForm';
+import { showMessage } from './showMessage';
+
+async function createCustomer(form: RegisterForm, formData: UnknownRecord, deps: ActionDeps) {
+  const { email, password, phone, first_name: firstName, last_name: lastName } = form;
+  const profile = { firstName, lastName, phone, email, password };
+  const { payload, errors } = await requestChange('customerCreate', profile);
+  const customer = payload?.customer;
+  if (customer) {
+    emitEvent('user.register', { user: customer, formData });
+    trackRegistration(customer, { formData });
+    announceUser(customer);
+  }
+  if (errors.length > 0) await showMessage(errors[0]?.message, deps);
+  return customer;
+}
+
+async function requestToken({ email, password }: RegisterForm, deps: ActionDeps) {
+  const { payload, errors } = await requestChange('customerAccessTokenCreate', { email, password });
+  if (errors.length > 0) await showMessage(errors[0]?.message, deps);
+  return payload?.customerAccessToken?.accessToken;
+}
+
+async function enter(customer: Customer, accessToken: string, formData: UnknownRecord): Promise<void> {
+  const { email, phone } = customer;
+  await associateCustomerWithCart({ accessToken, email, phone });
+  storeUser(accessToken, customer);
+  emitEvent('plovista-user-register-completed', { customer: { accessToken, ...customer }, formData });
+  identifyCustomer(customer);
+}
+
+async function register(action: ActionRecord, deps: ActionDeps): Promise<void> {
+  const form = readRegisterForm(action, deps.pageState);
+  const { valid, message = '' } = await applyFilters<Validation | Promise<Validation>>(
+    'validate-shopify-register-form',
+    checkRegisterForm(form),
+    { formData: form },
+  );
+  if (!valid) {
+    await showMessage(message, deps);
+    return;
+  }
+  // Listeners report what they hear.
+  const formData = redact(omit(form, 'password', 'repeat_password'));
+  const customer = await createCustomer(form, formData, deps);
+  const accessToken = customer && (await requestToken(form, deps));
+  if (!accessToken) return;
+  await enter(customer, accessToken, formData);
+  const redirectAction = action.redirectAction as ActionRecord | undefined;
+  if (!action.ignoreLoginRedirect) void redirectAfterLogin({ redirectAction }, deps);
+}
+
+/** Creates a customer from a form and logs them in. The form and where to go next stand on the action itself. */
+export const registerUser: ActionHandler = async (action, deps) => {
+  try {
+    await register(action, deps);
+  } catch (error) {
+    logError('The registration failed', error);
+  }
+};

@@ -1,0 +1,20 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import type { ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { ShopifyPages } from './ShopifyPages';
+
+/** The action that opens a page. A `pageId` among the parameters wins over the first. */
+export const openPage = (pageId: string, params?: UnknownRecord): ActionRecord => ({
+  action: 'OPEN_INAPP_PAGE',
+  pageId,
+  ...(params && { params }),
+});
+
+/** The handler of an action that opens a page with the parameters that it is given. */
+export const pageOpener =
+  (pageId: string): ActionHandler =>
+  ({ params }, { handleAction }) =>
+    handleAction(openPage(pageId, params));
+
+/** The page that lists products. Themes and plug-ins can put their own in its place. */
+export const getCollectionPageId = (): string =>
+  applyFilters<string>('shopify-collection-page-id', ShopifyPages.collection);

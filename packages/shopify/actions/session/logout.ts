@@ -1,0 +1,73 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { emitEvent } from '@plovista/core/hooks/events';
+import { logError } from '@plovista/core/log/developerLog';
+import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { clearCookies } from '@plovista/platform/cookies';
+import { phoneAuth } from '@plovista/platform/phoneAuth';
+import omit from 'lodash/omit';
+import { clearCart } from '../../data/cart/storedCart';
+import { shopifyIdHelper } from '../../data/format/shopifyId';
+import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
+import { showMessage } from '../login/showMessage';
+import { storageOf } from '../shopper';
+
+function trackLogout(deps: ActionDeps): void {
+  const customer = omit(storageOf(deps).user as UnknownRecord | null | undefined, 'accessToken');
+  const { email, displayName: name, id, phone } = customer;
+  analytics.track('user_logout', { email, name, id: shopifyIdHelper(id), phone }, { customer });
+}
+
+async function leave(redirectAction: ActionRecord | undefined, { handleAction }: ActionDeps): Promise<void> {
+  if (!redirectAction) {
+    await handleAction({ action: 'GO_TO_HOME' });
+    return;
+  }
+  await handleAction({ action: 'GO_BACK' });
+  await handleAction(redirectAction);
+}
+
+async function logOut({ params }: ActionRecord, deps: ActionDeps, message?: string): Promise<void> {
+  logoutUserLocally();
+  clearCart();
+  try {
+    if (message) await showMessage(message, deps);
+    await leave(params?.redirectAction as ActionRecord | undefined, deps);
+  } catch (error) {
+    logError('The way on after the logout failed', error);
+  }
+  void phoneAuth.signOut();
+  emitEvent('user.logout', {});
+}
+
+function asksFirst(): boolean {
+  const setting = getExtensionSettings('shopify')?.show_modal_on_logout;
+  return setting === 1 || setting === '1';
+}
+
+/** Logs the customer out, after a question where the shop wants one. Their bag leaves the phone with them. */
+export const logout: ActionHandler = async (action, deps) => {
+  if (!asksFirst()) {
+    trackLogout(deps);
+    clearCookies();
+    await logOut(action, deps);
+    return;
+  }
+  const confirm = () => {
+    trackLogout(deps);
+    void logOut(action, deps, 'You have been logged out successfully');
+  };
+  clearCookies();
+  await deps.handleAction({
+    action: 'SHOW_ALERT',
+    params: {
+      title: 'Logout',
+      message: 'Are you sure you want to log out?',
+      buttons: [
+        { text: 'Yes', onPress: confirm },
+        { text: 'Cancel', style: 'cancel' },
+      ],
+      options: { cancelable: true },
+    },
+  });
+};

@@ -1,0 +1,49 @@
+import { translate } from '@plovista/app/theme/translations';
+import { logError } from '@plovista/core/log/developerLog';
+import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
+import { requestChange } from '../login/customerRequest';
+import { loginCustomer } from '../login/loginCustomer';
+import { showMessage } from '../login/showMessage';
+
+/** Has the shop send the letter with the link to a new password. */
+export const forgotPassword: ActionHandler = async ({ params }, deps) => {
+  try {
+    const email = deps.pageState?.email || params?.email || '';
+    const { errors, response } = await requestChange('customerRecover', { email });
+    const [error] = errors;
+    await showMessage(error ? error.message : 'Password reset email sent successfully', deps);
+    return { status: !error, response };
+  } catch (error) {
+    logError('The letter for a new password could not be asked for', error);
+    return undefined;
+  }
+};
+
+async function resetPassword({ id, token }: UnknownRecord, deps: ActionDeps): Promise<void> {
+  const { password, repeat_password: repeated } = deps.pageState ?? {};
+  if (!password || !repeated) {
+    await showMessage(translate('Please enter Password and Repeat Password'), deps);
+    return;
+  }
+  if (password !== repeated) {
+    await showMessage(translate('Passwords do not match'), deps);
+    return;
+  }
+  const reset = { id: `gid://shopify/Customer/${id}`, resetToken: token, password };
+  const { payload, errors } = await requestChange('customerReset', reset, 'resetPassword');
+  if (errors.length > 0) {
+    await showMessage(errors[0]?.message, deps);
+    return;
+  }
+  await showMessage('Password reset successfully', deps);
+  await loginCustomer({ username: payload?.customer?.email ?? '', password: String(password) }, deps);
+}
+
+/** Sets the password that was typed on the page of a reset link, and logs the customer in with it. */
+export const resetPasswordUsingLink: ActionHandler = async ({ params = {} }, deps) => {
+  try {
+    await resetPassword(params, deps);
+  } catch (error) {
+    logError('The password could not be reset', error);
+  }
+};

@@ -1,0 +1,169 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { addFilter } from '@plovista/core/hooks/bus';
+import { onEvent } from '@plovista/core/hooks/events';
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { clearCookies } from '@plovista/platform/cookies';
+import { signIn } from '../../../../local-backend/shopify/customers/sessions';
+import { loginActions } from '../login/loginActions';
+import { openShop } from '../login/testing/openShop';
+import { sessionActions } from './sessionActions';
+
+jest.mock('@plovista/platform/cookies', () => ({ clearCookies: jest.fn() }));
+
+const shop = openShop({ ...loginActions, ...sessionActions });
+const track = jest.spyOn(analytics, 'track').mockImplementation();
+const trackSystem = jest.spyOn(analytics, 'trackSystemEvents').mockImplementation();
+
+const configure = (settings: UnknownRecord) =>
+  appPluginStoreApi()
+    .getState()
+    .setPlugins({ shopify: { id: 'shopify', settings } });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  configure({});
+});
+
+const bag = { shopifyCart: { id: 'gid://shopify/Cart/1' }, checkout: { id: 'gid://shopify/Cart/1' } };
+
+/** Puts a customer into the app, with a bag, as a login and a renewal would leave them. */
+function enter(more: object = {}, email = 'arjun@halvorn.example'): string {
+  const customer = shop.shop.customers.find((known) => known.email === email);
+  if (!customer) throw new Error(email);
+  const { accessToken } = signIn(shop.shop, customer);
+  const { id, firstName } = customer;
+  appStorageApi().setState({
+    user: { accessToken, id, email, firstName, displayName: 'A', ...more },
+    ...bag,
+  });
+  return accessToken;
+}
+
+const stored = () => {
+  const { user, shopifyCart, checkout } = appStorageApi().getState();
+  return { user, shopifyCart, checkout };
+};
+const nothing = { user: null, shopifyCart: null, checkout: null };
+const names = () => shop.dispatched.map(({ action }) => action);
+
+describe('logging out', () => {
+  it('forgets customer, bag and cookies, and reports who left without the token', async () => {
+    const accessToken = enter();
+    const left = jest.fn();
+    onEvent('user.logout', () => left(stored()));
+    await shop.run({ action: 'LOGOUT' });
+    expect(left).toHaveBeenCalledWith(nothing);
+    expect(names()).toEqual(['LOGOUT', 'GO_TO_HOME']);
+    expect(clearCookies).toHaveBeenCalledTimes(1);
+    const { id } = shop.shop.customers[0] ?? {};
+    expect(track).toHaveBeenCalledWith('user_logout', expect.objectContaining({ id }), expect.anything());
+    expect(JSON.stringify(track.mock.calls)).not.toContain(accessToken);
+  });
+
+  it('asks first where the shop wants that, and then leads on', async () => {
+    configure({ show_modal_on_logout: '1' });
+    enter();
+    await shop.run({ action: 'LOGOUT', params: { redirectAction: { action: 'OPEN_LOGIN_PAGE' } } });
+    expect(clearCookies).toHaveBeenCalledTimes(1);
+    expect(stored()).toMatchObject(bag);
+    expect(track).not.toHaveBeenCalled();
+
+    const alert = shop.dispatched.at(-1) as ActionRecord;
+    const buttons = alert.params?.buttons as { text: string; onPress?: () => void }[];
+    expect(buttons.map(({ text }) => text)).toEqual(['Yes', 'Cancel']);
+    buttons[0]?.onPress?.();
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    expect(stored()).toEqual(nothing);
+    expect(shop.messages()).toEqual(['You have been logged out successfully']);
+    expect(names().slice(-2)).toEqual(['GO_BACK', 'OPEN_LOGIN_PAGE']);
+  });
+});
+
+describe('a forgotten password', () => {
+  const recover = (email: string) =>
+    shop.run({ action: 'FORGOT_PASSWORD', params: { email: 'other' } }, { email });
+
+  it('is replaced by way of a letter, which works once', async () => {
+    expect(await recover('kabir@halvorn.example')).toMatchObject({ status: true, response: { status: 200 } });
+    const [, id, token] = /reset\/([^/]+)\/(.+)/.exec(shop.shop.outbox.at(-1)?.path ?? '') ?? [];
+    const reset = (password: string, repeat_password?: string) =>
+      shop.run({ action: 'RESET_PASSWORD_USING_LINK', params: { id, token } }, { password, repeat_password });
+
+    await reset('second-fitting');
+    await reset('second-fitting', 'third-fitting');
+    await reset('second-fitting', 'second-fitting');
+    expect(shop.user()).toMatchObject({ email: 'kabir@halvorn.example', accessToken: expect.any(String) });
+    await reset('third-fitting', 'third-fitting');
+    expect(shop.messages()).toEqual([
+      'Password reset email sent successfully',
+      'Please enter Password and Repeat Password',
+      'Passwords do not match',
+      'Password reset successfully',
+      'This link has been used or has expired.',
+    ]);
+  });
+
+  it('brings no letter to a stranger, and no false message when the shop is down', async () => {
+    expect(await recover('nobody@halvorn.example')).toMatchObject({ status: false });
+    jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+    shop.backend.faults.push({ match: 'graphql', status: 503 });
+    expect(await recover('kabir@halvorn.example')).toBeUndefined();
+    expect(shop.messages()).toEqual(['Nobody is known by this e-mail address.']);
+  });
+});
+
+describe('renewing a login', () => {
+  const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+
+  it.each<[string, object, object, boolean, number | undefined]>([
+    ['with 15.5 days left', { expiresAt: inDays(15.5) }, {}, false, undefined],
+    ['with 14.9 days left', { expiresAt: inDays(14.9) }, {}, true, 14],
+    ['after its end', { expiresAt: inDays(-0.5) }, {}, true, -0],
+    ['without a known end', {}, {}, true, undefined],
+    ['at every start', { expiresAt: inDays(20.5) }, { renew_access_token_on_open: true }, true, 20],
+  ])('at a start, %s', async (_case, more, settings, renews, daysLeft) => {
+    configure({ ...settings });
+    const accessToken = enter(more);
+    await shop.run({ action: 'CHECK_LOGIN_STATUS', params: {} });
+    expect(shop.user()?.accessToken !== accessToken).toBe(renews);
+    expect(trackSystem.mock.calls).toEqual(daysLeft === undefined ? [] : [['token-expired', { daysLeft }]]);
+    if (renews)
+      expect(shop.user()).toMatchObject({ firstName: 'Arjun', expiresAt: expect.stringMatching(/^20/) });
+  });
+
+  it('brings the customer’s tags along when a plug-in wants them', async () => {
+    enter({ expiresAt: inDays(20), tags: [] });
+    addFilter('force-update-user-tags', 'test', async () => true);
+    await shop.run({ action: 'CHECK_LOGIN_STATUS' });
+    expect(shop.user()?.tags).toEqual(['membership']);
+  });
+
+  it('asks nothing for a guest', async () => {
+    await shop.run({ action: 'CHECK_LOGIN_STATUS' });
+    await shop.run({ action: 'CHECK_LOGIN_EXPIRED' });
+    expect(shop.backend.requests).toEqual([]);
+  });
+
+  it('logs out whom the shop refuses, and leaves the bag', async () => {
+    enter({ accessToken: 'expired' });
+    appStorageApi().setState({ cart: { id: 'x' } });
+    await shop.run({ action: 'CHECK_LOGIN_EXPIRED' });
+    expect(stored()).toEqual({ ...bag, user: null });
+    expect(appStorageApi().getState().cart).toBeNull();
+    expect(shop.messages()).toEqual([]);
+  });
+
+  it.each(['accepted', 'refused'])(
+    'does nothing to whoever is there when an answer comes late: %s',
+    async (answer) => {
+      enter(answer === 'refused' ? { accessToken: 'expired' } : {});
+      shop.backend.faults.push({ match: 'graphql', delay: 30, times: 1 });
+      const renewal = shop.run({ action: 'CHECK_LOGIN_EXPIRED' });
+      const next = enter({}, 'kabir@halvorn.example');
+      await renewal;
+      expect(shop.user()).toMatchObject({ email: 'kabir@halvorn.example', accessToken: next });
+    },
+  );
+});

@@ -1,0 +1,14 @@
+import { readRegistry } from '@plovista/core/registries/registry';
+import type { UnknownRecord } from '@plovista/core/types';
+import type { ComponentType } from 'react';
+
+export interface SlotBlockProps extends UnknownRecord {
+  slotId: string;
+}
+
+/** Draws what plug-ins have put into a named place of a product card or page. They get the other properties. */
+export function SlotBlock({ slotId, ...props }: SlotBlockProps) {
+  'use no memo'; // Plug-ins may fill the place at any time.
+  const components = readRegistry<ComponentType<UnknownRecord>[]>('slot-block')[slotId] ?? [];
+  return components.map((Component, index) => <Component key={index} {...props} />);
+}

@@ -1,0 +1,26 @@
+interface Variant {
+  availableForSale?: boolean;
+  selectedOptions: { name: string; value: string }[];
+}
+
+interface Choice {
+  productData?: { node?: { variants?: { edges: { node: Variant }[] } } } | null;
+  /** What the shopper has picked, by the option's name. */
+  userSelectedOptions?: Record<string, unknown>;
+}
+
+/** The values that can still be chosen, by the option's name; nothing without a product. */
+export function getAvailableOptions({ productData, userSelectedOptions = {} }: Choice) {
+  if (!productData || Object.keys(productData).length === 0) return undefined;
+  const options: Record<string, string[]> = {};
+  for (const { node: variant } of productData.node?.variants?.edges ?? []) {
+    const fits = variant.selectedOptions.every(
+      ({ name, value }) => !userSelectedOptions[name] || userSelectedOptions[name] === value,
+    );
+    if (!variant.availableForSale || !fits) continue;
+    for (const { name, value } of variant.selectedOptions) {
+      options[name] = [...new Set([...(options[name] ?? []), value])];
+    }
+  }
+  return options;
+}

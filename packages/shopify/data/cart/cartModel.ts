@@ -1,0 +1,143 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { logError } from '@plovista/core/log/developerLog';
+import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { UnknownRecord } from '@plovista/core/types';
+import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
+import { currencyHelper, roundToHundredths, toNumber } from '../format/money';
+import type { CartLike, LegacyCart } from './legacyCart';
+
+/** The figures that cart screens show, and what the shopper saves. */
+
+type Discounted = Pick<ShopifyCart, 'discountAllocations'>;
+type PricedLine = Partial<Pick<ShopifyCartLine, 'cost' | 'estimatedCost' | 'quantity'> & Discounted>;
+
+const showsDecimals = () => Boolean(getExtensionSettings('shopify')?.display_decimals_in_cart_page);
+
+/** Halves up, as the decimal digits read and not as a binary fraction holds them. */
+const toWhole = (amount: number) => Math.round(Number(amount.toPrecision(15)));
+
+/** Nothing that reads as a number counts as none. */
+const amountOf = (money?: { amount?: unknown } | null) => toNumber(money?.amount) || 0;
+
+const discountsOf = ({ discountAllocations }: Partial<Discounted>) =>
+  (discountAllocations ?? []).map(({ discountedAmount }) => amountOf(discountedAmount));
+
+/** Adds up until something fails. What was added by then stands. */
+function add(amounts: Iterable<number>): number {
+  let sum = 0;
+  try {
+    for (const amount of amounts) sum += amount;
+  } catch (error) {
+    logError('The savings of a cart could not be told', error);
+  }
+  return sum;
+}
+
+const reduction = (before: number, now: number, quantity = 0) =>
+  before > now ? (before - now) * quantity : 0;
+
+function* cartSavings(lines: PricedLine[], withDiscounts: boolean, cart?: Partial<Discounted> | null) {
+  const withReductions = applyFilters('shopify-cart-include-compare-price-for-savings', true);
+  for (const line of lines) {
+    const { amount, compareAtAmount } = line.estimatedCost ?? {};
+    if (withReductions) yield reduction(amountOf(compareAtAmount), amountOf(amount), line.quantity);
+    if (withDiscounts) yield* discountsOf(line);
+  }
+  if (withDiscounts && cart) yield* discountsOf(cart);
+}
+
+/** A text with two decimals where the shop shows them, else a whole number. */
+export function calculateCartSavings(
+  lines: PricedLine[] = [],
+  { includeDiscountAllocations = true } = {},
+  cart: Partial<Discounted> | null = null,
+): number | string {
+  const savings = add(cartSavings(lines, includeDiscountAllocations, cart));
+  return showsDecimals() ? roundToHundredths(savings).toFixed(2) : toWhole(savings);
+}
+
+function* lineSavings(line: PricedLine, withReductions: boolean) {
+  const { cost, estimatedCost, quantity } = line;
+  const before = amountOf(cost?.compareAtAmountPerQuantity ?? estimatedCost?.compareAtAmount);
+  if (withReductions)
+    yield reduction(before, amountOf(cost?.amountPerQuantity ?? estimatedCost?.amount), quantity);
+  yield* discountsOf(line);
+}
+
+export const calculateLineItemSavings = (line: PricedLine, includeComparePrice = true): number =>
+  add(lineSavings(line, includeComparePrice));
+
+/** What the discounts take off a line. */
+export const calculateLineItemDiscountAmout = (line: PricedLine): number => add(discountsOf(line));
+export const calculateLineItemDiscountAmountShopifyCartApi = calculateLineItemDiscountAmout;
+
+interface ShippingFee {
+  minOrderAmount: number;
+  shippingFee: number;
+}
+
+/** Below the minimum, an order is charged for its shipping. */
+function readShippingFee(): ShippingFee {
+  const settings = getExtensionSettings('shopify')?.free_shipping_settings as UnknownRecord | undefined;
+  const read = (text: unknown) => (typeof text === 'string' ? toNumber(text) || 0 : 0);
+  const fee = {
+    minOrderAmount: read(settings?.minimum_order_amount),
+    shippingFee: read(settings?.shipping_fee),
+  };
+  return applyFilters('cart-shipping-fee-config', fee);
+}
+
+export function getCartFigures(cart: CartLike) {
+  const lines = cart.lines?.nodes ?? [];
+  const total = cart.estimatedCost?.totalAmount;
+  const totalQuantity = cart.totalQuantity ?? 0;
+  const shown = (value: unknown) => (showsDecimals() ? toNumber(value) : toWhole(toNumber(value))) || 0;
+  const money = (amount: unknown) => currencyHelper(amount, total?.currencyCode);
+
+  const cartSubTotalAmount = shown(total?.amount);
+  const cartTotalSavings = shown(calculateCartSavings(lines, {}, cart));
+  const cartTotalSavingWithoutDiscount = shown(
+    calculateCartSavings(lines, { includeDiscountAllocations: false }),
+  );
+  const discounts = cartTotalSavings - cartTotalSavingWithoutDiscount;
+  const cartDiscountSavings = discounts > 0 ? String(toWhole(discounts)) : discounts;
+  const cartTotalPrice = cartSubTotalAmount + cartTotalSavings;
+
+  const { minOrderAmount, shippingFee } = readShippingFee();
+  const isFreeShipping = totalQuantity === 0 || cartSubTotalAmount >= minOrderAmount;
+  const payable = isFreeShipping ? cartSubTotalAmount : cartSubTotalAmount + shippingFee;
+
+  return {
+    totalQuantity: cart.totalQuantity,
+    cartSubTotalAmount,
+    cartTotalSavings,
+    cartTotalSavingWithoutDiscount,
+    cartDiscountSavings,
+    cartTotalPrice,
+    cartTotalPayable: money(total?.amount ?? 0),
+    cartTotalPayableWithCurrency: money(payable),
+    shippingFee,
+    isFreeShipping,
+    cartTotalPricelwithCurrency: money(cartTotalPrice),
+    cartTotalSavingsWithCurrency: money(cartTotalSavings),
+    cartTotalSavingWithoutDiscountWithCurrency: money(cartTotalSavingWithoutDiscount),
+    cartDiscountSavingsWithCurrency: money(cartDiscountSavings),
+    shippingFeeWithCurrency: money(shippingFee),
+    firstProductId: lines[0]?.merchandise.product.id,
+  };
+}
+
+/** The stored cart's line of a variant, in the older shape; null when there is none. */
+export function getCartCurrentObject(variantId: string) {
+  const checkout = appStorageApi().getState().checkout as Partial<LegacyCart> | null | undefined;
+  return checkout?.lineItems?.edges.find(({ node }) => node.variant.id === variantId) ?? null;
+}
+
+export const getCartCurrentQuantity = (variantId: string) =>
+  getCartCurrentObject(variantId)?.node.quantity ?? null;
+
+/** The first discount code among a cart's discounts. */
+export const getDiscountCodeApplication = (
+  edges?: { node: { __typename?: string; code?: string } }[] | null,
+) => edges?.find(({ node }) => node.__typename === 'DiscountCodeApplication')?.node.code;

@@ -1,0 +1,74 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { logError } from '@plovista/core/log/developerLog';
+import type { ShopifyCart } from '../client/documents/types';
+import { validateAndSaveCart } from './cartAnswers';
+import { type StoredCartChange, toManageVariables } from './cartChange';
+import { type CartResult, failure } from './cartErrors';
+import { cartRequests } from './cartRequests';
+import { shouldDeleteEmptyCart } from './cartSettings';
+import { createCart } from './createCart';
+import { editRestoreCopy } from './restoreCopy';
+import { getCart } from './storedCart';
+
+/**
+ * Changes of the shopper's cart, one after another.
+ *
+ * - A change starts when the one before it has ended, well or badly, and works on the cart that is stored then. So
+ *   two quick ones never make two carts.
+ * - Whatever the shop answers is stored before the next change starts.
+ * - The queue never waits for something that may itself need the queue: the second try of a change goes to its end,
+ *   and handlers of errors run beside it. Only the caller waits for those.
+ */
+let last: Promise<unknown> = Promise.resolve();
+
+function inTurn<T>(job: () => Promise<T>): Promise<T> {
+  const turn = last.then(job);
+  last = turn.catch(() => {});
+  return turn;
+}
+
+type Outcome = CartResult | undefined | (() => Promise<CartResult | undefined>);
+
+async function changeCart(
+  cart: ShopifyCart,
+  change: StoredCartChange,
+  collectionsFirst: number,
+  isRetry: boolean,
+): Promise<Outcome> {
+  const variables = toManageVariables(cart, change);
+  // The second try may find that the new cart has all of it.
+  if (!variables) return isRetry ? { cart, userErrors: [] } : undefined;
+
+  const answer = await cartRequests.manage({ ...variables, collectionsFirst });
+  const checked = await validateAndSaveCart(answer, shouldDeleteEmptyCart(), cart.id);
+  if (checked?.isCartValid === false && !isRetry) {
+    // Another change may make the new cart, so the copy must know now what this one takes out.
+    const { lineItemsToUpdate, lineItemsToRemove, ...rest } = change;
+    editRestoreCopy({ lineItemsToUpdate, lineItemsToRemove });
+    return () => manageShopifyCartMutation(rest, true);
+  }
+  return checked?.cart ?? failure();
+}
+
+/**
+ * Makes a change of the shopper's cart when its turn comes, and a new cart when there is none or the shop has
+ * forgotten it. It never fails: a change that could not be made gives `errors`, one without effect gives nothing.
+ */
+export async function manageShopifyCartMutation(
+  change: StoredCartChange,
+  isRetry = false,
+): Promise<CartResult | undefined> {
+  try {
+    const collectionsFirst = applyFilters('shopify-cart-product-collections-query-limit', 0);
+    const outcome = await inTurn(async (): Promise<Outcome> => {
+      const cart = getCart();
+      return cart?.id
+        ? changeCart(cart, change, collectionsFirst, isRetry)
+        : createCart(change, collectionsFirst);
+    });
+    return typeof outcome === 'function' ? await outcome() : outcome;
+  } catch (error) {
+    logError('[Shopify] Error managing cart mutation - ', error);
+    return failure();
+  }
+}

@@ -1,0 +1,70 @@
+import { log, logError } from '@plovista/core/log/developerLog';
+import type { UnknownRecord } from '@plovista/core/types';
+import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
+import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import type { StoredCartChange } from './cartChange';
+import type { CartResult } from './cartErrors';
+import { manageShopifyCartMutation } from './cartQueue';
+import { getCart } from './storedCart';
+
+/** A checkout that an older version of the app has left on the phone. */
+export interface StoredCheckout {
+  id?: string;
+  note?: string | null;
+  customAttributes?: AttributeInput[];
+  lineItems?: {
+    edges?: {
+      node: { quantity: number; variant?: { id: string } | null; customAttributes?: AttributeInput[] };
+    }[];
+  };
+  discountApplications?: { edges?: { node: { __typename?: string; code?: string } }[] };
+}
+
+const migratedKey = 'shopify_checkout_migrated';
+
+function toChange({
+  note,
+  customAttributes,
+  lineItems,
+  discountApplications,
+}: StoredCheckout): StoredCartChange {
+  const discount = discountApplications?.edges?.find(
+    ({ node }) => node.__typename === 'DiscountCodeApplication' && node.code,
+  );
+  return {
+    // A variant that was deleted since has left its line without one.
+    lineItemsToAdd: (lineItems?.edges ?? []).flatMap(
+      ({ node: { quantity, variant, customAttributes = [] } }) =>
+        variant ? { variantId: variant.id, quantity, customAttributes } : [],
+    ),
+    cartCustomAttributes: customAttributes ?? [],
+    applyDiscountCode: discount?.node.code,
+    cartNoteToUpdate: note ?? '',
+  };
+}
+
+/** Moves an older checkout into a new cart, once on each phone. Null when there was nothing to move. */
+export async function migrateCheckoutToCart({
+  checkout,
+  settings,
+}: {
+  checkout?: StoredCheckout | null;
+  settings?: UnknownRecord;
+}): Promise<CartResult | null | undefined> {
+  try {
+    const advanced = settings?.advanced as UnknownRecord | undefined;
+    if (advanced?.disable_checkout_migration || getCart()?.id) return null;
+    if (!checkout?.id?.startsWith('gid://shopify/Checkout/') || !checkout.lineItems?.edges) return null;
+    if ((await simpleLocalStore.get(migratedKey)) !== null) return null;
+
+    const result = await manageShopifyCartMutation(toChange(checkout));
+    if (result?.cart) {
+      await simpleLocalStore.save(migratedKey, 'true');
+      log('[Shopify] migrateCheckoutToCart: Successfully marked checkout as migrated');
+    }
+    return result;
+  } catch (error) {
+    logError('[Shopify] migrateCheckoutToCart: Error', error);
+    return null;
+  }
+}

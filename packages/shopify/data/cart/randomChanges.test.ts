@@ -1,0 +1,100 @@
+import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { registerShopifyDataSource } from '../ShopifyDataSource';
+import type { StoredCartChange } from './cartChange';
+import { manageShopifyCartMutation } from './cartQueue';
+import { cartDiscountCodesUpdate, cartGiftCardCodesUpdate } from './directMutations';
+import { clearCart, getCart } from './storedCart';
+import { syncCartById } from './syncCart';
+import { openShop } from './testing/openShop';
+
+// Thousands of bags would fill the memory of the mock.
+jest.mock('@plovista/platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));
+
+/** The same numbers in every run. */
+function createRandom(seed: number) {
+  let state = seed;
+  const next = () => {
+    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
+    return state / 2 ** 32;
+  };
+  return {
+    chance: (share: number) => next() < share,
+    upTo: (count: number) => Math.floor(next() * count),
+    pick: <T>(list: readonly T[]) => list[Math.floor(next() * list.length)] as T,
+  };
+}
+
+const turns = async (count: number) => {
+  for (let turn = 0; turn < count; turn++) await null;
+};
+
+test('after thousands of changes with slow, lost and refused answers, phone and shop agree on the bag', async () => {
+  const random = createRandom(20250117);
+  let isCalm = false;
+  const { shop, requests } = openShop(async (_operation, serve) => {
+    if (isCalm) return serve();
+    const fate = random.upTo(10);
+    await turns(random.upTo(fate < 3 ? 400 : 20));
+    if (fate === 9) throw new Error('The request was lost');
+    const answered = await serve();
+    await turns(random.upTo(fate < 3 ? 400 : 20));
+    if (fate === 8) throw new Error('The answer was lost');
+    return answered;
+  });
+  jest.spyOn(console, 'error').mockImplementation();
+  registerShopifyDataSource();
+  await appStorageRestored;
+
+  const variants = shop.products.slice(0, 6).flatMap((product) => product.variants.slice(0, 1));
+  variants.forEach((variant, index) => {
+    variant.stock = [1000, 10, 10, 10, 3, 0][index] ?? 0;
+  });
+  const inStock = variants[0]?.id ?? '';
+
+  const lines = () => getCart()?.lines.nodes ?? [];
+  const someLine = () => random.pick(lines())?.id ?? 'gone';
+  const add = () => ({ variantId: random.pick(variants).id, quantity: 1 + random.upTo(3) });
+  const queued: (() => StoredCartChange)[] = [
+    () => ({ lineItemsToAdd: [add()] }),
+    () => ({ lineItemsToAdd: [add(), { ...add(), variantId: 'gid://shopify/ProductVariant/0' }] }),
+    () => ({ lineItemsToUpdate: [{ id: someLine(), quantity: random.upTo(4) }] }),
+    () => ({ lineItemsToRemove: [someLine()] }),
+    () => ({ lineItemsToAdd: [add()], lineItemsToRemove: [someLine()], cartNoteToUpdate: 'Mixed' }),
+    () => ({ cartCustomAttributes: (current) => [...current.slice(-3), { key: `${random.upTo(9)}`, value: 'x' }] }),
+  ];
+  const beside = [
+    () => syncCartById(getCart()?.id),
+    () => cartGiftCardCodesUpdate([random.pick(['HVRN-GIFT-1000', 'HVRN-GIFT-5000', 'unknown'])]),
+    () => cartDiscountCodesUpdate({ discountCode: 'WELCOME10' }),
+  ];
+  const rare = [() => shop.carts.clear(), clearCart];
+
+  const bagOnPhone = () => lines().map(({ id, merchandise, quantity }) => [id, merchandise.id, quantity]);
+  const bagInShop = () =>
+    shop.carts.get(getCart()?.id ?? '')?.lines.map(({ id, variant, quantity }) => [id, variant.id, quantity]);
+
+  for (let round = 0; round < 100; round++) {
+    const pending: Promise<unknown>[] = [];
+    const sendBeside = () => pending.push(random.pick(beside)().catch(() => {}));
+    for (let change = 0; change < 30; change++) {
+      if (random.chance(0.7)) pending.push(manageShopifyCartMutation(random.pick(queued)()));
+      else if (random.chance(0.95)) sendBeside();
+      else random.pick(rare)();
+      await turns(random.upTo(300));
+    }
+    // One answered change, while what was sent beside the queue is still under way.
+    sendBeside();
+    await turns(50);
+    isCalm = true;
+    const last = await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: inStock, quantity: 1 }] });
+    await Promise.all(pending);
+    isCalm = false;
+
+    expect(last?.cart?.id).toBe(getCart()?.id);
+    expect(bagOnPhone()).not.toEqual([]);
+    expect(bagOnPhone()).toEqual(bagInShop());
+    jest.clearAllMocks();
+    requests.length = 0;
+    await new Promise((resolve) => setTimeout(resolve, 0));
+  }
+}, 120_000);

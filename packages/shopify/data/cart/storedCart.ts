@@ -1,0 +1,49 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import { setBlockData } from '@plovista/core/state/pageState';
+import type { UnknownRecord } from '@plovista/core/types';
+import type { CountryCode, LanguageCode } from '@shopify/hydrogen-react/storefront-api-types';
+import type { ShopifyCart } from '../client/documents/types';
+import { requestLanguage } from '../client/store';
+import { type CartLike, type LegacyCart, toLegacyCart } from './legacyCart';
+
+type Stored<T> = T | null | undefined;
+
+const store = (values: UnknownRecord) =>
+  appStorageApi()
+    .getState()
+    .setState((draft) => void Object.assign(draft, values));
+
+/** The shopper's cart; nothing until there is one. */
+export const getCart = () => appStorageApi().getState().shopifyCart as Stored<ShopifyCart>;
+export const getCurrentCart = getCart;
+
+/** The cart in its older shape; without one, the stored cart. */
+export function shopifyCartToLegacyCart(cart?: CartLike | null): LegacyCart {
+  try {
+    return toLegacyCart(cart ?? getCart() ?? {});
+  } catch (error) {
+    logError('Error in shopifyCartToLegacyCart', error);
+    return cart as LegacyCart;
+  }
+}
+
+export const saveCart = (cart: Stored<ShopifyCart>): void =>
+  store({ shopifyCart: cart, checkout: shopifyCartToLegacyCart(cart ?? {}) });
+
+export const clearCart = (): void => store({ shopifyCart: null, checkout: null });
+
+/** The cart as it was when the shop stopped accepting its id. The next new cart takes over what is in it. */
+export const getRestoreCart = () =>
+  appStorageApi().getState().shopifyCartRestore as Stored<Partial<ShopifyCart>>;
+export const saveRestoreCart = (cart: Partial<ShopifyCart>): void => store({ shopifyCartRestore: cart });
+export const clearRestoreCart = (): void => store({ shopifyCartRestore: null });
+
+/** The language and the country that carts are kept in. */
+export const getLanguage = () => requestLanguage().toUpperCase() as LanguageCode;
+export const getCountry = () => (appStorageApi().getState().country || undefined) as CountryCode | undefined;
+
+/** Shows a cart on the cart page, when that has been open. */
+export function updateCartPageState(cart?: { id?: string } | null): void {
+  if (cart?.id) setBlockData({ pageId: 'cartPageCheckout', blockData: cart });
+}

@@ -1,0 +1,74 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { log } from '@plovista/core/log/developerLog';
+import { usePageState } from '@plovista/core/state/pageState';
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { CartDeliveryAddressInput } from '@shopify/hydrogen-react/storefront-api-types';
+import { useMemo, useState } from 'react';
+import type { ShopifyCartLine } from '../client/documents/types';
+import { getCartFigures } from './cartModel';
+import { addCartDeliveryAddress } from './directMutations';
+import { type CartLike, convertCartLineItemsToLegacyLineItems } from './legacyCart';
+import { getCart, shopifyCartToLegacyCart } from './storedCart';
+
+interface CartProps {
+  /** The block's own, for checking out and sharing. */
+  onAction?: (action: ActionRecord) => unknown;
+}
+
+const noLines: ShopifyCartLine[] = [];
+
+/** The model of a cart screen, over the cart that its page holds. */
+export function useCart({ onAction }: CartProps = {}) {
+  // Settings and filters are read at each draw; nothing here subscribes to them.
+  'use no memo';
+  const blockData = usePageState((state) => state.blockData) as CartLike | null | undefined;
+  const canCheckout = usePageState((state) => state.canCheckout);
+  const isCheckoutButtonLoading = usePageState((state) => state.isCheckoutButtonLoading);
+  const setPageState = usePageState((state) => state.setPageState);
+  const setPageStateVar = usePageState((state) => state.setPageStateVar);
+  const [checkoutLoading, setCheckoutLoading] = useState(false);
+
+  // Effects of cart screens run when these change, so they must stay the same while the cart does.
+  const shownCart = blockData ?? getCart();
+  const lines = blockData?.lines?.nodes ?? noLines;
+  const cart = useMemo(() => shopifyCartToLegacyCart(shownCart), [shownCart]);
+  const lineItems = useMemo(() => convertCartLineItemsToLegacyLineItems(lines), [lines]);
+
+  return {
+    ...getCartFigures(blockData ?? {}),
+    cart,
+    lines,
+    lineItems,
+    deliveryGroups: cart.deliveryGroups,
+    discountApplications: cart.discountApplications,
+    cartErrorMessages: applyFilters<unknown[]>('cart-limit-validate-messages', [], { currentCart: cart }),
+    canCheckout,
+    setCanCheckout: (value: unknown) => setPageStateVar('canCheckout', value),
+    checkoutLoading,
+    isCheckoutButtonLoading,
+
+    async openCheckout(params?: UnknownRecord): Promise<void> {
+      if (!onAction) {
+        log('onAction is not defined=>');
+        return;
+      }
+      setCheckoutLoading(true);
+      try {
+        await onAction({ action: 'START_CHECKOUT', params });
+      } catch {
+        // The action has told the shopper.
+      } finally {
+        setCheckoutLoading(false);
+      }
+    },
+
+    shareCart: ({ message }: { message?: string }) =>
+      onAction?.({ action: 'SHARE_CART', params: { message } }),
+
+    async addCartDeliveryAddress(address: CartDeliveryAddressInput) {
+      const result = await addCartDeliveryAddress(address);
+      if (result.cart?.id) setPageState({ blockData: result.cart });
+      return result;
+    },
+  };
+}

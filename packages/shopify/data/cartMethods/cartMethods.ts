@@ -1,0 +1,61 @@
+import { emitEvent } from '@plovista/core/hooks/events';
+import type { CartInput, Mutation } from '@shopify/hydrogen-react/storefront-api-types';
+import { useCurrentCartQuery } from '../client/documents/accessors';
+import type { CurrentCart } from '../client/documents/types';
+import { mutate } from '../client/mutate';
+import { runTanstackQuery } from '../client/requests';
+import type { StorefrontClient } from '../client/StorefrontClient';
+import { cartFieldTree } from '../fields/cart';
+import { leaves } from '../fields/common';
+import { type FieldTree, variable } from '../fields/fieldTree';
+
+const answer: FieldTree = { cart: cartFieldTree, userErrors: leaves('code', 'field', 'message') };
+
+/** The whole cart. `data.cart` is null once the shop no longer knows it. */
+async function cartById(_client: StorefrontClient, id: string): Promise<{ data: CurrentCart | null }> {
+  const { document, getKey } = useCurrentCartQuery;
+  const data = await runTanstackQuery<CurrentCart>(document, { id }, getKey({ id }));
+  emitEvent('shopify-cart-response', { cart: data });
+  return { data };
+}
+
+const cartCreate = (client: StorefrontClient, { lines, attributes }: CartInput = {}) =>
+  mutate(client, 'cartCreate', { input: variable('CartInput', { lines, attributes }) }, answer);
+
+interface BuyerParams {
+  cartId?: string;
+  customerAccessToken?: string;
+}
+
+function cartBuyerIdentityUpdate(
+  client: StorefrontClient,
+  { cartId, customerAccessToken }: BuyerParams = {},
+) {
+  const buyerIdentity = variable('CartBuyerIdentityInput!', { customerAccessToken });
+  const args = { cartId: variable('ID!', cartId), buyerIdentity };
+  return mutate(client, 'cartBuyerIdentityUpdate', args, answer);
+}
+
+/** A method that takes {cartId} and one more parameter, which goes to the API under its own name. */
+const change =
+  <Name extends keyof Mutation, Input extends string>(name: Name, input: Input, type: string) =>
+  (client: StorefrontClient, params: { cartId?: string } & Partial<Record<Input, unknown>> = {}) => {
+    const args = { cartId: variable('ID!', params.cartId), [input]: variable(type, params[input]) };
+    return mutate(client, name, args, answer);
+  };
+
+/**
+ * Carts as pages read and change them by name. The app's own changes go through the queue of the stored cart; these
+ * run beside it, and store nothing.
+ */
+export const cartMethods = {
+  cartById,
+  cartCreate,
+  cartBuyerIdentityUpdate,
+  cartLinesAdd: change('cartLinesAdd', 'lines', '[CartLineInput!]!'),
+  cartLinesUpdate: change('cartLinesUpdate', 'lines', '[CartLineUpdateInput!]!'),
+  cartLinesRemove: change('cartLinesRemove', 'lineIds', '[ID!]!'),
+  cartSetAttributes: change('cartAttributesUpdate', 'attributes', '[AttributeInput!]!'),
+  cartDiscountCodesUpdate: change('cartDiscountCodesUpdate', 'discountCodes', '[String!]'),
+  cartNoteUpdate: change('cartNoteUpdate', 'note', 'String!'),
+};

@@ -1,0 +1,34 @@
+import type { Product } from '@shopify/hydrogen-react/storefront-api-types';
+import { query } from '../client/operation';
+import { payloadOf } from '../client/response';
+import type { StorefrontClient } from '../client/StorefrontClient';
+import { idOrHandle } from '../fields/common';
+import { productFields } from '../fields/product';
+
+interface ProductParams {
+  productId?: string;
+  productHandle?: string;
+}
+
+interface ProductData {
+  product: Product | null;
+  /** The same product, where blocks look for it that also draw the products of lists. */
+  node?: Product | null;
+}
+
+async function product(client: StorefrontClient, { productId, productHandle }: ProductParams = {}) {
+  const body = query({
+    name: 'getProduct',
+    country: client.country,
+    fields: { product: { __args: idOrHandle(productId, productHandle), ...productFields() } },
+  });
+  return client.gqlQuery<ProductData>(body, {
+    transformFn(response) {
+      const data = payloadOf(response);
+      data.node = data.product;
+      return response;
+    },
+  });
+}
+
+export const productMethods = { product };

@@ -1,0 +1,90 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { getProjectId } from '@plovista/core/config/project';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { UnknownRecord } from '@plovista/core/types';
+import { serviceUrl } from '@plovista/platform/endpoints';
+import { http } from '@plovista/platform/http';
+import type { GraphQLBody } from './operation';
+import type { GraphQLResult, StorefrontResponse } from './response';
+import { apiUrl, type ShopifyConfig, storefrontHeaders, storeUrl } from './store';
+
+let lastConfig: ShopifyConfig = {};
+
+/** The configuration of the client that was built last; an empty record before the first. */
+export const getShopifyConfig = (): ShopifyConfig => lastConfig;
+
+export interface RequestOptions<Data> {
+  /** Changes the answer before any filter sees it. */
+  transformFn?(
+    response: StorefrontResponse<Data>,
+  ): StorefrontResponse<object> | Promise<StorefrontResponse<object>>;
+  /** Tell the response filter what was asked. */
+  method?: string;
+  params?: UnknownRecord;
+}
+
+/** Sends the requests of one data-source call. Errors that the API reports come back in the answer, unmapped. */
+export class StorefrontClient {
+  readonly baseUrl: string;
+  readonly apiVersion: string;
+  readonly apiURL: string;
+  /** The country in whose terms queries ask for prices and availability, when the shopper has one. */
+  readonly country?: string;
+
+  constructor(readonly config: ShopifyConfig) {
+    lastConfig = config;
+    this.baseUrl = storeUrl(config);
+    const { country } = appStorageApi().getState();
+    this.country = typeof country === 'string' && country ? country : undefined;
+    this.apiVersion = applyFilters('plovista-shopify-api-version', '2025-01');
+    this.apiURL = apiUrl(config, this.apiVersion);
+  }
+
+  async analyticsTrack(name: string, params?: unknown, context?: UnknownRecord): Promise<void> {
+    analytics.track(name, params, context);
+  }
+
+  /** Sends what `query` or `mutation` has built, or a document of the caller's own. */
+  async gqlQuery<Data = UnknownRecord>(
+    { query, variables }: GraphQLBody,
+    options: RequestOptions<Data> = {},
+  ): Promise<StorefrontResponse<Data>> {
+    const headers = storefrontHeaders(this.config);
+    const answer = await http.post<GraphQLResult<Data>>(this.apiURL, { query, variables }, { headers });
+    const response = await transform(answer, options);
+    if (answer.headers['x-shopify-api-deprecated-reason']) {
+      analytics.trackSystemEvents('shopify_api_deprecated');
+      // The variables stay here: they hold passwords and tokens.
+      analytics.trackSystemEvents('shopify_api_deprecated_with_query', { query });
+    }
+    return filter('shopify-response-data', response, options);
+  }
+
+  /** The same for the platform's commerce service, which keeps reviews and customer notes. */
+  async microserviceGqlQuery<Data = UnknownRecord>(
+    { query, variables }: GraphQLBody,
+    options: RequestOptions<Data> = {},
+  ): Promise<StorefrontResponse<Data>> {
+    const headers = { ...storefrontHeaders(this.config), 'x-plovista-project-id': getProjectId() };
+    const url = `${serviceUrl('commerce')}/v1`;
+    const answer = await http.post<GraphQLResult<Data>>(url, { query, variables }, { headers });
+    return filter('shopify-microservice-response-data', await transform(answer, options), options);
+  }
+}
+
+async function transform<Data>(
+  response: StorefrontResponse<Data>,
+  { transformFn }: RequestOptions<Data>,
+): Promise<StorefrontResponse<Data>> {
+  if (typeof transformFn !== 'function') return response;
+  return (await transformFn(response)) as StorefrontResponse<Data>;
+}
+
+async function filter<Data>(
+  hook: string,
+  response: StorefrontResponse<Data>,
+  { method, params }: RequestOptions<Data>,
+): Promise<StorefrontResponse<Data>> {
+  return applyFilters(hook, response, { method, params });
+}

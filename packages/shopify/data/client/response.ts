@@ -1,0 +1,20 @@
+import type { UnknownRecord } from '@plovista/core/types';
+
+/** The body of an answer. `errors` can stand beside data, and the data can be partial then. */
+export interface GraphQLResult<Data = UnknownRecord> {
+  data?: Data | null;
+  errors?: { message: string; [key: string]: unknown }[];
+}
+
+/** What the client's methods complete with. One that answers without a request gives no `status` and `headers`. */
+export interface StorefrontResponse<Data = UnknownRecord> {
+  data: GraphQLResult<Data>;
+  status?: number;
+  headers?: Record<string, string>;
+}
+
+/** The data of an answer, for whoever cannot go on without it. */
+export function payloadOf<Data>({ data: { data, errors } }: StorefrontResponse<Data>): Data {
+  if (!data) throw new Error(errors?.[0]?.message ?? 'The answer holds no data');
+  return data;
+}

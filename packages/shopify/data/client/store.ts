@@ -1,0 +1,28 @@
+import { appSettings } from '@plovista/core/appSettings';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { UnknownRecord } from '@plovista/core/types';
+import { configuredUrl, serviceHosts } from '@plovista/platform/endpoints';
+import { shop } from '@plovista/platform/shop';
+
+/** The configuration of the data source "shopify". What it leaves out comes from the shop's own keys. */
+export interface ShopifyConfig extends UnknownRecord {
+  /** The store's web address, without a slash at its end. */
+  baseUrl?: string;
+  accessToken?: string;
+}
+
+export const storeUrl = ({ baseUrl }: ShopifyConfig): string => baseUrl || serviceHosts.shopify();
+
+export const storeToken = ({ accessToken }: ShopifyConfig): string => accessToken || shop.storefrontToken;
+
+export const apiUrl = ({ baseUrl }: ShopifyConfig, version: string): string =>
+  `${configuredUrl('shopify', baseUrl)}/api/${version}/graphql.json`;
+
+/** The language that answers are asked in: the shopper's choice, else the app's. */
+export const requestLanguage = (): string =>
+  appStorageApi().getState().language || String(appSettings.getOption('defaultLanguage', 'en'));
+
+export const storefrontHeaders = (config: ShopifyConfig): Record<string, string> => ({
+  'x-shopify-storefront-access-token': storeToken(config),
+  'Accept-Language': requestLanguage(),
+});

@@ -1,0 +1,43 @@
+import { shop } from '@plovista/platform/shop';
+import { mutate } from '../client/mutate';
+import type { StorefrontClient } from '../client/StorefrontClient';
+import { leaves } from '../fields/common';
+import { variable } from '../fields/fieldTree';
+import { accessTokenRecord, customerErrors } from './selections';
+
+/** What the caller leaves empty comes from the shop's settings. */
+function customerAccessTokenCreate(
+  client: StorefrontClient,
+  { email, password }: { email?: string; password?: string } = {},
+) {
+  const input = {
+    email: email || shop.fallbackLogin.email,
+    password: password || shop.fallbackLogin.password,
+  };
+  const args = { input: variable('CustomerAccessTokenCreateInput!', input) };
+  return mutate(client, 'customerAccessTokenCreate', args, { ...accessTokenRecord, ...customerErrors });
+}
+
+function customerAccessTokenRenew(
+  client: StorefrontClient,
+  { accessToken = '' }: { accessToken?: string } = {},
+) {
+  const args = { customerAccessToken: variable('String!', accessToken) };
+  const answer = { ...accessTokenRecord, userErrors: leaves('field', 'message') };
+  return mutate(client, 'customerAccessTokenRenew', args, answer);
+}
+
+function customerAccessTokenCreateWithMultipass(
+  client: StorefrontClient,
+  { token }: { token?: string } = {},
+) {
+  const args = { multipassToken: variable('String!', token) };
+  const answer = { ...accessTokenRecord, ...customerErrors };
+  return mutate(client, 'customerAccessTokenCreateWithMultipass', args, answer);
+}
+
+export const loginMethods = {
+  customerAccessTokenCreate,
+  customerAccessTokenRenew,
+  customerAccessTokenCreateWithMultipass,
+};

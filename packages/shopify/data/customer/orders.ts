@@ -1,0 +1,83 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import type { Order, OrderConnection } from '@shopify/hydrogen-react/storefront-api-types';
+import type { MethodContext } from '../client/methods';
+import { query } from '../client/operation';
+import type { StorefrontResponse } from '../client/response';
+import type { StorefrontClient } from '../client/StorefrontClient';
+import { pageInfo } from '../fields/common';
+import { variable } from '../fields/fieldTree';
+import { orderFields, orderSummaryFields } from '../fields/order';
+
+interface OrdersData {
+  /** Null when the token is not valid any more. */
+  customer: { orders: Pick<OrderConnection, 'edges' | 'pageInfo'> } | null;
+}
+
+interface OrdersParams {
+  accessToken?: string;
+  ordersLimit?: number;
+}
+
+/** Where the next page begins; nothing after the last one. */
+function cursorAfter({ data }: StorefrontResponse): string | undefined {
+  const list = (data.data as OrdersData | null | undefined)?.customer?.orders;
+  if (list?.pageInfo?.hasNextPage === false) return undefined;
+  // The API's own place first: a plug-in may have thinned out the edges.
+  return list?.pageInfo?.endCursor ?? list?.edges?.at(-1)?.cursor;
+}
+
+const noMoreOrders = (): StorefrontResponse => {
+  const list = { edges: [], pageInfo: { hasNextPage: false, hasPreviousPage: true } };
+  return { data: { data: { customer: { orders: list } } } };
+};
+
+/** The customer's orders, newest first. */
+async function orders(
+  client: StorefrontClient,
+  { accessToken, ordersLimit }: OrdersParams = {},
+  context: MethodContext = {},
+) {
+  const { page = 1, prevRawResponse } = context;
+  const previous = page > 1 ? prevRawResponse : undefined;
+  const after = previous && cursorAfter(previous);
+  const args = { first: variable('Int', Number(ordersLimit) || 100), reverse: true };
+  const fields = {
+    customer: {
+      __args: { customerAccessToken: variable('String!', accessToken) },
+      orders: {
+        __args: { ...args, after: variable('String', after) },
+        pageInfo: { ...pageInfo(), endCursor: true },
+        edges: { cursor: true, node: orderFields() },
+      },
+    },
+  };
+  const isPastEnd = previous && !after;
+  const response = isPastEnd
+    ? noMoreOrders()
+    : await client.gqlQuery(query({ country: client.country, fields }));
+  return applyFilters('shopify-orders-response', response, context);
+}
+
+async function orderById(client: StorefrontClient, { orderId }: { orderId?: string } = {}) {
+  const fields = {
+    node: { __args: { id: variable('ID!', orderId) }, __on: { __typeName: 'Order', ...orderFields() } },
+  };
+  const body = query({ name: 'getOrderById', country: client.country, fields });
+  const response = await client.gqlQuery<{ node: Order | null }>(body);
+  const { data } = response.data;
+  if (data?.node) data.node = await applyFilters('shopify-order-item-response', data.node);
+  return response;
+}
+
+/** The newest order of the customer who stands in the page's data. */
+function recentOrder(client: StorefrontClient, { pageData }: { pageData?: OrdersParams } = {}) {
+  const fields = {
+    customer: {
+      __args: { customerAccessToken: variable('String!', pageData?.accessToken) },
+      orders: { __args: { first: 1, reverse: true }, edges: { node: orderSummaryFields } },
+    },
+  };
+  return client.gqlQuery<OrdersData>(query({ country: client.country, fields }));
+}
+
+export const orderMethods = { orders, orderById, recentOrder };

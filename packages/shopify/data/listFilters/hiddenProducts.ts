@@ -1,0 +1,80 @@
+import { addFilter } from '@plovista/core/hooks/bus';
+import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
+import type { UnknownRecord } from '@plovista/core/types';
+import type { StorefrontResponse } from '../client/response';
+
+interface ProductEdge {
+  node?: UnknownRecord | null;
+}
+
+interface ProductList {
+  edges?: ProductEdge[];
+}
+
+/** The places where answers hold products. */
+interface Products {
+  products?: ProductList | null;
+  collection?: { products?: ProductList | null } | null;
+  productRecommendations?: ProductEdge[] | null;
+}
+
+interface Request {
+  method?: string;
+  params?: UnknownRecord;
+}
+
+/** Leaves out the products that a metafield marks, which is read under the alias `key`. */
+export function removeProductsWithMetafield<Edge extends ProductEdge>(edges: Edge[], key: string): Edge[] {
+  const isMarked = ({ node }: Edge) => {
+    const value = (node?.[key] as { value?: unknown } | null | undefined)?.value;
+    return value === true || value === 'true';
+  };
+  return edges.filter((edge) => !isMarked(edge));
+}
+
+const isForSale = ({ node }: ProductEdge) => node?.availableForSale === true;
+
+const hidesSoldOut = () => getExtensionAsBoolean('shopify', 'hide_oos_products');
+
+function removeSoldOut(list: ProductList | null | undefined): void {
+  if (list?.edges) list.edges = list.edges.filter(isForSale);
+}
+
+const withoutHidden = (edges: ProductEdge[]) =>
+  removeProductsWithMetafield(edges, 'plovista_hide_product_status');
+
+function removeHidden(data: Products): void {
+  const { products, collection, productRecommendations: recommended } = data;
+  if (recommended?.length) {
+    data.productRecommendations = withoutHidden(recommended);
+    return;
+  }
+  if (!products?.edges?.length) return;
+  products.edges = withoutHidden(products.edges);
+  if (collection?.products?.edges?.length) collection.products.edges = products.edges;
+}
+
+/** Answers are thinned in place: pages find their next one by what stands beside the products. */
+function thinAnswer(response: StorefrontResponse<Products>, { method, params }: Request = {}) {
+  const { data } = response.data;
+  if (!data) return response;
+  if (method === 'productsByCollection' && hidesSoldOut()) removeSoldOut(data.collection?.products);
+  if (!params?.showHiddenProducts && !getExtensionAsBoolean('shopify', 'disable_product_hide'))
+    removeHidden(data);
+  return response;
+}
+
+function thinSearch(response: StorefrontResponse<Products>) {
+  if (hidesSoldOut()) removeSoldOut(response.data.data?.products);
+  return response;
+}
+
+/** Takes out products that the shop hides, and sold-out ones where its settings say so. */
+export function registerHiddenProducts(): void {
+  addFilter('shopify-response-data', 'shopify-remove-products-tag-based', thinAnswer);
+  addFilter(
+    'shopify-custom-search-response-data',
+    'shopify-remove-out-of-stock-product-from-search',
+    thinSearch,
+  );
+}

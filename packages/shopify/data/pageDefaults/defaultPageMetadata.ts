@@ -1,0 +1,105 @@
+import { isEmpty } from '@plovista/core/dataSources/values';
+import type { DataSourceRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+
+/** Runs a method of the data source "shopify" with parameters taken from the page's state. */
+const shopifySource = (
+  methodName: string,
+  items: string,
+  { attributes, ...settings }: DataSourceRecord,
+): DataSourceRecord => ({
+  source: 'shopify',
+  repeatable: 'Yes',
+  repeatItem: 'DataSource',
+  ...settings,
+  attributes: { methodName, mapping: { items }, ...attributes },
+});
+
+/** Shows another page in a page's place. */
+const inAppPage = (pageId: string, attributes: UnknownRecord = {}): InAppPageRecord => ({
+  blocks: [{ name: 'plovista/in-app-page', attributes: { pageId, ...attributes } }],
+});
+
+const variantWhen = (type: string, condition: string) => [
+  { type, pageSource: 'pageVariants', condition: `{{ ${condition} }}` },
+];
+
+/** A variant without blocks leaves the page as it is. */
+const unchanged: InAppPageRecord = { blocks: [] };
+
+const hasNoCart = 'lodash.isEmpty(appStorageStateApi.shopifyCart)';
+const hasNoLines = 'lodash.isEmpty(lodash.get(blockData, "lines.nodes"))';
+
+const cart: InAppPageRecord = {
+  dataSource: shopifySource('cartById', 'data.cart', {
+    dependencies: { appStorageState: ['refetchCart'] },
+    attributes: {
+      params: '{{appStorageStateApi.shopifyCart.id}}',
+      reloadOnFocus: true,
+      paramsValidations: { required: true, type: 'string' },
+    },
+  }),
+  pageTypes: variantWhen('empty', `${hasNoCart} || ${hasNoLines}`),
+  pageVariants: {
+    error: unchanged,
+    empty: {
+      ...inAppPage('emptyCart', { __display: `{{ ${hasNoLines} || ${hasNoCart} }}` }),
+      attributes: {
+        loadingLayout: 'product',
+        insideSafeAreaView: true,
+        showLoadingTillData: true,
+        rootContainerStyle: { flex: 1 },
+        contentContainerStyle: { flex: 1 },
+      },
+    },
+  },
+};
+
+const order = (runByDefault: boolean): InAppPageRecord => ({
+  dataSource: shopifySource('orderById', 'data.data', {
+    runByDefault,
+    attributes: { params: { orderId: '{{currentAction.params.orderId}}' } },
+  }),
+});
+
+/** What the shop's pages need to work, by page id. A page's own fields come before it. */
+export const defaultPageMetadata: Record<string, InAppPageRecord> = {
+  productDetail: {
+    dataSource: shopifySource('product', 'data.data', {
+      // Lists hand over the product that they show.
+      runByDefault: false,
+      attributes: {
+        params: {
+          productId: '{{currentAction.params.productId}}',
+          productHandle: '{{currentAction.params.productHandle}}',
+        },
+      },
+    }),
+    pageTypes: variantWhen('empty', 'lodash.isEmpty(lodash.get(blockData, "node"))'),
+    pageVariants: { error: unchanged, empty: inAppPage('ProductNotFound') },
+  },
+
+  cartPageCheckout: cart,
+  cart,
+
+  productList: {
+    dataSource: shopifySource('collection', 'data.data', {
+      paramsValidations: {
+        fn(params) {
+          const { collectionHandle, collectionId } = params as UnknownRecord;
+          return !isEmpty(collectionHandle) || !isEmpty(collectionId);
+        },
+      },
+      attributes: {
+        params: {
+          collectionHandle: '{{currentAction.params.collectionHandle}}',
+          collectionId: '{{currentAction.params.collectionId}}',
+        },
+      },
+    }),
+    pageTypes: variantWhen('error', 'blockData && blockData.collection === null'),
+    pageVariants: { error: inAppPage('CollectionNotFound') },
+  },
+
+  orderDetail: order(false),
+  thankYou: order(true),
+};

@@ -1,0 +1,61 @@
+/**
+ * What plug-ins, themes and downloaded code reach the shop by. The app's own packages import the module that they
+ * need instead.
+ */
+export { styles } from '@plovista/uikit/theme/styles';
+export * from 'react-native-safe-area-context';
+export { getActionFromURL } from './actions/links/getActionFromURL';
+export { NavigationAction } from './actions/navigation/NavigationAction';
+export { ShopifyNavigation } from './actions/navigation/ShopifyNavigation';
+export { PageId, ShopifyPages } from './actions/navigation/ShopifyPages';
+export { SlotBlock } from './blocks/SlotBlock';
+export { getCartParams } from './data/analytics/cartParams';
+export {
+  multipleProductParams,
+  singleProductContext,
+  singleProductParams,
+} from './data/analytics/productParams';
+export { trackAddToCartWithoutData } from './data/analytics/trackWithoutData';
+export * from './data/client/documents/accessors';
+export * from './data/client/documents/cartDocuments';
+export * from './data/client/documents/enumerations';
+export {
+  CartAppliedGiftCardFragmentFragmentDoc,
+  CartErrorFragmentDoc,
+  CartProductVariantFragmentFragmentDoc,
+  CartResponseFragmentDoc,
+  ShopifyFiltersFragmentDoc,
+  SimpleProductFragmentFragmentDoc,
+  SimpleProductVariantFragmentFragmentDoc,
+} from './data/client/documents/fragments';
+export * from './data/client/documents/shopDocuments';
+export * from './data/client/requests';
+export { getShopifyConfig } from './data/client/StorefrontClient';
+export { fetchUser } from './data/customer/fetchUser';
+export { fieldsHelper, metafieldsHelper } from './data/fields/extraFields';
+export { FragmentRegistry } from './data/fields/fragments';
+export { currencyHelper } from './data/format/money';
+export { renderRichText, richToHTML } from './data/format/richText';
+export { shopifyIdHelper } from './data/format/shopifyId';
+export { stripHtmlTags } from './data/format/text';
+export { ShopifyDataSourceConfig } from './data/requests/ShopifyDataSourceConfig';
+export { getCartSum, hasVariantInCart, setCheckoutId } from './data/shop/cartHelpers';
+export { logoutUserLocally } from './data/shop/logoutUserLocally';
+export { useStoreDetails } from './data/shop/useStoreDetails';
+export { useVariantWishlist } from './data/wishlist/useVariantWishlist';
+export { useWishlistProducts } from './data/wishlist/useWishlistProducts';
+export {
+  getVariantWishlistProductIdForVariant,
+  getVariantWishlistVariantIdsForProduct,
+  isVariantSaved,
+  useVariantWishlistProductIds,
+  useVariantWishlistStore,
+  useVariantWishlistVariantIds,
+  variantWishlistStoreApi,
+} from './data/wishlist/variantWishlistStore';
+export {
+  getWishlistProductIds,
+  useWishlistProductIds,
+  useWishlistStore,
+  wishlistStoreApi,
+} from './data/wishlist/wishlistStore';

@@ -18,6 +18,11 @@ export interface CartUpdate {
   userErrors: CartUserError[];
 }
 
+/** What became of a change of the cart. `errors` says that it was not made. */
+export type CartResult = Partial<CartUpdate> & { errors?: { message: string }[] };
+
+export const failure = (message = 'Something went wrong'): CartResult => ({ errors: [{ message }] });
+
 /** In the order in which the API makes them. */
 const steps: CartStep[] = [
   'cartCreate',

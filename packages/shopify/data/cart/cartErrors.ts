@@ -3,12 +3,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
 import { appStateApi } from '@plovista/core/state/appState';
 import { appStorageApi } from '@plovista/core/state/appStorage';
-import type { CartUpdate, CartUserError } from './cartAnswers';
-
-/** What became of a change of the cart. `errors` says that it was not made. */
-export type CartResult = Partial<CartUpdate> & { errors?: { message: string }[] };
-
-export const failure = (message = 'Something went wrong'): CartResult => ({ errors: [{ message }] });
+import { type CartResult, type CartUserError, failure } from './cartAnswers';
 
 /** Answers for the shop's refusal of a new cart. */
 export interface CartUserErrorHandler {

@@ -3,14 +3,25 @@ import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
-import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
 import { currencyHelper, roundToHundredths, toNumber } from '../format/money';
 import type { CartLike, LegacyCart } from './legacyCart';
 
 /** The figures that cart screens show, and what the shopper saves. */
 
-type Discounted = Pick<ShopifyCart, 'discountAllocations'>;
-type PricedLine = Partial<Pick<ShopifyCartLine, 'cost' | 'estimatedCost' | 'quantity'> & Discounted>;
+interface Money {
+  amount?: unknown;
+}
+
+interface Discounted {
+  discountAllocations?: { discountedAmount?: Money }[];
+}
+
+/** What is read here of a line. Carts give prices a piece in two places. */
+interface PricedLine extends Discounted {
+  quantity?: number;
+  estimatedCost?: { amount?: Money; compareAtAmount?: Money | null };
+  cost?: { amountPerQuantity?: Money; compareAtAmountPerQuantity?: Money | null };
+}
 
 const showsDecimals = () => Boolean(getExtensionSettings('shopify')?.display_decimals_in_cart_page);
 
@@ -18,9 +29,9 @@ const showsDecimals = () => Boolean(getExtensionSettings('shopify')?.display_dec
 const toWhole = (amount: number) => Math.round(Number(amount.toPrecision(15)));
 
 /** Nothing that reads as a number counts as none. */
-const amountOf = (money?: { amount?: unknown } | null) => toNumber(money?.amount) || 0;
+const amountOf = (money?: Money | null) => toNumber(money?.amount) || 0;
 
-const discountsOf = ({ discountAllocations }: Partial<Discounted>) =>
+const discountsOf = ({ discountAllocations }: Discounted) =>
   (discountAllocations ?? []).map(({ discountedAmount }) => amountOf(discountedAmount));
 
 /** Adds up until something fails. What was added by then stands. */
@@ -37,7 +48,7 @@ function add(amounts: Iterable<number>): number {
 const reduction = (before: number, now: number, quantity = 0) =>
   before > now ? (before - now) * quantity : 0;
 
-function* cartSavings(lines: PricedLine[], withDiscounts: boolean, cart?: Partial<Discounted> | null) {
+function* cartSavings(lines: PricedLine[], withDiscounts: boolean, cart?: Discounted | null) {
   const withReductions = applyFilters('shopify-cart-include-compare-price-for-savings', true);
   for (const line of lines) {
     const { amount, compareAtAmount } = line.estimatedCost ?? {};
@@ -51,7 +62,7 @@ function* cartSavings(lines: PricedLine[], withDiscounts: boolean, cart?: Partia
 export function calculateCartSavings(
   lines: PricedLine[] = [],
   { includeDiscountAllocations = true } = {},
-  cart: Partial<Discounted> | null = null,
+  cart: Discounted | null = null,
 ): number | string {
   const savings = add(cartSavings(lines, includeDiscountAllocations, cart));
   return showsDecimals() ? roundToHundredths(savings).toFixed(2) : toWhole(savings);

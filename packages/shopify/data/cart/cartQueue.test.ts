@@ -1,14 +1,18 @@
 import { takePendingActions } from '@plovista/app/actions/handleAction';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { storage } from '@plovista/platform/storage';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
+import type { StoredCartChange } from './cartChange';
+import type { CartUserErrorHandler } from './cartErrors';
 import { manageShopifyCartMutation } from './cartQueue';
-import { clearCart, getCart, getRestoreCart, saveCart } from './storedCart';
+import { clearCart, getCart, getRestoreCart } from './storedCart';
 import { openShop } from './testing/openShop';
 
 const shirt = 'white-oxford-button-down-shirt';
 const polo = 'navy-pique-polo';
+const tie = 'silk-knit-tie';
 
 beforeAll(async () => {
   registerShopifyDataSource();
@@ -21,24 +25,46 @@ beforeEach(() => {
 
 afterEach(() => {
   jest.restoreAllMocks();
+  appPluginStoreApi().setState({ plugins: {} });
   appStorageApi().setState({ user: {}, country: null, shopifyCart: null, shopifyCartRestore: null });
 });
 
-/** What is in the bag on the phone: titles and quantities. */
-const bag = () => getCart()?.lines.nodes.map(({ merchandise, quantity }) => `${quantity} ${merchandise.product.handle}`);
+/** What is in the bag on the phone. */
+const bag = () =>
+  getCart()?.lines.nodes.map(({ merchandise, quantity }) => `${quantity} ${merchandise.product.handle}`);
 
 const lineOf = (handle: string) => {
   const line = getCart()?.lines.nodes.find(({ merchandise }) => merchandise.product.handle === handle);
   if (!line) throw new Error(`The bag has no "${handle}".`);
-  return line;
+  return line.id;
 };
+
+/** A shop where the shopper has a shirt and a polo in the bag. */
+async function openShopWithBag(meet?: Parameters<typeof openShop>[0]) {
+  const opened = openShop(meet);
+  const toAdd = (...handles: string[]): StoredCartChange => ({
+    lineItemsToAdd: handles.map((handle) => ({ variantId: opened.variantOf(handle).id, quantity: 1 })),
+  });
+  await manageShopifyCartMutation({
+    ...toAdd(shirt, polo),
+    cartCustomAttributes: [
+      { key: 'gift', value: 'yes' },
+      { key: 'card', value: 'Happy birthday' },
+    ],
+  });
+  opened.takeSent();
+  return { ...opened, toAdd };
+}
+
+const failed = { errors: [{ message: 'Something went wrong' }] };
 
 test('two adds at once make one cart, which survives a restart', async () => {
   const { shop, takeSent, variantOf } = openShop();
-  const add = (handle: string) =>
-    manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: variantOf(handle).id, quantity: 1 }] });
-  const results = await Promise.all([add(shirt), add(polo)]);
-
+  const results = await Promise.all(
+    [shirt, polo].map((handle) =>
+      manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: variantOf(handle).id, quantity: 1 }] }),
+    ),
+  );
   expect(takeSent()).toEqual(['CartCreate', 'cartBuyerIdentityUpdate', 'CartManage']);
   expect(shop.carts.size).toBe(1);
   expect(bag()).toEqual([`1 ${shirt}`, `1 ${polo}`]);
@@ -47,8 +73,185 @@ test('two adds at once make one cart, which survives a restart', async () => {
   await new Promise((resolve) => setTimeout(resolve, 5));
   await jest.isolateModulesAsync(async () => {
     jest.doMock('@plovista/platform/storage', () => ({ storage }));
-    const next = require('@plovista/core/state/appStorage') as typeof import('@plovista/core/state/appStorage');
+    const next =
+      require('@plovista/core/state/appStorage') as typeof import('@plovista/core/state/appStorage');
     await next.appStorageRestored;
     expect(next.appStorageApi().getState().shopifyCart).toEqual(getCart());
   });
+});
+
+test.each<[string, StoredCartChange, object | undefined]>([
+  ['a note that is cleared', { cartNoteToUpdate: '' }, { shouldUpdateCartNote: true, note: '' }],
+  ['no more codes', { removeDiscountCode: true }, { shouldUpdateDiscountCodes: true, discountCodes: [] }],
+  ['one code', { applyDiscountCode: 'A' }, { shouldUpdateDiscountCodes: true, discountCodes: ['A'] }],
+  ['an attribute less', { cartCustomAttributes: [] }, { shouldUpdateCartAttributes: true, attributes: [] }],
+  [
+    'the same attributes',
+    { cartCustomAttributes: (current) => [...current], applyDiscountCode: '' },
+    undefined,
+  ],
+])('asks only for what changes: %s', async (_name, change, asked) => {
+  const { requests } = await openShopWithBag();
+  const result = await manageShopifyCartMutation(change);
+  const isOn = ([name, value]: [string, unknown]) => name.startsWith('should') && value;
+  const steps = requests.flatMap(({ variables }) => Object.entries(variables).filter(isOn));
+  expect(steps).toHaveLength(asked ? 1 : 0);
+  expect(requests[0]?.variables).toEqual(asked && expect.objectContaining(asked));
+  expect(result?.cart).toEqual(asked && getCart());
+});
+
+describe('when the shop has forgotten the cart', () => {
+  test.each([
+    ['by itself', [], [`1 ${polo}`]],
+    ['with another change waiting', [tie], [`1 ${tie}`, `1 ${polo}`]],
+  ])('what the shopper removes stays out, %s', async (_name, waiting, expected) => {
+    const { shop, toAdd } = await openShopWithBag();
+    shop.carts.clear();
+    const results = await Promise.all([
+      manageShopifyCartMutation({ lineItemsToRemove: [lineOf(shirt)] }),
+      ...waiting.map((handle) => manageShopifyCartMutation(toAdd(handle))),
+    ]);
+    expect(bag()).toEqual(expected);
+    expect(shop.carts.size).toBe(1);
+    expect(results.map((result) => result?.cart)).toEqual(results.map(() => getCart()));
+    expect(getRestoreCart()).toBeNull();
+  });
+
+  test.each<[string, StoredCartChange['cartCustomAttributes'], string[]]>([
+    [
+      'a plain list gets the keys that it lacks',
+      [{ key: 'gift', value: 'no' }],
+      ['gift no', 'card Happy birthday'],
+    ],
+    [
+      'a function has the last word',
+      (current) => current.filter(({ key }) => key !== 'gift'),
+      ['card Happy birthday'],
+    ],
+  ])('its attributes come back: %s', async (_name, cartCustomAttributes, expected) => {
+    const { shop } = await openShopWithBag();
+    shop.carts.clear();
+    await manageShopifyCartMutation({ cartCustomAttributes });
+    expect(getCart()?.attributes.map(({ key, value }) => `${key} ${value}`)).toEqual(expected);
+  });
+
+  test('a line that is no longer sold is left behind, and one that is sold out is no fault of the change', async () => {
+    const { shop, toAdd, variantOf } = await openShopWithBag();
+    const { variant } = shop;
+    const gone = variantOf(shirt).id;
+    shop.variant = (id) => (id === gone ? undefined : variant(id));
+    variantOf(polo).stock = 0;
+    shop.carts.clear();
+    expect(await manageShopifyCartMutation(toAdd(tie))).toMatchObject({
+      cart: { totalQuantity: 1 },
+      userErrors: [],
+    });
+    expect(bag()).toEqual([`1 ${tie}`]);
+  });
+
+  test('a change that is refused twice has failed', async () => {
+    const { shop, toAdd } = await openShopWithBag(async (operation, serve) => {
+      if (operation === 'CartManage') shop.carts.clear();
+      return serve();
+    });
+    const results = await Promise.all([shirt, tie].map((handle) => manageShopifyCartMutation(toAdd(handle))));
+    expect(results).toEqual([failed, expect.objectContaining({ userErrors: [] })]);
+  });
+});
+
+test('quick changes of the attributes build on each other', async () => {
+  await openShopWithBag();
+  const put = (key: string) =>
+    manageShopifyCartMutation({ cartCustomAttributes: (current) => [...current, { key, value: '1' }] });
+  await Promise.all([put('a'), put('b')]);
+  expect(getCart()?.attributes.map(({ key }) => key)).toEqual(['gift', 'card', 'a', 'b']);
+});
+
+test('what is refused or sold out is told with its step, and the rest is done', async () => {
+  const { toAdd, variantOf } = await openShopWithBag();
+  variantOf(tie).stock = 0;
+  const results = [
+    await manageShopifyCartMutation({ ...toAdd(tie), cartNoteToUpdate: 'Ring twice' }),
+    await manageShopifyCartMutation({ lineItemsToRemove: ['gone'], cartNoteToUpdate: 'Ring once' }),
+  ];
+  clearCart();
+  results.push(await manageShopifyCartMutation(toAdd(tie)));
+  expect(results).toMatchObject([
+    {
+      cart: { note: 'Ring twice' },
+      userErrors: [{ code: 'MERCHANDISE_OUT_OF_STOCK', step: 'cartLinesAdd' }],
+    },
+    {
+      cart: { note: 'Ring once' },
+      userErrors: [{ code: 'INVALID_MERCHANDISE_LINE', step: 'cartLinesRemove' }],
+    },
+    { cart: {}, userErrors: [{ code: 'MERCHANDISE_OUT_OF_STOCK', step: 'cartCreate' }] },
+  ]);
+});
+
+describe('when something fails', () => {
+  test('a lost request is a failed change, and the next one runs', async () => {
+    let lost = 'CartManage';
+    const { toAdd } = await openShopWithBag(async (operation, serve) => {
+      if (operation !== lost) return serve();
+      lost = '';
+      throw new Error('offline at 10.0.0.1');
+    });
+    const results = await Promise.all([shirt, tie].map((handle) => manageShopifyCartMutation(toAdd(handle))));
+    expect(results).toEqual([failed, { cart: getCart(), userErrors: [] }]);
+    expect(bag()).toEqual([`1 ${shirt}`, `1 ${polo}`, `1 ${tie}`]);
+  });
+
+  test('a new cart stands, whatever becomes of its address and buyer', async () => {
+    const settings = { advanced: { enable_cart_address_associate: true } };
+    appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
+    appStorageApi().setState({ user: { defaultAddress: { address1: '1 Mill Lane' } } });
+    const { takeSent, variantOf } = openShop(async (operation, serve) => {
+      if (operation === 'CartCreate') return serve();
+      throw new Error('offline');
+    });
+    const result = await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: variantOf(tie).id }] });
+    expect(takeSent()).toEqual(['CartCreate', 'cartDeliveryAddressesAdd', 'cartBuyerIdentityUpdate']);
+    expect(result).toEqual({ cart: getCart(), userErrors: [] });
+    expect(bag()).toEqual([`1 ${tie}`]);
+  });
+
+  test('an expired login is renewed, and a plug-in may answer with a change of its own', async () => {
+    const { variantOf } = openShop();
+    const change = { lineItemsToAdd: [{ variantId: variantOf(tie).id }] };
+    appStorageApi().setState({ user: { accessToken: 'expired' } });
+    takePendingActions();
+    expect(await manageShopifyCartMutation(change)).toEqual({
+      errors: [{ message: 'Your session has expired. Please login again.' }],
+    });
+    expect(takePendingActions().map(({ action }) => action)).toEqual(['CHECK_LOGIN_EXPIRED', 'SHOW_MESSAGE']);
+
+    const asGuest: CartUserErrorHandler = {
+      key: 'as-guest',
+      if: () => true,
+      async handler() {
+        appStorageApi().setState({ user: {} });
+        return manageShopifyCartMutation(change);
+      },
+    };
+    addFilter('cart-user-error-handlers', 'test', (handlers: CartUserErrorHandler[]) => [
+      asGuest,
+      ...handlers,
+    ]);
+    expect(await manageShopifyCartMutation(change)).toMatchObject({ cart: { totalQuantity: 1 } });
+
+    appStorageApi().setState({ user: { accessToken: 'expired' }, shopifyCart: null });
+    asGuest.handler = () => Promise.reject(new Error('broken'));
+    expect(await manageShopifyCartMutation(change)).toEqual(failed);
+    defaultHooks.removeFilter('cart-user-error-handlers', 'test');
+  });
+});
+
+test('a bag that is emptied while a change is under way stays empty', async () => {
+  const { toAdd } = await openShopWithBag(async (operation, serve) => {
+    if (operation === 'CartManage') clearCart();
+    return serve();
+  });
+  expect(await manageShopifyCartMutation(toAdd(tie))).toEqual(failed);
+  expect(getCart()).toBeNull();
 });

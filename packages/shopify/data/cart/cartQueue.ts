@@ -1,9 +1,8 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ShopifyCart } from '../client/documents/types';
-import { validateAndSaveCart } from './cartAnswers';
+import { type CartResult, failure, validateAndSaveCart } from './cartAnswers';
 import { type StoredCartChange, toManageVariables } from './cartChange';
-import { type CartResult, failure } from './cartErrors';
 import { cartRequests } from './cartRequests';
 import { shouldDeleteEmptyCart } from './cartSettings';
 import { createCart } from './createCart';

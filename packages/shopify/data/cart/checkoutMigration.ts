@@ -2,8 +2,8 @@ import { log, logError } from '@plovista/core/log/developerLog';
 import type { UnknownRecord } from '@plovista/core/types';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import type { CartResult } from './cartAnswers';
 import type { StoredCartChange } from './cartChange';
-import type { CartResult } from './cartErrors';
 import { manageShopifyCartMutation } from './cartQueue';
 import { getCart } from './storedCart';
 

@@ -8,9 +8,9 @@ import type {
   CartLineInput,
 } from '@shopify/hydrogen-react/storefront-api-types';
 import type { CartMutationAnswer, ShopifyCart } from '../client/documents/types';
-import { type CartUserError, joinSteps, validateAndSaveCart } from './cartAnswers';
+import { type CartResult, type CartUserError, failure, joinSteps, validateAndSaveCart } from './cartAnswers';
 import { buildAttributes, type StoredCartChange, toNewLine } from './cartChange';
-import { type CartResult, failure, handleCartErrors } from './cartErrors';
+import { handleCartErrors } from './cartErrors';
 import { cartRequests } from './cartRequests';
 import { shouldAssociateAddressToCart } from './cartSettings';
 import { toCartAddress } from './deliveryAddress';

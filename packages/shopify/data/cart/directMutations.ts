@@ -7,8 +7,8 @@ import { getCart, updateCartPageState } from './storedCart';
 import { watchStoredCart } from './watchStoredCart';
 
 /**
- * Changes that are sent at once, beside the queue: they touch no lines, and the queue may be waiting for one of them.
- * The stored cart can have changed, gone or been replaced by the time of their answer.
+ * Changes that are sent at once, beside the queue. They touch no lines, but by the time of their answer the stored cart
+ * can have changed, gone or been replaced.
  */
 
 type Answer = CartMutationAnswer | null;

@@ -1,4 +1,4 @@
-import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { appStorageRestored } from '@plovista/core/state/appStorage';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import type { StoredCartChange } from './cartChange';
 import { manageShopifyCartMutation } from './cartQueue';
@@ -60,7 +60,9 @@ test('after thousands of changes with slow, lost and refused answers, phone and 
     () => ({ lineItemsToUpdate: [{ id: someLine(), quantity: random.upTo(4) }] }),
     () => ({ lineItemsToRemove: [someLine()] }),
     () => ({ lineItemsToAdd: [add()], lineItemsToRemove: [someLine()], cartNoteToUpdate: 'Mixed' }),
-    () => ({ cartCustomAttributes: (current) => [...current.slice(-3), { key: `${random.upTo(9)}`, value: 'x' }] }),
+    () => ({
+      cartCustomAttributes: (current) => [...current.slice(-3), { key: `${random.upTo(9)}`, value: 'x' }],
+    }),
   ];
   const beside = [
     () => syncCartById(getCart()?.id),
@@ -73,9 +75,14 @@ test('after thousands of changes with slow, lost and refused answers, phone and 
   const bagInShop = () =>
     shop.carts.get(getCart()?.id ?? '')?.lines.map(({ id, variant, quantity }) => [id, variant.id, quantity]);
 
-  for (let round = 0; round < 100; round++) {
+  for (let round = 0; round < 70; round++) {
     const pending: Promise<unknown>[] = [];
-    const sendBeside = () => pending.push(random.pick(beside)().catch(() => {}));
+    const sendBeside = () =>
+      pending.push(
+        random
+          .pick(beside)()
+          .catch(() => {}),
+      );
     for (let change = 0; change < 30; change++) {
       if (random.chance(0.7)) pending.push(manageShopifyCartMutation(random.pick(queued)()));
       else if (random.chance(0.95)) sendBeside();

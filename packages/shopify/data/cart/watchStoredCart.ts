@@ -11,6 +11,6 @@ export function watchStoredCart(cartId: string): (answered: ShopifyCart) => bool
     const stored = getCart();
     if (stored?.id !== cartId) return false;
     // The shop's clock counts seconds. Within one, what came meanwhile stays, for the queue's answers have the lines.
-    return true;
+    return stored === before ? updatedAt >= stored.updatedAt : updatedAt > stored.updatedAt;
   };
 }

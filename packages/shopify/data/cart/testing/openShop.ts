@@ -8,7 +8,9 @@ export type Serve = () => Promise<GraphQLResult>;
 export const nameOf = ({ query }: SentRequest): string => /^\w+ (\w+)/.exec(query)?.[1] ?? '';
 
 /** A demo shop of the test's own, in the place of the API. `meet` stands between the two, to make trouble. */
-export function openShop(meet: (operation: string, serve: Serve) => Promise<GraphQLResult> = (_, serve) => serve()) {
+export function openShop(
+  meet: (operation: string, serve: Serve) => Promise<GraphQLResult> = (_, serve) => serve(),
+) {
   const shop = createShop();
   const context = { shop, url: 'https://shop.example' };
   const requests = fakeStorefront((request) =>

@@ -1,0 +1,100 @@
+import { emitEvent } from '@plovista/core/hooks/events';
+import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
+import { registerShopifyDataSource } from '../ShopifyDataSource';
+import { manageShopifyCartMutation } from './cartQueue';
+import { checkShopifyCartValidity } from './cartValidity';
+import { migrateCheckoutToCart } from './checkoutMigration';
+import { clearCart, getCart } from './storedCart';
+import { openShop } from './testing/openShop';
+
+beforeAll(async () => {
+  registerShopifyDataSource();
+  checkShopifyCartValidity();
+  await appStorageRestored;
+});
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  clearCart();
+});
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+describe('as the app starts', () => {
+  const day = 24 * 60 * 60 * 1000;
+
+  /** A bag that was last changed some days ago. */
+  async function openShopWithOldBag(days: number) {
+    const opened = openShop();
+    const variantId = opened.variantOf('silk-knit-tie').id;
+    await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId, quantity: 2 }] });
+    const shopifyCart = { ...getCart(), updatedAt: new Date(Date.now() - days * day).toISOString() };
+    appStorageApi().setState({ shopifyCart });
+    opened.takeSent();
+    return opened;
+  }
+
+  test.each([
+    ['a fresh one is left alone', 7.9, true, []],
+    ['an old one that is still there stays', 8, false, ['CurrentCart']],
+    ['one that was dropped is made again', 8, true, ['CurrentCart', 'CartCreate', 'cartBuyerIdentityUpdate']],
+  ])('the bag is checked: %s', async (_name, days, isDropped, expected) => {
+    const { shop, takeSent } = await openShopWithOldBag(days);
+    if (isDropped) shop.carts.clear();
+    emitEvent('app-load');
+    await settled();
+    expect(takeSent()).toEqual(expected);
+    expect(getCart()?.totalQuantity).toBe(2);
+  });
+
+  test('a bag that was emptied while the shop was asked stays empty', async () => {
+    const { shop, takeSent } = await openShopWithOldBag(30);
+    shop.carts.clear();
+    emitEvent('app-load');
+    clearCart();
+    await settled();
+    expect(takeSent()).toEqual(['CurrentCart']);
+    expect(getCart()).toBeNull();
+  });
+});
+
+test('an older checkout moves into a cart once', async () => {
+  let isOnline = false;
+  const { variantOf, takeSent } = openShop(async (_operation, serve) => {
+    if (!isOnline) throw new Error('offline');
+    return serve();
+  });
+  const checkout = {
+    id: 'gid://shopify/Checkout/1',
+    note: 'Ring twice',
+    lineItems: {
+      edges: [
+        { node: { quantity: 2, variant: { id: variantOf('silk-knit-tie').id } } },
+        { node: { quantity: 1, variant: null } },
+      ],
+    },
+    discountApplications: { edges: [{ node: { __typename: 'DiscountCodeApplication', code: 'WELCOME10' } }] },
+  };
+  const isOff = { advanced: { disable_checkout_migration: true } };
+  expect(await migrateCheckoutToCart({ checkout, settings: isOff })).toBeNull();
+  expect(await migrateCheckoutToCart({ checkout: { ...checkout, id: 'gid://shopify/Cart/1' } })).toBeNull();
+  expect(takeSent()).toEqual([]);
+
+  expect(await migrateCheckoutToCart({ checkout })).toHaveProperty('errors');
+  expect(await simpleLocalStore.get('shopify_checkout_migrated')).toBeNull();
+  isOnline = true;
+  await migrateCheckoutToCart({ checkout });
+  expect(getCart()).toMatchObject({
+    totalQuantity: 2,
+    note: 'Ring twice',
+    discountCodes: [{ code: 'WELCOME10' }],
+  });
+
+  clearCart();
+  expect(await migrateCheckoutToCart({ checkout })).toBeNull();
+});

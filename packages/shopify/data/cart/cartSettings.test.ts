@@ -1,0 +1,41 @@
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { getAvailableOptions } from './availableOptions';
+import { isOrderCompleted } from './cartSettings';
+
+const thanks = 'https://shop.example/checkouts/cn/abc/thank-you';
+const form = 'https://shop.example/checkouts/cn/abc/information';
+const own = 'https://shop.example/done';
+
+test.each([
+  ['the built-in test', {}, thanks],
+  ['the shop’s own', { override_thankyou_page: true, thankyou_page_regex: '/done$' }, own],
+  ['a missing one', { override_thankyou_page: true }, thanks],
+  ['an empty one', { override_thankyou_page: true, thankyou_page_regex: '' }, thanks],
+  ['a broken one', { override_thankyou_page: true, thankyou_page_regex: '(' }, thanks],
+  ['one that is switched off', { override_thankyou_page: false, thankyou_page_regex: '/done$' }, thanks],
+])('the order is complete by %s', (_name, settings, expected) => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
+  expect([thanks, form, own].filter(isOrderCompleted)).toEqual([expected]);
+  log.mockRestore();
+});
+
+test('offers the values that variants for sale still have', () => {
+  const variant = (size: string, color: string, availableForSale = true) => ({
+    node: {
+      availableForSale,
+      selectedOptions: [
+        { name: 'Size', value: size },
+        { name: 'Color', value: color },
+      ],
+    },
+  });
+  const edges = [variant('S', 'Red'), variant('M', 'Blue'), variant('M', 'Red', false)];
+  const productData = { node: { variants: { edges } } };
+  expect(getAvailableOptions({ productData })).toEqual({ Size: ['S', 'M'], Color: ['Red', 'Blue'] });
+  expect(getAvailableOptions({ productData, userSelectedOptions: { Size: 'M' } })).toEqual({
+    Size: ['M'],
+    Color: ['Blue'],
+  });
+  expect(getAvailableOptions({ productData: {} })).toBeUndefined();
+});

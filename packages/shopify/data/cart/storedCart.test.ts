@@ -1,0 +1,145 @@
+import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import type { CartPayload, ShopifyCart } from '../client/documents/types';
+import { registerShopifyDataSource } from '../ShopifyDataSource';
+import { joinSteps, validateAndSaveCart } from './cartAnswers';
+import { manageShopifyCartMutation } from './cartQueue';
+import { convertCartShippingAddressToLegacy } from './legacyCart';
+import {
+  clearCart,
+  getCart,
+  getLanguage,
+  getRestoreCart,
+  saveCart,
+  shopifyCartToLegacyCart,
+} from './storedCart';
+import { openShop } from './testing/openShop';
+
+const { getState, setState } = appStorageApi();
+
+beforeAll(async () => {
+  registerShopifyDataSource();
+  await appStorageRestored;
+});
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  setState({ shopifyCart: null, shopifyCartRestore: null, language: null });
+});
+
+test('the older shape follows the cart', async () => {
+  const { variantOf } = openShop();
+  const shirt = variantOf('white-oxford-button-down-shirt');
+  const attributes = [{ key: 'size', value: 'M' }];
+  await manageShopifyCartMutation({
+    lineItemsToAdd: [{ variantId: shirt.id, quantity: 2, customAttributes: attributes }],
+    applyDiscountCode: 'WELCOME10',
+  });
+  const cart = getCart();
+  const [line] = cart?.lines.nodes ?? [];
+  const code = { __typename: 'DiscountCodeApplication', applicable: true, code: 'WELCOME10' };
+  expect(getState().checkout).toMatchObject({
+    id: cart?.id,
+    webUrl: cart?.checkoutUrl,
+    requiresShipping: true,
+    totalPrice: cart?.estimatedCost.totalAmount,
+    lineItems: {
+      edges: [
+        {
+          node: {
+            id: line?.id,
+            title: shirt.product.title,
+            quantity: 2,
+            customAttributes: attributes,
+            variant: { id: shirt.id, product: { id: shirt.product.id }, price: line?.merchandise.price },
+          },
+        },
+      ],
+    },
+    discountApplications: {
+      edges: [{ node: { ...code, value: { percentage: 10 }, targetSelection: 'ALL' } }],
+    },
+  });
+  expect(shopifyCartToLegacyCart()).toEqual(getState().checkout);
+
+  const unused = { ...cart, discountAllocations: [] };
+  expect(shopifyCartToLegacyCart(unused).discountApplications.edges).toEqual([{ node: code }]);
+  const automatic = { ...cart, discountCodes: [] };
+  expect(shopifyCartToLegacyCart(automatic).discountApplications.edges).toEqual([]);
+
+  saveCart(null);
+  expect(getState().checkout).toMatchObject({
+    id: undefined,
+    requiresShipping: true,
+    lineItems: { edges: [] },
+  });
+  clearCart();
+  expect(getState().checkout).toBeNull();
+});
+
+test('delivers to the chosen address, else to the last', () => {
+  const entry = (city: string, selected = false) => ({ id: city, selected, address: { city } });
+  const cityOf = (...addresses: ReturnType<typeof entry>[]) =>
+    convertCartShippingAddressToLegacy({ addresses });
+  expect(cityOf(entry('Pune', true), entry('Agra'))).toEqual({ city: 'Pune' });
+  expect(cityOf(entry('Pune'), entry('Agra'))).toEqual({ city: 'Agra' });
+  expect(cityOf()).toEqual({});
+  expect(convertCartShippingAddressToLegacy()).toBeUndefined();
+});
+
+test('the cart speaks the shopper’s language', () => {
+  expect(getLanguage()).toBe('EN');
+  setState({ language: 'fr' });
+  expect(getLanguage()).toBe('FR');
+});
+
+describe('an answer', () => {
+  const cartWith = (nodes: unknown[], id = 'cart') => ({ id, lines: { nodes } }) as unknown as ShopifyCart;
+  const bag = cartWith([{ id: 'line', merchandise: { product: { variants: { edges: [] } } } }]);
+  const done = (cart: ShopifyCart): CartPayload => ({ cart, userErrors: [] });
+  const refused = (field: string[]): CartPayload => ({
+    cart: null,
+    userErrors: [{ code: 'INVALID', field, message: 'No' }],
+  });
+  const empty = cartWith([]);
+
+  beforeEach(() => {
+    jest.spyOn(console, 'error').mockImplementation();
+  });
+
+  test.each([
+    ['the last line removed', { cartLinesRemove: done(empty) }, true, null, undefined],
+    [
+      'the last line removed from a cart that is kept',
+      { cartLinesRemove: done(empty) },
+      false,
+      empty,
+      undefined,
+    ],
+    ['a removal refused', { cartLinesRemove: refused(['lineIds', '0']) }, true, bag, undefined],
+    ['the cart refused', { cartLinesRemove: refused(['cartId']) }, true, null, bag],
+    ['an address', { cartDeliveryAddressesAdd: done(empty) }, true, bag, undefined],
+  ])('%s', async (_name, answer, deleteWhenEmpty, stored, copy) => {
+    setState({ shopifyCart: bag, shopifyCartRestore: undefined });
+    const checked = await validateAndSaveCart(answer, deleteWhenEmpty);
+    expect([getCart(), getRestoreCart()]).toEqual([stored, copy]);
+    expect(checked?.isCartValid).toBe(copy === undefined);
+  });
+
+  test('without a stored cart leaves nothing to restore', async () => {
+    expect(await validateAndSaveCart(null)).toBeNull();
+    const checked = await validateAndSaveCart({ cartNoteUpdate: refused(['cartId']) });
+    expect([checked, getRestoreCart()]).toEqual([{ cart: null, isCartValid: false }, {}]);
+  });
+
+  test('tells all refusals, and the cart of the last step that went through', () => {
+    const line = refused(['lines', '0']);
+    const answer = { cartLinesAdd: line, cartAttributesUpdate: done(bag), cartNoteUpdate: refused(['note']) };
+    expect(joinSteps(answer)).toEqual({
+      cart: bag,
+      userErrors: [
+        { code: 'INVALID', field: ['lines', '0'], message: 'No', step: 'cartLinesAdd' },
+        { code: 'INVALID', field: ['note'], message: 'No', step: 'cartNoteUpdate' },
+      ],
+    });
+  });
+});

@@ -4,6 +4,7 @@ import { setProject } from '@plovista/core/config/appConfig';
 import { registerCore } from '@plovista/core/register';
 import { loadFonts } from '@plovista/platform/fonts';
 import { shop } from '@plovista/platform/shop';
+import { registerShopify } from '@plovista/shopify/register';
 import { registerUiKit } from '@plovista/uikit/register';
 import { registerRootComponent } from 'expo';
 import { Root } from './Root';
@@ -14,6 +15,7 @@ loadFonts();
 registerCore();
 registerApp();
 registerUiKit();
+registerShopify();
 
 // The remote configuration decides what of it becomes active.
 void setProject({ id: shop.projectId });

@@ -29,9 +29,13 @@ jest.mock('@plovista/platform/monitoring', () => ({
   },
 }));
 
-// Push messages and logins by phone number need a phone as well. A test that has some puts its own recorder in this place.
+// Push messages, logins by phone number and the checkout sheet need a phone as well. A test that has some puts its own
+// recorder in this place.
 jest.mock('@plovista/platform/push', () => jest.requireActual('@plovista/platform/push.web'));
 jest.mock('@plovista/platform/phoneAuth', () => jest.requireActual('@plovista/platform/phoneAuth.web'));
+jest.mock('@plovista/platform/checkoutSheet', () =>
+  jest.requireActual('@plovista/platform/checkoutSheet.web'),
+);
 
 // Icons draw at once, as they do in the app, whose font is part of it.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));

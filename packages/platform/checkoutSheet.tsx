@@ -1,4 +1,9 @@
-import { ColorScheme, type Configuration, ShopifyCheckoutSheetProvider } from '@shopify/checkout-sheet-kit';
+import {
+  ColorScheme,
+  type Configuration,
+  ShopifyCheckoutSheet,
+  ShopifyCheckoutSheetProvider,
+} from '@shopify/checkout-sheet-kit';
 import type { ReactNode } from 'react';
 
 export type CheckoutSheetConfiguration = Configuration;
@@ -31,3 +36,20 @@ export const CheckoutSheetProvider = ({
   configuration: CheckoutSheetConfiguration;
   children: ReactNode;
 }) => <ShopifyCheckoutSheetProvider configuration={configuration}>{children}</ShopifyCheckoutSheetProvider>;
+
+export type CheckoutSheetEvent = 'close' | 'completed' | 'pixel';
+
+/** The commerce platform's checkout in a sheet over the app. */
+export interface CheckoutSheet {
+  present(url: string): unknown;
+  /** Loads a checkout ahead, so that it shows at once. */
+  preload(url: string): unknown;
+  /** Forgets what was loaded ahead. */
+  invalidate(): unknown;
+  addEventListener(event: CheckoutSheetEvent, listener: (event: object) => void): void;
+  removeEventListeners(event: CheckoutSheetEvent): void;
+}
+
+/** It looks as the provider's configuration says, and leaves it to the provider to ask for the phone's location. */
+export const createCheckoutSheet = (): CheckoutSheet | undefined =>
+  new ShopifyCheckoutSheet(undefined, { handleGeolocationRequests: false });

@@ -8,6 +8,7 @@ export { getActionFromURL } from './actions/links/getActionFromURL';
 export { NavigationAction } from './actions/navigation/NavigationAction';
 export { ShopifyNavigation } from './actions/navigation/ShopifyNavigation';
 export { PageId, ShopifyPages } from './actions/navigation/ShopifyPages';
+export { ShopifyFilterProviderWrapper } from './blocks/filters/ShopifyFilterProviderWrapper';
 export { SlotBlock } from './blocks/SlotBlock';
 export { getCartParams } from './data/analytics/cartParams';
 export {
@@ -16,6 +17,12 @@ export {
   singleProductParams,
 } from './data/analytics/productParams';
 export { trackAddToCartWithoutData } from './data/analytics/trackWithoutData';
+export { isCartApiEnabled, isShopifyCheckoutSheetEnabled } from './data/cart/cartSettings';
+export { checkShopifyCartValidity } from './data/cart/cartValidity';
+export { migrateCheckoutToCart } from './data/cart/checkoutMigration';
+export { convertCartLineItemsToLegacyLineItems } from './data/cart/legacyCart';
+export { clearCart, getCart, shopifyCartToLegacyCart } from './data/cart/storedCart';
+export { productsStore } from './data/catalogue/productsStore';
 export * from './data/client/documents/accessors';
 export * from './data/client/documents/cartDocuments';
 export * from './data/client/documents/enumerations';
@@ -31,6 +38,7 @@ export {
 export * from './data/client/documents/shopDocuments';
 export * from './data/client/requests';
 export { getShopifyConfig } from './data/client/StorefrontClient';
+export { pagesStore } from './data/content/pagesStore';
 export { fetchUser } from './data/customer/fetchUser';
 export { fieldsHelper, metafieldsHelper } from './data/fields/extraFields';
 export { FragmentRegistry } from './data/fields/fragments';
@@ -41,7 +49,6 @@ export { stripHtmlTags } from './data/format/text';
 export { ShopifyDataSourceConfig } from './data/requests/ShopifyDataSourceConfig';
 export { getCartSum, hasVariantInCart, setCheckoutId } from './data/shop/cartHelpers';
 export { logoutUserLocally } from './data/shop/logoutUserLocally';
-export { useStoreDetails } from './data/shop/useStoreDetails';
 export { useVariantWishlist } from './data/wishlist/useVariantWishlist';
 export { useWishlistProducts } from './data/wishlist/useWishlistProducts';
 export {
@@ -59,3 +66,6 @@ export {
   useWishlistStore,
   wishlistStoreApi,
 } from './data/wishlist/wishlistStore';
+export * from './hooks';
+export * as hooks from './hooks';
+export { imageResize as shopifyCdnImageResizeHelper, imageResizeHelper } from './hooks/images/imageResize';

@@ -1,6 +1,9 @@
 import { registerCommerceActions } from './actions/actionTable';
+import { registerCheckoutSheet } from './actions/checkout/checkoutSheetEvents';
 import { registerCommerceDeepLinkRoutes } from './actions/links/deepLinkRoutes';
 import { registerWebViewUrlRules } from './actions/links/webViewUrlRules';
+import { registerPaymentBlocks } from './blocks/paymentBlocks';
+import { registerProductBlocks } from './blocks/productBlocks';
 import { registerReusableBlocks } from './blocks/reusableBlocks';
 import { registerTemplateFunctions } from './data/format/templateFunctions';
 import { registerActionFilters } from './data/listFilters/actionFilters';
@@ -9,6 +12,8 @@ import { registerPageDefaults } from './data/pageDefaults/completePage';
 import { registerProductScrollerDefaults } from './data/pageDefaults/productScroller';
 import { registerShopifyDataSource } from './data/ShopifyDataSource';
 import { registerShopConfig } from './data/shop/shopConfig';
+import { registerCheckoutPages } from './pages/checkoutPages';
+import { registerShopifyPlugin } from './plugin/shopifyPlugin';
 
 /** Comes before plug-ins and themes, which change what stands here. */
 export function registerShopify(): void {
@@ -23,4 +28,14 @@ export function registerShopify(): void {
   registerCommerceDeepLinkRoutes();
   registerCommerceActions();
   registerReusableBlocks();
+  registerPaymentBlocks();
+  registerProductBlocks();
+  registerCheckoutPages();
+  registerCheckoutSheet();
+  registerShopifyPlugin();
+  // Only builds that are tried out with the demo shop have its blocks in them.
+  if (process.env.EXPO_PUBLIC_BACKEND_URL) {
+    const { registerDemoBlocks } = require('./demo/register') as typeof import('./demo/register');
+    registerDemoBlocks();
+  }
 }

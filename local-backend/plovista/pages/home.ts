@@ -164,6 +164,11 @@ export const home: Page = (desk) => {
         overline('BEHIND THE DEMO'),
         title('What this app can show', { fontSize: 22 }),
         link('A catalogue page by page', openPage('catalogue')),
+        link('A shop to search and filter', {
+          ...openPage('finder'),
+          params: { collectionId: shop.catalogue.inStock },
+        }),
+        link('A bag to fill', openPage('bag')),
         link('Every block', openPage('blocks', 'Blocks')),
         link('Screens and actions', openPage('screens', 'Screens and actions')),
         link('Loading, empty and failed', openPage('states', 'States')),

@@ -1,9 +1,11 @@
 import type { Page } from '../page';
 import { account } from './account';
 import { arabic } from './arabic';
+import { bag } from './bag';
 import { catalogue } from './catalogue';
 import { cloth } from './cloth';
 import { drawerMenu } from './drawerMenu';
+import { finder } from './finder';
 import { home } from './home';
 import { jacket } from './jacket';
 import { onboarding } from './onboarding';
@@ -22,6 +24,8 @@ export const pages: Record<string, Page> = {
   MyAccount: account,
   jacket,
   catalogue,
+  finder,
+  bag,
   cloth,
   visit,
   arabic,

@@ -101,6 +101,16 @@ test('a web page opens from the address or the markup that the action names', as
   expect(shown()).toMatchObject({ source: 'html', html: '<p>' });
 });
 
+test('a route leads back to its screen while that is open, else to a new one', async () => {
+  const routes = [{ key: 'home', state: { routes: [{ key: 'bag' }] } }, { key: 'a' }, { key: 'b' }];
+  const open = { ...container, getRootState: () => ({ index: 2, routes }) };
+  navigationRef.current = open as unknown as typeof navigationRef.current;
+  await handleAction({ action: 'NAVIGATE_SCREEN', params: { key: 'bag', name: 'Bag' } });
+  expect(dispatched).toEqual([expect.objectContaining({ type: 'POP', payload: { count: 2 } })]);
+  await handleAction({ action: 'NAVIGATE_SCREEN', params: { key: 'gone', name: 'Bag' } });
+  expect(dispatched.at(-1)).toMatchObject({ type: 'NAVIGATE', payload: { name: 'Bag' } });
+});
+
 test('OPEN_URL reads the address of its parameters where it has any', async () => {
   await handleAction({ action: 'OPEN_URL', url: 'https://own.example' });
   await handleAction({ action: 'OPEN_URL', url: 'x', params: { value: 'upi://pay', url: 'y' } });

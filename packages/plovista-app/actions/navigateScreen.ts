@@ -1,14 +1,15 @@
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionHandler, ActionRecord } from '@plovista/core/types';
-import { hasScreenName, navigate, navigationRef } from '../navigation/navigationRef';
+import { hasScreenName, navigate, navigationRef, returnTo } from '../navigation/navigationRef';
 
-/** A screen's name, or a record that names it and brings its parameters. */
-type NavigationRequest = string | { name?: string; params?: object } | undefined;
+/** A screen's name, or a record that names it and brings its parameters. The route of an open screen has its key. */
+type NavigationRequest = string | { name?: string; params?: object; key?: string } | undefined;
 
 const screenName = (request: NavigationRequest) => (typeof request === 'string' ? request : request?.name);
 
 export const navigateScreen: ActionHandler = ({ params }) => {
   const request = params as NavigationRequest;
+  if (typeof request === 'object' && request.key && returnTo(request.key)) return;
   const name = screenName(request);
   if (name) navigate(name, typeof request === 'string' ? undefined : request?.params);
 };

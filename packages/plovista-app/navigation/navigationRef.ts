@@ -38,6 +38,24 @@ export function popToTop(): void {
   else dispatchNav(StackActions.popToTop());
 }
 
+interface Route {
+  key?: string;
+  state?: { routes: Route[] };
+}
+
+const leadsTo = ({ key: own, state }: Route, key: string): boolean =>
+  own === key || Boolean(state?.routes.some((route) => leadsTo(route, key)));
+
+/** Closes what lies above an open screen. Tells whether it is still there. */
+export function returnTo(key: string): boolean {
+  const routes: Route[] = navigationRef.current?.getRootState()?.routes ?? [];
+  const place = routes.findLastIndex((route) => leadsTo(route, key));
+  if (place < 0) return false;
+  const above = routes.length - 1 - place;
+  if (above > 0) pop(above);
+  return true;
+}
+
 /** Whether any navigator in the state knows a screen of that name. */
 export function hasScreenName(state: NavigationState | unknown, name: string): boolean {
   if (Array.isArray(state)) return state.some((entry) => hasScreenName(entry, name));

@@ -7,6 +7,15 @@ export interface Vault<T> {
   reveal(stored: Partial<T>): Promise<Partial<T>>;
 }
 
+/** Those under way, of all stores. */
+const writes = new Set<Promise<void>>();
+
+/** Completes when all that has changed by now stands in storage. Whoever restarts the app waits for it. */
+export async function allStored(): Promise<void> {
+  await Promise.resolve(); // A change starts its write at the end of its turn.
+  await Promise.all(writes);
+}
+
 /**
  * Keeps a store's data under a key, as a JSON object whose member `state` holds the record without its functions.
  * Until the stored record has been read back, changes are only remembered; they are then made again on that record,
@@ -37,10 +46,16 @@ export function persist<T extends object>(store: StoreApi<T>, key: string, vault
     writing = false;
   };
 
+  const startWriting = () => {
+    if (writing) return;
+    const written = write().finally(() => writes.delete(written));
+    writes.add(written);
+  };
+
   const save = () => {
     dirty = true;
     // Changes made in one go are written once.
-    if (!writing) queueMicrotask(() => writing || write());
+    if (!writing) queueMicrotask(startWriting);
   };
 
   store.setState = (partial: T | Partial<T> | ((state: T) => T | Partial<T>), replace?: boolean) => {

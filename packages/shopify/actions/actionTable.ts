@@ -1,16 +1,34 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import type { ActionHandler } from '@plovista/core/types';
+import { accountActions } from './account/accountActions';
+import { appActions } from './app/appActions';
+import { cartActions } from './cart/cartActions';
 import { catalogueActions } from './catalogue/catalogueActions';
+import { checkoutActions } from './checkout/checkoutActions';
+import { languageActions } from './language/languageActions';
 import { linkActions } from './links/linkActions';
 import { loginActions } from './login/loginActions';
+import { orderActions } from './order/orderActions';
+import { pushActions } from './push/pushActions';
+import { reviewActions } from './reviews/reviewActions';
 import { sessionActions } from './session/sessionActions';
+import { wishlistActions } from './wishlist/wishlistActions';
 
 /** Every action that the shop brings, by its name. Each family stands in a folder of its own. */
 export const commerceActionTable: Record<string, ActionHandler> = {
+  ...accountActions,
+  ...appActions,
+  ...cartActions,
   ...catalogueActions,
+  ...checkoutActions,
+  ...languageActions,
   ...linkActions,
   ...loginActions,
+  ...orderActions,
+  ...pushActions,
+  ...reviewActions,
   ...sessionActions,
+  ...wishlistActions,
 };
 
 /** Lays the table under all others: whoever registers one of its names, before or after, has the handler that runs. */

@@ -3,9 +3,10 @@ import { dataSourceClassesHook, dataSourceConfig } from '@plovista/core/registri
 import type { Registry } from '@plovista/core/registries/registry';
 import type { DataSourceClass } from '@plovista/core/types';
 import { cartMethods } from './cartMethods/cartMethods';
-import { productMethods } from './catalogue/product';
+import { catalogueMethods } from './catalogue/catalogueMethods';
 import { defineMethods } from './client/methods';
 import { StorefrontClient } from './client/StorefrontClient';
+import { contentMethods } from './content/contentMethods';
 import { accountMethods } from './customer/account';
 import { addressMethods } from './customer/addresses';
 import { loginMethods } from './customer/login';
@@ -18,7 +19,8 @@ import { legacyShopMethods } from './legacyShop/legacyShopMethods';
 /** Every method that a page, a block or an action can name, by that name. */
 const methods = {
   ...fieldMethods,
-  ...productMethods,
+  ...catalogueMethods,
+  ...contentMethods,
   ...cartMethods,
   ...accountMethods,
   ...loginMethods,

@@ -37,7 +37,7 @@ function mustAcceptTerms(): boolean {
   );
 }
 
-const emailForm = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+export const emailForm = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 export function checkRegisterForm(form: RegisterForm): Validation {
   const { email, password, repeat_password: repeated } = form;

@@ -6,7 +6,7 @@ import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@pl
 import { clearCookies } from '@plovista/platform/cookies';
 import { phoneAuth } from '@plovista/platform/phoneAuth';
 import omit from 'lodash/omit';
-import { clearCart } from '../../data/cart/storedCart';
+import { clearCart, clearRestoreCart } from '../../data/cart/storedCart';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
 import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
 import { showMessage } from '../login/showMessage';
@@ -30,6 +30,7 @@ async function leave(redirectAction: ActionRecord | undefined, { handleAction }:
 async function logOut({ params }: ActionRecord, deps: ActionDeps, message?: string): Promise<void> {
   logoutUserLocally();
   clearCart();
+  clearRestoreCart();
   try {
     if (message) await showMessage(message, deps);
     await leave(params?.redirectAction as ActionRecord | undefined, deps);

@@ -12,7 +12,7 @@ export interface TrackedVariant {
   title?: string;
   price?: Money | null;
   compareAtPrice?: Money | null;
-  image?: { thumbnail?: string } | null;
+  image?: { thumbnail?: string; url?: string } | null;
 }
 
 export interface TrackedProduct {

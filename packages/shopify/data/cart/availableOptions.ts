@@ -1,6 +1,6 @@
 interface Variant {
   availableForSale?: boolean;
-  selectedOptions: { name: string; value: string }[];
+  selectedOptions?: { name: string; value: string }[];
 }
 
 interface Choice {
@@ -13,12 +13,13 @@ interface Choice {
 export function getAvailableOptions({ productData, userSelectedOptions = {} }: Choice) {
   if (!productData || Object.keys(productData).length === 0) return undefined;
   const options: Record<string, string[]> = {};
-  for (const { node: variant } of productData.node?.variants?.edges ?? []) {
-    const fits = variant.selectedOptions.every(
+  for (const { node } of productData.node?.variants?.edges ?? []) {
+    const { availableForSale, selectedOptions = [] } = node;
+    const fits = selectedOptions.every(
       ({ name, value }) => !userSelectedOptions[name] || userSelectedOptions[name] === value,
     );
-    if (!variant.availableForSale || !fits) continue;
-    for (const { name, value } of variant.selectedOptions) {
+    if (!availableForSale || !fits) continue;
+    for (const { name, value } of selectedOptions) {
       options[name] = [...new Set([...(options[name] ?? []), value])];
     }
   }

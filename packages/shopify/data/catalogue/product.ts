@@ -3,7 +3,8 @@ import { query } from '../client/operation';
 import { payloadOf } from '../client/response';
 import type { StorefrontClient } from '../client/StorefrontClient';
 import { idOrHandle } from '../fields/common';
-import { productFields } from '../fields/product';
+import { variable } from '../fields/fieldTree';
+import { productDescriptionFields, productFields } from '../fields/product';
 
 interface ProductParams {
   productId?: string;
@@ -31,4 +32,21 @@ async function product(client: StorefrontClient, { productId, productHandle }: P
   });
 }
 
-export const productMethods = { product };
+async function productByHandle(client: StorefrontClient, { handle }: { handle?: string } = {}) {
+  const fields = { product: { __args: { handle: variable('String', handle) }, ...productFields() } };
+  return client.gqlQuery<ProductData>(query({ name: 'getProductByHandle', country: client.country, fields }));
+}
+
+async function getProductDescription(
+  client: StorefrontClient,
+  { productId, productHandle }: ProductParams = {},
+) {
+  const fields = {
+    product: { __args: idOrHandle(productId, productHandle), ...productDescriptionFields() },
+  };
+  return client.gqlQuery<{ product: Pick<Product, 'description' | 'descriptionHtml'> | null }>(
+    query({ fields }),
+  );
+}
+
+export const productMethods = { product, productByHandle, getProductDescription };

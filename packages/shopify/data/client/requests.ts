@@ -8,6 +8,9 @@ import { apiUrl, storefrontHeaders } from './store';
 
 const apiVersion = '2025-01';
 
+/** Android waits for an answer without end, and changes of the cart wait for each other. */
+const timeout = 60_000;
+
 /** Variables without a value are not sent, so that the document's defaults apply to them. */
 const withValues = (variables: object = {}): UnknownRecord =>
   Object.fromEntries(Object.entries(variables).filter(([, value]) => value !== undefined && value !== null));
@@ -27,7 +30,7 @@ export function shopifyGqlRequestFetcher<Data = UnknownRecord>(
   const body = { query: document, variables: withValues(variables) };
 
   return async () => {
-    const { data: answer } = await http.post<GraphQLResult<Data>>(url, body, { headers });
+    const { data: answer } = await http.post<GraphQLResult<Data>>(url, body, { headers, timeout });
     if (answer.errors) throw new Error(answer.errors[0]?.message);
     return answer.data ?? null;
   };

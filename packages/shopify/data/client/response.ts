@@ -13,6 +13,9 @@ export interface StorefrontResponse<Data = UnknownRecord> {
   headers?: Record<string, string>;
 }
 
+/** An answer without a request. */
+export const answerWith = <Data>(data: Data): StorefrontResponse<Data> => ({ data: { data } });
+
 /** The data of an answer, for whoever cannot go on without it. */
 export function payloadOf<Data>({ data: { data, errors } }: StorefrontResponse<Data>): Data {
   if (!data) throw new Error(errors?.[0]?.message ?? 'The answer holds no data');

@@ -2,9 +2,9 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import type { Order, OrderConnection } from '@shopify/hydrogen-react/storefront-api-types';
 import type { MethodContext } from '../client/methods';
 import { query } from '../client/operation';
-import type { StorefrontResponse } from '../client/response';
+import { cursorAfter, pageInfoWithEnd } from '../client/paging';
+import { answerWith, type StorefrontResponse } from '../client/response';
 import type { StorefrontClient } from '../client/StorefrontClient';
-import { pageInfo } from '../fields/common';
 import { variable } from '../fields/fieldTree';
 import { orderFields, orderSummaryFields } from '../fields/order';
 
@@ -18,17 +18,9 @@ interface OrdersParams {
   ordersLimit?: number;
 }
 
-/** Where the next page begins; nothing after the last one. */
-function cursorAfter({ data }: StorefrontResponse): string | undefined {
-  const list = (data.data as OrdersData | null | undefined)?.customer?.orders;
-  if (list?.pageInfo?.hasNextPage === false) return undefined;
-  // The API's own place first: a plug-in may have thinned out the edges.
-  return list?.pageInfo?.endCursor ?? list?.edges?.at(-1)?.cursor;
-}
-
 const noMoreOrders = (): StorefrontResponse => {
   const list = { edges: [], pageInfo: { hasNextPage: false, hasPreviousPage: true } };
-  return { data: { data: { customer: { orders: list } } } };
+  return answerWith({ customer: { orders: list } });
 };
 
 /** The customer's orders, newest first. */
@@ -39,14 +31,14 @@ async function orders(
 ) {
   const { page = 1, prevRawResponse } = context;
   const previous = page > 1 ? prevRawResponse : undefined;
-  const after = previous && cursorAfter(previous);
+  const after = previous && cursorAfter((previous.data.data as OrdersData | null)?.customer?.orders);
   const args = { first: variable('Int', Number(ordersLimit) || 100), reverse: true };
   const fields = {
     customer: {
       __args: { customerAccessToken: variable('String!', accessToken) },
       orders: {
         __args: { ...args, after: variable('String', after) },
-        pageInfo: { ...pageInfo(), endCursor: true },
+        pageInfo: pageInfoWithEnd(),
         edges: { cursor: true, node: orderFields() },
       },
     },

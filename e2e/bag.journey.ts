@@ -1,0 +1,41 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type RunningApp, startApp } from './app';
+
+let app: RunningApp;
+before(async () => {
+  app = await startApp();
+});
+after(() => app.close());
+
+const text = (page: Page, words: string) =>
+  page.getByText(words, { exact: true }).locator('visible=true').last();
+const tap = (page: Page, words: string) => text(page, words).click();
+
+test('a bag keeps what is put into it, also after a reload, and says what it did not get', async () => {
+  const page = await app.open();
+  await tap(page, 'Sign in as Ada');
+  await tap(page, 'A bag to fill');
+  await text(page, 'Nothing in it yet').waitFor();
+  await tap(page, 'Navy Piqué Polo');
+  await text(page, '1 in it').waitFor();
+  await tap(page, 'One more');
+  await text(page, '2 in it').waitFor();
+
+  await page.reload();
+  await tap(page, 'A bag to fill');
+  await text(page, '2 in it').waitFor();
+
+  app.backend.faults.push({ match: '/shopify/api', status: 503, times: 1 });
+  await tap(page, 'Silk Knit Tie');
+  await text(page, 'Something went wrong').waitFor();
+  await tap(page, 'Slate Camp-Collar Linen Shirt');
+  await text(page, 'Slate Camp-Collar Linen Shirt is sold out.').waitFor();
+  assert.equal(await text(page, '2 in it').count(), 1);
+
+  await tap(page, 'Take it out');
+  await text(page, 'Nothing in it yet').waitFor();
+  const created = app.backend.requests.filter(({ body }) => body.includes('mutation CartCreate'));
+  assert.equal(created.length, 1);
+});

@@ -1,0 +1,72 @@
+import { createAppStateStore, getAppState } from '@plovista/core/state/appState';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { ActionRecord } from '@plovista/core/types';
+import { openDemoShop } from '../../data/customer/testing/demoShop';
+import { accountActions } from './accountActions';
+
+const { shop, login } = openDemoShop();
+
+async function run(action: ActionRecord): Promise<ActionRecord[]> {
+  const dispatched: ActionRecord[] = [];
+  const handleAction = async (next: ActionRecord) => void dispatched.push(next);
+  const appStorageState = appStorageApi().getState();
+  await accountActions[action.action ?? '']?.(action, { handleAction, appStorageState });
+  return dispatched;
+}
+
+test('the account leads a guest to the login, and the login on to what was wanted last', async () => {
+  createAppStateStore()();
+  appStorageApi().setState({ user: {} });
+  expect(await run({ action: 'OPEN_MY_ACCOUNT' })).toEqual([{ action: 'OPEN_LOGIN_PAGE' }]);
+
+  const redirectAction = { action: 'OPEN_CART' };
+  const [opened] = await run({ action: 'OPEN_LOGIN_PAGE', params: { redirectAction } });
+  expect(opened).toMatchObject({ action: 'OPEN_INAPP_PAGE', pageId: 'LoginOptions' });
+  expect(getAppState('loginRedirectAction')).toBe(redirectAction);
+  await run({ action: 'OPEN_LOGIN_PAGE' });
+  expect(getAppState('loginRedirectAction')).toBeNull();
+
+  const user = { id: '7' };
+  appStorageApi().setState({ user });
+  const [account] = await run({ action: 'OPEN_MY_ACCOUNT' });
+  expect(account).toMatchObject({ pageId: 'MyAccount', params: { pageData: user } });
+});
+
+describe('deleting the account', () => {
+  const email = 'arjun@halvorn.example';
+  const enter = async (values: object = {}) => {
+    const accessToken = await login(email);
+    const user = { email, accessToken, ...values };
+    appStorageApi().setState({ user, shopifyCart: { id: 'c' }, checkout: { id: 'c' } });
+    return user;
+  };
+  const stored = () => {
+    const { user, shopifyCart, checkout } = appStorageApi().getState();
+    return { user, shopifyCart, checkout };
+  };
+
+  it('changes nothing and says nothing when it is refused', async () => {
+    jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+    const user = await enter({ accessToken: 'expired' });
+    expect(await run({ action: 'DELETE_ACCOUNT' })).toEqual([]);
+    expect(stored()).toMatchObject({ user, shopifyCart: { id: 'c' } });
+  });
+
+  it('logs the customer out once the shop has agreed', async () => {
+    await enter();
+    expect(await run({ action: 'DELETE_ACCOUNT' })).toEqual([
+      { action: 'GO_BACK' },
+      { action: 'GO_TO_HOME' },
+      {
+        action: 'SHOW_MESSAGE',
+        params: { title: 'Account data will be permanently deleted in a week' },
+      },
+    ]);
+    expect(stored()).toEqual({ user: null, shopifyCart: null, checkout: null });
+    expect(shop.customers.some((customer) => customer.email === email)).toBe(false);
+  });
+
+  it('needs a customer', async () => {
+    await expect(run({ action: 'DELETE_ACCOUNT' })).rejects.toThrow('Nobody is logged in');
+  });
+});

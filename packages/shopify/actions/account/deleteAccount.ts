@@ -1,0 +1,23 @@
+import { getUser } from '@plovista/core/services/user';
+import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
+import { clearCart } from '../../data/cart/storedCart';
+import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
+import { askShop } from '../login/customerRequest';
+import { showMessage } from '../login/showMessage';
+import { isLoggedIn, storageOf } from '../shopper';
+
+/** Deletes the customer's account at the shop, and what the phone knows of them once that is certain. */
+export const deleteAccount: ActionHandler = async (_action, deps) => {
+  if (!isLoggedIn(deps)) throw new Error('Nobody is logged in whose account could be deleted');
+  const { email, accessToken } = storageOf(deps).user as UnknownRecord;
+  const { status } = await askShop('deleteUserAccount', { email, accessToken });
+  if (status !== 200) return;
+  // By now, someone else may have logged in.
+  if (getUser()?.email === email) {
+    logoutUserLocally();
+    clearCart();
+  }
+  await deps.handleAction({ action: 'GO_BACK' });
+  await deps.handleAction({ action: 'GO_TO_HOME' });
+  await showMessage('Account data will be permanently deleted in a week', deps);
+};

@@ -1,0 +1,226 @@
+import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
+import mapValues from 'lodash/mapValues';
+import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
+import { getCart } from '../../data/cart/storedCart';
+import { getLocalAddress } from '../../data/customer/guestAddress';
+import { loginActions } from '../login/loginActions';
+import { openShop } from '../login/testing/openShop';
+import { addressActions } from './addressActions';
+
+const coreDispatch = jest.fn();
+const onPage = mapValues(
+  addressActions,
+  (handler): ActionHandler =>
+    (action, deps) =>
+      handler(action, { ...deps, coreDispatch }),
+);
+const shop = openShop({ ...loginActions, ...onPage });
+const logged = jest.spyOn(console, 'error').mockImplementation();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+});
+
+/** As a form holds it. */
+const form = {
+  email: 'arjun@halvorn.example',
+  firstName: 'Arjun',
+  lastName: 'Mehta',
+  address1: '3 Tailor Street',
+  city: 'Pune',
+  country: 'IN',
+  province: '',
+  zip: '411001',
+  phone: '+919000000001',
+};
+
+const customer = () => shop.shop.customers.find(({ email }) => email === form.email);
+const book = () => customer()?.addresses ?? [];
+
+async function logIn(): Promise<void> {
+  const params = { username: form.email, password: 'linen-and-tea', ignoreLoginRedirect: true };
+  await shop.run({ action: 'LOGIN_USER', params });
+  shop.dispatched.length = 0;
+}
+
+async function fillBag(): Promise<void> {
+  const variantId = shop.shop.products[0]?.variants[0]?.id ?? '';
+  await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId, quantity: 1 }] });
+}
+
+/** What followed the action: messages as their texts, other actions by their names. */
+async function follow(action: string, params?: UnknownRecord, _formData?: UnknownRecord) {
+  shop.dispatched.length = 0;
+  await shop.run({ action, params }, { _formData });
+  return shop.dispatched.slice(1).map((next) => next.params?.title ?? next.action);
+}
+
+const saved = ['Address Updated', 'GO_BACK'];
+
+/** Every way to save an address, as its page dispatches it. */
+const ways: [string, (address: UnknownRecord) => [UnknownRecord?, UnknownRecord?], string[]][] = [
+  ['SET_GUEST_ADDRESS_V2', (address) => [{ address }], saved],
+  ['SET_GUEST_ADDRESS', (address) => [undefined, address], saved],
+  ['CREATE_ADDRESS', (address) => [undefined, address], saved],
+  ['UPDATE_ADDRESS_V2', (address) => [{ address }], saved],
+  ['UPDATE_ADDRESS', (address) => [undefined, address], ['Address Updated']],
+];
+
+describe.each(ways)('%s', (action, give, told) => {
+  const id = () => (action.startsWith('UPDATE') ? { id: book()[0]?.id } : {});
+
+  it('saves a customer’s address', async () => {
+    await logIn();
+    expect(await follow(action, ...give({ ...form, ...id(), formatted: ['3 Tailor Street'] }))).toEqual(told);
+    const { email: _, country, province, ...rest } = form;
+    const entry = book().find(({ city }) => city === 'Pune');
+    expect(entry).toMatchObject({ ...rest, countryCode: country });
+    expect(book()).toHaveLength(action.startsWith('UPDATE') ? 2 : 3);
+  });
+
+  it('keeps a guest’s address on the phone', async () => {
+    expect(await follow(action, ...give({ ...form, address1: action }))).toEqual(told);
+    expect(await getLocalAddress()).toMatchObject({ address1: action, city: 'Pune' });
+  });
+
+  it('says why an address was not saved, and leaves the form open', async () => {
+    await logIn();
+    const elsewhere = give({ ...form, ...id(), country: 'Atlantis' });
+    expect(await follow(action, ...elsewhere)).toEqual(['We do not deliver to Atlantis.']);
+    shop.backend.faults.push({ match: 'graphql', status: 503 });
+    expect(await follow(action, ...give({ ...form, ...id() }))).toEqual(['Something went wrong']);
+    expect(logged).toHaveBeenCalledTimes(1);
+    expect(book().some(({ city }) => city === 'Pune')).toBe(false);
+  });
+});
+
+describe('a new address', () => {
+  const { city, country, zip } = form;
+
+  it.each<[string, UnknownRecord, string]>([
+    [
+      'SET_GUEST_ADDRESS_V2',
+      { city, country, zip, email: 'arjun@' },
+      'Please enter a valid email address Enter an address Enter a first name Enter a last name Please enter a valid mobile number',
+    ],
+    [
+      'SET_GUEST_ADDRESS',
+      { city, country, email: 'a', address1: ' ' },
+      'Enter an address Enter a last name Enter a PIN code',
+    ],
+  ])('%s names everything that is missing, and sends nothing', async (action, address, faults) => {
+    expect(await follow(action, { address }, address)).toEqual([faults]);
+    expect(shop.backend.requests).toEqual([]);
+  });
+
+  it('meets the rules of a plug-in too', async () => {
+    addFilter('shipping-address-validator', 'test', ({ phone: _, ...rules }, { filled }) => ({
+      ...rules,
+      company: filled('Enter a company'),
+    }));
+    expect(await follow('SET_GUEST_ADDRESS_V2', { address: { ...form, phone: '' } })).toEqual([
+      'Enter a company',
+    ]);
+    defaultHooks.removeFilter('shipping-address-validator', 'test');
+    expect(await follow('SET_GUEST_ADDRESS_V2', { address: form })).toEqual(saved);
+  });
+
+  it('can become the default, as can a changed one', async () => {
+    await logIn();
+    await follow('SET_GUEST_ADDRESS_V2', { address: form, setDefault: true });
+    expect(customer()?.defaultAddressId).toBe(book().at(-1)?.id);
+    await follow('UPDATE_ADDRESS_V2', { address: { ...form, id: book()[0]?.id }, setDefault: true });
+    expect(customer()?.defaultAddressId).toBe(book()[0]?.id);
+  });
+
+  it('goes to an older checkout too, which has no say in it', async () => {
+    await fillBag();
+    shop.backend.requests.length = 0;
+    expect(await follow('SET_GUEST_ADDRESS_V2', { address: form })).toEqual(saved);
+    while (shop.backend.requests.length < 2) await new Promise((resolve) => setTimeout(resolve, 5));
+    const variables = shop.backend.requests.map(({ body }) => JSON.parse(body).variables);
+    const { email, ...shippingAddress } = form;
+    const checkoutId = getCart()?.id;
+    expect(variables.map((sent) => Object.values(sent))).toEqual([
+      [checkoutId, shippingAddress],
+      [checkoutId, email],
+    ]);
+  });
+});
+
+describe('deleting an address', () => {
+  it('shows the list without it', async () => {
+    await logIn();
+    const [first, second] = book();
+    const isDeleted = await shop.run({ action: 'DELETE_ADDRESS', params: { id: first?.id } });
+    expect([isDeleted, shop.messages()]).toEqual([true, ['Address Deleted']]);
+    const [{ type, blockData }] = coreDispatch.mock.lastCall;
+    expect(type).toBe('SET_BLOCK_DATA');
+    expect(blockData.addresses.edges.map(({ node }: { node: object }) => node)).toMatchObject([
+      { id: second?.id },
+    ]);
+  });
+
+  it('never says so of one that is still there', async () => {
+    await logIn();
+    expect(await follow('DELETE_ADDRESS', { id: 'unknown' })).toEqual([
+      'This address is not in your address book.',
+    ]);
+    shop.backend.faults.push({ match: 'graphql', status: 503 });
+    expect(await follow('DELETE_ADDRESS', { id: book()[0]?.id })).toEqual(['Something went wrong']);
+    expect(coreDispatch).not.toHaveBeenCalled();
+  });
+});
+
+describe('choosing where the bag goes', () => {
+  const chosen = () => ({ ...form, id: book()[1]?.id, countryCode: 'IN', provinceCode: 'MH' });
+  const hideModal = { type: 'SET_PAGE_VAR', name: 'isAddressModalVisible', value: false };
+
+  it('stores the cart with the address, in both of its shapes', async () => {
+    await logIn();
+    await fillBag();
+    const before = customer()?.defaultAddressId;
+    expect(await follow('SET_SHIPPING_ADDRESS_V2', { address: chosen() })).toEqual([]);
+    const { checkout } = appStorageApi().getState();
+    expect(getCart()?.delivery.addresses).toMatchObject([{ selected: true, address: { city: 'Pune' } }]);
+    expect(checkout).toMatchObject({ webUrl: getCart()?.checkoutUrl, shippingAddress: { city: 'Pune' } });
+    expect(coreDispatch.mock.calls).toEqual([
+      [hideModal],
+      [{ type: 'SET_BLOCK_DATA', blockData: getCart() }],
+    ]);
+    expect(customer()?.defaultAddressId).toBe(before);
+
+    coreDispatch.mockClear();
+    const params = { address: chosen(), skipSettingBlockData: true, setDefault: true };
+    await follow('SET_SHIPPING_ADDRESS_V2', params);
+    expect(coreDispatch.mock.calls).toEqual([[hideModal]]);
+    expect(customer()?.defaultAddressId).toBe(chosen().id);
+  });
+
+  it('says what the shop has against it, and keeps the choice open', async () => {
+    await fillBag();
+    shop.shop.carts.clear();
+    expect(await follow('SET_SHIPPING_ADDRESS_V2', { address: form })).toEqual(['The cart does not exist.']);
+    expect(coreDispatch).not.toHaveBeenCalled();
+  });
+
+  it('makes it the default when there is no bag', async () => {
+    await logIn();
+    await follow('SET_SHIPPING_ADDRESS_V2', { address: chosen() });
+    expect(customer()?.defaultAddressId).toBe(chosen().id);
+  });
+});
+
+it('leads customers to their addresses, and guests to the form', async () => {
+  const open = async () => {
+    await follow('CHOOSE_ADDRESS');
+    return shop.dispatched.at(-1);
+  };
+  const form = { pageId: 'shippingAddressCreateGuest', params: { pageData: {} } };
+  appStorageApi().setState({ user: { email: 'a@halvorn.example' } });
+  expect(await open()).toEqual({ action: 'OPEN_INAPP_PAGE', ...form });
+  appStorageApi().setState({ user: { accessToken: 'token' } });
+  expect(await open()).toEqual({ action: 'OPEN_INAPP_PAGE', pageId: 'AddressListCustomerCart' });
+});

@@ -1,0 +1,42 @@
+import type { ActionHandler } from '@plovista/core/types';
+import { openPage, pageOpener } from '../navigation/openPage';
+import { getAccessToken } from './addressBook';
+import { chooseDeliveryAddress } from './chooseDeliveryAddress';
+import { deleteAddress } from './deleteAddress';
+import {
+  createAddressOfForm,
+  saveNewAddress,
+  saveNewAddressOfForm,
+  updateAddress,
+  updateAddressOfForm,
+} from './saveAddress';
+
+const addressList = 'AddressListCustomerCart';
+
+/** The addresses of a customer; for a guest the form of theirs. */
+const openAddresses: ActionHandler = (_action, { handleAction }) =>
+  handleAction(
+    getAccessToken() ? openPage(addressList) : openPage('shippingAddressCreateGuest', { pageData: {} }),
+  );
+
+const openAddressModal: ActionHandler = (_action, { coreDispatch }) =>
+  coreDispatch?.({ type: 'SET_PAGE_VAR', name: 'isAddressModalVisible', value: true });
+
+/** Where an order goes. Actions with a V2 take the address along, the older ones read the form of their page. */
+export const addressActions: Record<string, ActionHandler> = {
+  CHOOSE_ADDRESS: openAddresses,
+  OPEN_ADDRESS_LIST_PAGE: pageOpener(addressList),
+  OPEN_SHIPPING_ADDRESS_CREATE: pageOpener('shippingAddressCreateCustomer'),
+  EDIT_SHIPPING_ADDRESS_CUSTOMER: pageOpener('shippingAddressEditCustomer'),
+  OPEN_ADDRESS_MODAL: openAddressModal,
+  OPEN_CHOOSE_SHIPPING_METHOD: pageOpener('PickShippingMethod'),
+
+  SET_SHIPPING_ADDRESS_V2: chooseDeliveryAddress,
+  SET_GUEST_ADDRESS_V2: saveNewAddress,
+  UPDATE_ADDRESS_V2: updateAddress,
+
+  SET_GUEST_ADDRESS: saveNewAddressOfForm,
+  CREATE_ADDRESS: createAddressOfForm,
+  UPDATE_ADDRESS: updateAddressOfForm,
+  DELETE_ADDRESS: deleteAddress,
+};

@@ -1,0 +1,24 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { getUser } from '@plovista/core/services/user';
+import type { ActionDeps, ActionHandler } from '@plovista/core/types';
+import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
+import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
+import { showMessage } from '../login/showMessage';
+import { changeAddresses } from './addressBook';
+
+async function reloadList({ coreDispatch }: ActionDeps): Promise<void> {
+  try {
+    const data = await runShopifyMethod<{ customer?: Customer }>('customerAddressList', getUser());
+    if (data?.customer) coreDispatch?.({ type: 'SET_BLOCK_DATA', blockData: data.customer });
+  } catch (error) {
+    logError('The list of addresses could not be read again', error);
+  }
+}
+
+/** Deletes an address of the list that the page shows. Completes with true when it is gone. */
+export const deleteAddress: ActionHandler = async ({ params = {} }, deps) => {
+  if (!(await changeAddresses('customerAddressDelete', { id: params.id }, deps))) return undefined;
+  await reloadList(deps);
+  await showMessage('Address Deleted', deps);
+  return true;
+};

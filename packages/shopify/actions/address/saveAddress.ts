@@ -1,0 +1,74 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
+import omit from 'lodash/omit';
+import { type FormAddress, mailingAddress } from '../../data/customer/addresses';
+import { askShop } from '../login/customerRequest';
+import { showMessage } from '../login/showMessage';
+import { changeAddresses, getAccessToken, preferAddress } from './addressBook';
+import { type AddressRules, addressRules, findFaults, olderAddressRules } from './addressRules';
+
+/** What the address forms of a page keep in its state. */
+const formOf = ({ pageState }: ActionDeps) => (pageState?._formData ?? {}) as FormAddress;
+
+/** An older checkout gets the address too. Nobody waits for it, and an address is saved whatever it says. */
+function tellOlderCheckout(address: FormAddress, guestEmail?: unknown): void {
+  const checkoutId = appStorageApi().getState().checkout?.id;
+  if (!checkoutId) return;
+  const send = (methodName: string, params: UnknownRecord) =>
+    void askShop(methodName, { checkoutId, ...params }).catch((error: unknown) =>
+      logError('The older checkout did not take the address', error),
+    );
+  send('checkoutShippingAddressUpdateV2', { shippingAddress: mailingAddress(address) });
+  if (guestEmail) send('checkoutEmailUpdateV2', { email: guestEmail });
+}
+
+async function leaveForm(deps: ActionDeps): Promise<void> {
+  await showMessage('Address Updated', deps);
+  await deps.handleAction({ action: 'GO_BACK' });
+}
+
+async function addAddress(form: FormAddress, rules: AddressRules, deps: ActionDeps, setDefault?: unknown) {
+  const faults = findFaults(form, rules);
+  if (faults) {
+    await showMessage(faults, deps);
+    return;
+  }
+  const address = omit(form, 'id', 'formatted', 'email');
+  const added = await changeAddresses('customerAddressCreate', { address }, deps);
+  if (!added) return;
+  tellOlderCheckout(address, getAccessToken() ? undefined : form.email);
+  if (setDefault) await preferAddress(added.id);
+  await leaveForm(deps);
+}
+
+/** Saves a new address of a customer or a guest. */
+export const saveNewAddress: ActionHandler = ({ params = {} }, deps) =>
+  addAddress((params.address ?? {}) as FormAddress, addressRules, deps, params.setDefault);
+
+/** The same for the address that the page's form holds. */
+export const saveNewAddressOfForm: ActionHandler = (_action, deps) =>
+  addAddress(formOf(deps), olderAddressRules, deps);
+
+/** Saves what a customer changed of an address, or a guest of theirs. */
+export const updateAddress: ActionHandler = async ({ params = {} }, deps) => {
+  if (!params.address) return;
+  const address = omit(params.address as FormAddress, 'email');
+  if (!(await changeAddresses('customerAddressUpdate', { address }, deps))) return;
+  tellOlderCheckout(address);
+  if (params.setDefault) await preferAddress(address.id);
+  await leaveForm(deps);
+};
+
+/** Saves the address that the page's form holds, and stays on the page. */
+export const updateAddressOfForm: ActionHandler = async (_action, deps) => {
+  const address = omit(formOf(deps), 'email');
+  if (await changeAddresses('customerAddressUpdate', { address }, deps)) {
+    await showMessage('Address Updated', deps);
+  }
+};
+
+/** Adds the address that the page's form holds to the customer's. */
+export const createAddressOfForm: ActionHandler = async (_action, deps) => {
+  if (await changeAddresses('customerAddressCreate', { address: formOf(deps) }, deps)) await leaveForm(deps);
+};

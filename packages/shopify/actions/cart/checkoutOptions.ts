@@ -1,0 +1,23 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+
+/** Switches of the checkout. Each has its own idea of what is on, and shops rely on it. */
+function switchOf(key: string, isOn: (value: unknown) => boolean): () => boolean {
+  return () => {
+    try {
+      return isOn(getExtensionSettings('shopify')?.[key]);
+    } catch (error) {
+      logError('error', error);
+      return false;
+    }
+  };
+}
+
+const isTrue = (value: unknown) => value === true;
+
+export const isGuestCheckoutAllowed = switchOf('enable_guest_checkout', isTrue);
+export const isNativeCheckout = switchOf('enable_native_checkout', (value) =>
+  [true, 1, '1'].some((on) => on === value),
+);
+export const isNativeShippingMethodChooser = switchOf('enable_shipping_method_native', Boolean);
+export const isShippingMethodAutomatic = switchOf('auto_select_shipping_method', isTrue);

@@ -1,0 +1,16 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import type { ShopifyCart } from '../../data/client/documents/types';
+import { type CheckoutData, checkoutOfResponse } from '../../data/legacyCheckout/checkout';
+
+interface CartResponse {
+  cart?: ShopifyCart | null;
+  /** Answers of the older checkout have theirs in here. */
+  data?: CheckoutData | null;
+}
+
+/** The bag that an answer brings, as plug-ins leave it; nothing when it brings none. */
+export function getCheckoutFromResponse(response?: CartResponse | false | null): ShopifyCart | undefined {
+  const { cart, data } = response || {};
+  const found: unknown = cart ?? checkoutOfResponse(data);
+  return applyFilters('shopify-checkout-cart-page-response', found) as ShopifyCart | undefined;
+}

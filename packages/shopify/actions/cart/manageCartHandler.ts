@@ -1,0 +1,25 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import type { ActionDeps } from '@plovista/core/types';
+import cloneDeep from 'lodash/cloneDeep';
+import { updateCartPageState } from '../../data/cart/storedCart';
+import type { CartChangeRequest } from './cartChangeRequest';
+import { runCartFunctions } from './runCartFunctions';
+import { reportChange, sendChange, type UpdateResult } from './sendChange';
+
+/** Makes several changes of the bag at once. Its attributes stay, and no cart function asks for more afterwards. */
+export async function manageCartHandler(
+  request: CartChangeRequest,
+  deps: Partial<ActionDeps> = {},
+  skipBeforeUpdate = false,
+  { updateCartPageStateRequired = false } = {},
+): Promise<UpdateResult> {
+  const working = skipBeforeUpdate
+    ? request
+    : await runCartFunctions('manage-cart-before-update', cloneDeep(request), deps);
+  const { before, result } = await sendChange(request, working);
+  if (!result) return false;
+  if (!result.errors) analytics.track('update_cart_multiple', {}, { ...request });
+  reportChange(result, before);
+  if (updateCartPageStateRequired) updateCartPageState(result.cart);
+  return result;
+}

@@ -1,0 +1,40 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { toList } from '@plovista/core/template/toList';
+import type { ActionHandler } from '@plovista/core/types';
+import { showMessage } from '../login/showMessage';
+import type { AttributeChange } from './cartChangeRequest';
+import { refusalText } from './outcome';
+import { updateCartHandler } from './updateCartHandler';
+
+const updateAttributes: ActionHandler = async ({ params = {} }, deps) => {
+  const cartCustomAttributes = toList(params.cartCustomAttributes as AttributeChange[] | undefined);
+  try {
+    const refusal = refusalText(await updateCartHandler({ cartCustomAttributes }, deps));
+    if (refusal) throw new Error(refusal);
+  } catch (error) {
+    logError('updateCartHandler #1', error);
+  }
+};
+
+/** An empty note takes off the one that is there. */
+const addOrderNote: ActionHandler = async ({ params = {} }, deps) => {
+  const { orderNote, shouldUpdateBlockData } = params;
+  const change = {
+    cartNoteToUpdate: orderNote ?? '',
+    updateCartPageStateRequired: shouldUpdateBlockData ?? true,
+  };
+  try {
+    const result = await deps.handleAction({ action: 'MANAGE_CART', params: change }, deps);
+    const { status, message } = (result ?? {}) as { status?: string; message?: string };
+    if (status === 'error') throw new Error(message);
+  } catch (error) {
+    await showMessage('Error updating order notes', deps);
+    logError(error);
+  }
+};
+
+/** What goes with the order besides its lines. */
+export const noteActions: Record<string, ActionHandler> = {
+  UPDATE_CART_CUSTOM_ATTRIBUTES: updateAttributes,
+  ADD_ORDER_NOTE: addOrderNote,
+};

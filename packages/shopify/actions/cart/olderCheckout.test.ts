@@ -1,0 +1,94 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import { registerShopifyDataSource } from '../../data/ShopifyDataSource';
+import { fakeStorefront } from '../../data/testing/fakeStorefront';
+import { cartActions } from './cartActions';
+import { autoSelectShippingMethod, manageCart } from './olderCheckout';
+
+const dispatched: unknown[] = [];
+const run = (action: string) =>
+  cartActions[action]?.(
+    { action },
+    {
+      async handleAction({ action: name, pageId, pageData, params }) {
+        dispatched.push(pageData ?? pageId ?? params?.title ?? name);
+      },
+      coreDispatch: ({ name = '', value }) => appStorageApi().getState().setkeyValue(name, value),
+    },
+  );
+
+beforeAll(registerShopifyDataSource);
+beforeEach(() => {
+  dispatched.length = 0;
+  jest.spyOn(analytics, 'track').mockImplementation();
+});
+
+const edges = [{ node: { id: 'line', quantity: 2, variant: { id: 'shirt' } } }];
+
+test('the payment page gets the customer’s token in a header', async () => {
+  appStorageApi().setState({ checkout: {}, user: {} });
+  await run('OPEN_CHECKOUT');
+  appStorageApi().setState({ checkout: { webUrl: 'https://pay.example', lineItems: { edges } } });
+  await run('OPEN_CHECKOUT');
+  appStorageApi().setState({ user: { accessToken: 'secret' } });
+  await run('OPEN_CHECKOUT');
+  const uri = 'https://pay.example';
+  expect(dispatched).toEqual([
+    'Cart is empty',
+    { source: { uri } },
+    { source: { uri, headers: { 'X-Shopify-Customer-Access-Token': 'secret' } } },
+  ]);
+});
+
+const answerWith = (data: object) => fakeStorefront(() => ({ data: { ...data } }), { isInSchema: false });
+
+test('a bag stays when no checkout comes of it', async () => {
+  const bag = { id: 'bag' };
+  const lines = { edges: [{ node: { quantity: 2, merchandise: { id: 'shirt' } } }] };
+  appStorageApi().setState({ checkout: bag, cart: { lines } });
+  const requests = answerWith({});
+  await run('MIGRAGE_CART');
+  expect(appStorageApi().getState().checkout).toBe(bag);
+  expect(requests[0]?.variables).toEqual({ input: { lineItems: [{ variantId: 'shirt', quantity: 2 }] } });
+
+  const checkout = { id: 'new' };
+  answerWith({ checkoutCreate: { checkout } });
+  await run('MIGRAGE_CART');
+  expect(appStorageApi().getState().checkout).toEqual(checkout);
+  expect(dispatched).toEqual(['Something went wrong', 'Cart Mirgrated', 'pickAddress']);
+});
+
+test.each([
+  ['leaves a line out', { quantity: 0, product: { id: 'line' } }, []],
+  [
+    'adds one',
+    { quantity: 1 },
+    [
+      ['shirt', 2],
+      ['tie', 1],
+    ],
+  ],
+])('a checkout is made anew with its change: it %s', async (_name, params, expected) => {
+  const requests = answerWith({ checkoutCreate: { checkout: { id: 'new' } } });
+  const cartProducts = { lines: { edges } };
+  const dataSource = { source: 'shopify' };
+  const checkout = await manageCart({ cartProducts, dataSource, params, selectedVariant: { id: 'tie' } });
+  expect(checkout).toEqual({ id: 'new' });
+  const lineItems = expected.map(([variantId, quantity]) => ({ variantId, quantity }));
+  expect(requests[0]?.variables).toEqual({ input: { lineItems } });
+});
+
+test('the only way of shipping is chosen, one of several is not', async () => {
+  const settings = { auto_select_shipping_method: true };
+  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
+  const choose = (...handles: string[]) => {
+    const shippingRates = handles.map((handle) => ({ handle }));
+    answerWith({
+      node: { availableShippingRates: { ready: true, shippingRates } },
+      checkoutShippingLineUpdate: { checkout: { id: 'new' } },
+    });
+    return autoSelectShippingMethod({ id: 'new' });
+  };
+  expect([await choose('post'), await choose('post', 'courier')]).toEqual([true, false]);
+});

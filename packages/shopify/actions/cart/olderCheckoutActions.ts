@@ -1,0 +1,82 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { emitEvent } from '@plovista/core/hooks/events';
+import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { LegacyCart } from '../../data/cart/legacyCart';
+import { toNumber } from '../../data/format/money';
+import { type CheckoutData, checkoutOfResponse } from '../../data/legacyCheckout/checkout';
+import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
+import { chooseDeliveryAddress } from '../address/chooseDeliveryAddress';
+import { showMessage } from '../login/showMessage';
+import { openPage } from '../navigation/openPage';
+import { storageOf } from '../shopper';
+import { saveCartToLocal } from './olderCheckout';
+
+const checkoutOf = (deps: ActionDeps) => storageOf(deps).checkout as Partial<LegacyCart> | null | undefined;
+
+/** Opens a page on the web address of the stored checkout, as the customer who is logged in. */
+function openWebCheckout(pageId: string, deps: ActionDeps): ActionRecord {
+  const token = (storageOf(deps).user as UnknownRecord | null | undefined)?.accessToken;
+  const headers = token ? { headers: { 'X-Shopify-Customer-Access-Token': token } } : {};
+  return { ...openPage(pageId), pageData: { source: { uri: checkoutOf(deps)?.webUrl, ...headers } } };
+}
+
+const openCheckout: ActionHandler = async (_action, deps) => {
+  const cart = checkoutOf(deps);
+  const lines = cart?.lineItems?.edges ?? [];
+  if (!cart || lines.length === 0) {
+    await showMessage('Cart is empty', deps);
+    return;
+  }
+  emitEvent('beginCheckout', { cart });
+  const details = {
+    id: cart.id,
+    currency: cart.totalPrice?.currencyCode,
+    total_amount: toNumber(cart.totalPrice?.amount),
+    products_count: lines.length,
+  };
+  analytics.track('checkout_started', details, { cart });
+  await deps.handleAction(openWebCheckout('migrateCart', deps));
+};
+
+interface StoredCart {
+  lines?: { edges?: { node: { quantity: number; merchandise: { id: string } } }[] };
+}
+
+/** Makes an older checkout of a cart that a login has brought along. */
+const migrateCart: ActionHandler = async (_action, deps) => {
+  const { lines } = (storageOf(deps).cart ?? {}) as StoredCart;
+  const lineItems = (lines?.edges ?? []).map(({ node: { merchandise, quantity } }) => ({
+    variantId: merchandise.id,
+    quantity,
+  }));
+  const checkout = checkoutOfResponse(await runShopifyMethod<CheckoutData>('checkoutCreate', { lineItems }));
+  // Storing none would cost the shopper the bag that is there.
+  if (!checkout) {
+    await showMessage('Something went wrong', deps);
+    return;
+  }
+  saveCartToLocal(checkout, deps);
+  await showMessage('Cart Mirgrated', deps);
+  await deps.handleAction(openPage('pickAddress'));
+};
+
+const setShippingAddress: ActionHandler = async ({ params = {} }, deps) => {
+  const { address, setDefault, shouldGoBack = true } = params;
+  await chooseDeliveryAddress({ params: { address, setDefault, skipSettingBlockData: true } }, deps);
+  if (shouldGoBack) await deps.handleAction({ action: 'GO_BACK' });
+};
+
+const setShippingMethod: ActionHandler = async (_action, deps) => {
+  const form = deps.pageState?._formData as UnknownRecord | undefined;
+  const params = { shippingRateHandle: form?.shipping_method, checkoutId: checkoutOf(deps)?.id };
+  await runShopifyMethod('checkoutShippingLineUpdate', params);
+  await deps.handleAction(openWebCheckout('CheckoutPaymentWebview', deps));
+};
+
+/** The steps of the checkout that came before carts, for pages that still name them. */
+export const olderCheckoutActions: Record<string, ActionHandler> = {
+  OPEN_CHECKOUT: openCheckout,
+  MIGRAGE_CART: migrateCart,
+  SET_SHIPPING_ADDRESS: setShippingAddress,
+  SET_SHIPPING_METHOD: setShippingMethod,
+};

@@ -1,0 +1,25 @@
+import type { ActionDeps } from '@plovista/core/types';
+import { showMessage } from '../login/showMessage';
+import type { UpdateResult } from './sendChange';
+
+/** Why a change of the bag was not made, in the shop's words; nothing when it was. */
+export function refusalText(result: UpdateResult): string | undefined {
+  const { errors = [] } = result || {};
+  if (errors.length === 0) return undefined;
+  const messages = errors.flatMap(({ message }) => message || []);
+  return messages.join('\n') || 'Something went wrong';
+}
+
+/** Tells whoever asked for a change what became of it, or in their place the shopper. */
+export async function tellOutcome(
+  result: UpdateResult,
+  done: string,
+  isShown: unknown,
+  deps: ActionDeps,
+): Promise<{ status: 'success' | 'fail'; message: string } | undefined> {
+  const refusal = refusalText(result);
+  const message = refusal ?? done;
+  if (!isShown) return { status: refusal ? 'fail' : 'success', message };
+  await showMessage(message, deps);
+  return undefined;
+}

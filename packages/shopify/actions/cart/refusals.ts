@@ -1,0 +1,77 @@
+import { logError } from '@plovista/core/log/developerLog';
+import partition from 'lodash/partition';
+import sumBy from 'lodash/sumBy';
+import { type CartResult, type CartUserError, failure } from '../../data/cart/cartAnswers';
+import type { CartStep, ShopifyCart } from '../../data/client/documents/types';
+import type { CartChangeRequest } from './cartChangeRequest';
+
+/** What the shop has said to a change, and the bag that the change met when its turn came. */
+export interface Answer {
+  before?: ShopifyCart | null;
+  result?: CartResult;
+}
+
+const has = (list?: unknown[]) => Boolean(list?.length);
+
+/** The steps that make what was asked for. Attributes and what cart functions add travel along with them. */
+const ownSteps = (request: CartChangeRequest): Partial<Record<CartStep, boolean>> => ({
+  cartCreate: true,
+  cartLinesAdd: has(request.lineItemsToAdd),
+  cartLinesUpdate: has(request.lineItemsToUpdate),
+  cartLinesRemove: has(request.lineItemsToRemove),
+  cartDiscountCodesUpdate: Boolean(request.applyDiscountCode || request.removeDiscountCode),
+  cartNoteUpdate: request.cartNoteToUpdate !== undefined,
+  cartAttributesUpdate: has(request.cartCustomAttributes),
+});
+
+const countOf = (cart: ShopifyCart | null | undefined, variantId: string) =>
+  sumBy(cart?.lines.nodes, ({ merchandise, quantity }) => (merchandise.id === variantId ? quantity : 0));
+
+const isShortage = ({ code }: CartUserError) => /^MERCHANDISE_.*_STOCK$/.test(code ?? '');
+
+/**
+ * Whether only lines that cart functions have added can be short. The shop does not say which line is, so the bag
+ * tells whether all that was asked for has arrived.
+ */
+function hasArrived(
+  request: CartChangeRequest,
+  sent: CartChangeRequest,
+  { before, result }: Answer,
+): boolean {
+  const isAsked = (id: string) => request.lineItemsToAdd?.some(({ variantId }) => variantId === id);
+  const lines = sent.lineItemsToAdd ?? [];
+  const asked = lines.filter(({ variantId }) => isAsked(variantId));
+  if (asked.length === 0 || asked.length === lines.length) return false;
+  return asked.every(({ variantId }) => {
+    const added = sumBy(asked, (line) => (line.variantId === variantId ? (line.quantity ?? 1) : 0));
+    return countOf(result?.cart, variantId) >= countOf(before, variantId) + added;
+  });
+}
+
+/**
+ * What went wrong with a request itself; nothing when it was made. `sent` is the request as cart functions have left
+ * it. Whatever else the shop refused is no matter of the shopper's, and only logged.
+ */
+export function findRefusals(
+  request: CartChangeRequest,
+  sent: CartChangeRequest,
+  answer: Answer,
+): CartResult['errors'] {
+  const { result } = answer;
+  if (result?.errors?.length) return result.errors;
+  if (has(request.lineItemsToAdd) && !has(sent.lineItemsToAdd)) {
+    return has(sent.messages) ? sent.messages : failure().errors;
+  }
+  if (!result) return undefined;
+
+  const { cart, userErrors = [] } = result;
+  const steps = ownSteps(request);
+  const isOwn = (error: CartUserError) =>
+    (!error.step || steps[error.step]) && !(isShortage(error) && hasArrived(request, sent, answer));
+  const [own, others] = partition(userErrors, isOwn);
+  if (others.length > 0) logError('[Shopify] What came along with a change was refused - ', others);
+  if (own.length > 0) return own;
+  // A line that was changed while the last one left the bag has gone with it.
+  const isLost = request.lineItemsToUpdate?.some(({ quantity }) => quantity !== 0) && !has(cart?.lines.nodes);
+  return cart?.id && !isLost ? undefined : failure().errors;
+}

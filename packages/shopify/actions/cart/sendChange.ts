@@ -1,0 +1,54 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import { getCartParams } from '../../data/analytics/cartParams';
+import type { CartResult } from '../../data/cart/cartAnswers';
+import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
+import type { LegacyCart } from '../../data/cart/legacyCart';
+import { getCart } from '../../data/cart/storedCart';
+import type { CartChangeRequest } from './cartChangeRequest';
+import { type Answer, findRefusals } from './refusals';
+
+/**
+ * What became of a change of the bag. `errors` says that it was not made, or not all of it, and why. False stands for
+ * a request that asked for nothing.
+ */
+export type UpdateResult = CartResult | false;
+
+/**
+ * Sends what cart functions have made of a request, when its turn comes. `build` gives the bag its attributes, from
+ * those that it has then; `before` is the bag that the change met.
+ */
+export async function sendChange(
+  request: CartChangeRequest,
+  sent: CartChangeRequest,
+  build = (current: AttributeInput[]) => current,
+): Promise<{ before: Answer['before']; result: UpdateResult }> {
+  const { lineItemsToAdd, lineItemsToUpdate, lineItemsToRemove, removeDiscountCode, cartNoteToUpdate } = sent;
+  let before: Answer['before'];
+  const result = await manageShopifyCartMutation({
+    lineItemsToAdd,
+    lineItemsToUpdate,
+    lineItemsToRemove,
+    applyDiscountCode: sent.applyDiscountCode || undefined,
+    removeDiscountCode,
+    cartNoteToUpdate,
+    cartCustomAttributes(current) {
+      before = getCart();
+      return build(current);
+    },
+  });
+  const errors = findRefusals(request, sent, { before, result });
+  return { before, result: errors ? { ...result, errors } : (result ?? false) };
+}
+
+export function reportChange(
+  result: CartResult,
+  before: Answer['before'],
+  context?: { cart: LegacyCart },
+): void {
+  const { cart, errors } = result;
+  if (cart?.id) analytics.track(before?.id ? 'cart_updated' : 'cart_created', getCartParams(cart), context);
+  if (!errors?.length) return;
+  const details = { errorLocation: 'rootErrors', errors, cartResponse: result, currentCart: before };
+  analytics.track('cart_error', details);
+}

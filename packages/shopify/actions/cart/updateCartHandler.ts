@@ -1,0 +1,85 @@
+import { logError } from '@plovista/core/log/developerLog';
+import type { ActionDeps } from '@plovista/core/types';
+import cloneDeep from 'lodash/cloneDeep';
+import isEqual from 'lodash/isEqual';
+import pick from 'lodash/pick';
+import type { CartResult } from '../../data/cart/cartAnswers';
+import { toAttributes } from '../../data/cart/cartChange';
+import type { LegacyCart } from '../../data/cart/legacyCart';
+import { getCart, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
+import type { ShopifyCart } from '../../data/client/documents/types';
+import { attributeChanges, changeAttributes, platformAttributes } from './cartAttributes';
+import type { CartChangeRequest } from './cartChangeRequest';
+import { runCartFunctions } from './runCartFunctions';
+import { reportChange, sendChange, type UpdateResult } from './sendChange';
+
+/** Cart functions may want more after each pass, and would without end when a gift is sold out. */
+const maxPasses = 5;
+
+const wishes = ['lineItemsToAdd', 'lineItemsToUpdate', 'lineItemsToRemove', 'cartCustomAttributes'] as const;
+
+const contentOf = (cart: ShopifyCart | null | undefined) => [
+  cart?.attributes,
+  cart?.lines.nodes.map((line) => [line.id, line.quantity, line.merchandise.id, line.attributes]),
+];
+
+/** Makes what cart functions want now that the bag is as it is. Gives the bag with it, if the shop went along. */
+async function grantWishes(
+  currentCart: LegacyCart,
+  deps: Partial<ActionDeps>,
+  passes: number,
+): Promise<CartResult | undefined> {
+  const offered: CartChangeRequest = { currentCart, lineItemsToAdd: [], lineItemsToUpdate: [] };
+  const wanted = pick(await runCartFunctions('manage-cart-after-response', offered, deps), wishes);
+  if (wishes.every((wish) => !wanted[wish]?.length)) return undefined;
+  const result = await makePass(wanted, deps, true, passes + 1);
+  if (!result) return undefined;
+  if (result.errors) logError('[Shopify] A change that cart functions wanted was refused - ', result.errors);
+  return result.cart?.id ? result : undefined;
+}
+
+async function makePass(
+  request: CartChangeRequest,
+  deps: Partial<ActionDeps>,
+  skipFunctions: boolean,
+  passes = 1,
+): Promise<UpdateResult> {
+  const stored = getCart();
+  const changes = [...(request.cartCustomAttributes ?? []), ...platformAttributes()];
+  const attributes = changeAttributes(toAttributes(stored?.attributes), changes);
+  // Cart functions change lists in place.
+  const proposed: CartChangeRequest = {
+    ...cloneDeep({ ...request, cartCustomAttributes: attributes }),
+    currentCart: shopifyCartToLegacyCart(stored),
+  };
+  const working = skipFunctions
+    ? proposed
+    : await runCartFunctions('manage-cart-before-update', proposed, deps);
+  const allChanges = [...changes, ...attributeChanges(attributes, working.cartCustomAttributes)];
+
+  const { before, result } = await sendChange(
+    request,
+    { ...working, cartNoteToUpdate: undefined },
+    (current) => changeAttributes(current, allChanges),
+  );
+  if (!result) return false;
+  const { cart, errors } = result;
+  const currentCart = shopifyCartToLegacyCart(cart);
+  reportChange(result, before, { cart: currentCart });
+  if (!cart?.id) return result;
+
+  const isEnd = passes === maxPasses || (passes > 1 && isEqual(contentOf(before), contentOf(cart)));
+  const later = isEnd ? undefined : await grantWishes(currentCart, deps, passes);
+  await runCartFunctions('cart-after-response', working, deps);
+  return later ? { ...later, errors } : result;
+}
+
+/**
+ * Changes the bag: tells the shop which app it comes from, lets cart functions rewrite the change, and makes what
+ * they want afterwards, such as a gift. A change of theirs that fails takes nothing from the shopper's own.
+ */
+export const updateCartHandler = (
+  request: CartChangeRequest,
+  deps: Partial<ActionDeps> = {},
+  skipBeforeUpdate = false,
+): Promise<UpdateResult> => makePass(request, deps, skipBeforeUpdate);

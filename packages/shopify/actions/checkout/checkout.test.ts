@@ -1,0 +1,226 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import { onEvent } from '@plovista/core/hooks/events';
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
+import { createCheckoutSheet } from '@plovista/platform/checkoutSheet';
+import mapValues from 'lodash/mapValues';
+import { signIn } from '../../../../local-backend/shopify/customers/sessions';
+import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
+import { getCart } from '../../data/cart/storedCart';
+import { openShop } from '../login/testing/openShop';
+import { checkoutActions } from './checkoutActions';
+
+jest.mock('@plovista/platform/checkoutSheet', () => {
+  const sheet = { present: jest.fn() };
+  return { createCheckoutSheet: () => sheet };
+});
+const present = createCheckoutSheet()?.present;
+
+const navigationRoute = { key: 'bag-1', name: 'BlockScreen' };
+const onPage = mapValues(
+  checkoutActions,
+  (handler): ActionHandler =>
+    (action, deps) =>
+      handler(action, { ...deps, navigationRoute }),
+);
+const shop = openShop(onPage);
+const track = jest.spyOn(analytics, 'track').mockImplementation();
+const logged = jest.spyOn(console, 'error').mockImplementation();
+
+const configure = (
+  settings: UnknownRecord,
+  advanced: UnknownRecord = { disable_shopify_checkout_sheet_kit: 1 },
+) =>
+  appPluginStoreApi()
+    .getState()
+    .setPlugins({
+      shopify: { id: 'shopify', settings: { enable_guest_checkout: true, advanced, ...settings } },
+    });
+
+/** What the functions of each trigger answer. */
+let answers: Record<string, unknown> = {};
+const asked = jest.fn();
+for (const trigger of ['validate-checkout', 'before-open-checkout']) {
+  plovistaFunctions.registerPlovistaFn({
+    trigger,
+    namespace: 'test',
+    fn: (value: object) => {
+      asked(trigger, value);
+      const answer = answers[trigger];
+      if (answer instanceof Error) throw answer;
+      return { ...value, ...(answer as object) };
+    },
+  });
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  answers = {};
+  configure({});
+  appStorageApi().setState({ buy_now_cart: undefined });
+});
+
+const someVariant = () => {
+  const variants = shop.shop.products.flatMap(({ variants }) => variants);
+  return variants.find(({ stock }) => stock > 5)?.id ?? '';
+};
+const fillBag = () =>
+  manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: someVariant(), quantity: 3 }] });
+
+function logIn(): string {
+  const customer = shop.shop.customers[0];
+  if (!customer) throw new Error('The shop has no customers');
+  const { accessToken } = signIn(shop.shop, customer);
+  appStorageApi().setState({ user: { id: customer.id, email: customer.email, accessToken } });
+  return accessToken;
+}
+
+/** What the action led to. */
+async function follow(action: string, params?: UnknownRecord, pageState?: UnknownRecord) {
+  shop.dispatched.length = 0;
+  await shop.run({ action, params }, pageState);
+  return shop.dispatched.slice(1);
+}
+const start = (params?: UnknownRecord, pageState?: UnknownRecord) =>
+  follow('START_CHECKOUT', params, pageState);
+
+const page = (uri: unknown, headers?: object) => ({
+  action: 'OPEN_INAPP_PAGE',
+  pageId: 'CheckoutPaymentWebview',
+  pageData: { source: { uri, ...(headers && { headers }) } },
+});
+const tokenHeader = (token: string) => ({ 'X-Shopify-Customer-Access-Token': token });
+
+describe('the checkout of the bag', () => {
+  it.each([undefined, false, 'true'])(
+    'is closed to guests with %p, also when their bag is empty',
+    async (setting) => {
+      configure({ enable_guest_checkout: setting });
+      const redirectAction = { action: 'NAVIGATE_SCREEN', params: navigationRoute };
+      expect(await start()).toEqual([{ action: 'OPEN_LOGIN_PAGE', params: { redirectAction } }]);
+      const loginRedirectAction = { action: 'OPEN_CART' };
+      expect(await start({ loginRedirectAction })).toEqual([
+        { action: 'OPEN_LOGIN_PAGE', params: { redirectAction: loginRedirectAction } },
+      ]);
+      expect(asked).toHaveBeenCalledTimes(2);
+    },
+  );
+
+  it('needs something in the bag, and the consent of platform functions', async () => {
+    expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title: 'Cart is empty' } }]);
+    await fillBag();
+    answers['validate-checkout'] = { canCheckout: false };
+    expect(await start({}, { pageId: 'cart' })).toEqual([]);
+    const currentCart = expect.objectContaining({ id: getCart()?.id });
+    expect(asked).toHaveBeenLastCalledWith('validate-checkout', { pageId: 'cart', currentCart });
+    expect(track).not.toHaveBeenCalledWith('checkout_started', expect.anything(), expect.anything());
+  });
+
+  it('is reported, and opens on the web page for a guest', async () => {
+    await fillBag();
+    const begun = jest.fn();
+    onEvent('beginCheckout', begun);
+    const cart = getCart();
+    expect(await start()).toEqual([page(cart?.checkoutUrl)]);
+    const context = { cart: expect.objectContaining({ id: cart?.id, webUrl: cart?.checkoutUrl }) };
+    expect(begun).toHaveBeenCalledWith(context);
+    const total = Number(cart?.estimatedCost.totalAmount.amount);
+    const params = { id: cart?.id, currency: 'INR', total_amount: total, products_count: 1 };
+    expect(track).toHaveBeenCalledWith('checkout_started', params, context);
+  });
+
+  it('opens in the sheet where the shop has not switched that off, but not when the web page is asked for', async () => {
+    configure({}, {});
+    await fillBag();
+    const url = getCart()?.checkoutUrl;
+    expect(await start()).toEqual([]);
+    expect(present).toHaveBeenCalledWith(url);
+    expect(await follow('OPEN_SHOPIFY_NATIVE_CHECKOUT', { replacePage: 'yes' })).toEqual([
+      { ...page(url), params: { replacePage: false } },
+    ]);
+  });
+
+  it('knows the customer, also when the shop cannot tell the cart so', async () => {
+    configure({}, { disable_shopify_checkout_sheet_kit: 1, enable_checkout_buyer_identity_update: true });
+    await fillBag();
+    const headers = tokenHeader(logIn());
+    expect(await start()).toEqual([page(getCart()?.checkoutUrl, headers)]);
+    const [cart] = shop.shop.carts.values();
+    expect(cart?.buyer.customer).toBe(shop.shop.customers[0]);
+    shop.backend.faults.push({ match: 'graphql', status: 503 });
+    expect(await start()).toEqual([page(getCart()?.checkoutUrl, headers)]);
+  });
+
+  it('goes where platform functions lead it, without the customer’s token', async () => {
+    await fillBag();
+    const token = logIn();
+    const action = { action: 'OPEN_INAPP_PAGE', pageId: 'OneClickCheckout', params: { replacePage: false } };
+    answers['before-open-checkout'] = { action };
+    expect(await start({ replacePage: true })).toEqual([action]);
+    expect(asked).toHaveBeenLastCalledWith(
+      'before-open-checkout',
+      expect.objectContaining({ accessToken: token, cart: getCart() }),
+    );
+    answers['before-open-checkout'] = { action: { action: 'PAY' } };
+    expect(await start({ replacePage: true })).toEqual([{ action: 'PAY', params: { replacePage: true } }]);
+
+    const webUrl = 'https://pay.example/now';
+    answers['before-open-checkout'] = { action, webUrl };
+    expect(await start()).toEqual([page(webUrl)]);
+
+    const own = [page(getCart()?.checkoutUrl, tokenHeader(token))];
+    expect(await start({ forceNativeCheckout: true })).toEqual(own);
+    answers['before-open-checkout'] = new Error('no');
+    expect(await start()).toEqual(own);
+  });
+
+  it('asks for address and way of shipping first where the app does that itself', async () => {
+    configure({ enable_native_checkout: '1', enable_shipping_method_native: '1' });
+    await fillBag();
+    const next = async (blockData: object) => (await start({}, { blockData }))[0]?.action;
+    expect(await next({ requiresShipping: true })).toBe('OPEN_ADDRESS_MODAL');
+    const shippingAddress = { city: 'Pune' };
+    expect(await next({ requiresShipping: true, shippingAddress })).toBe('OPEN_CHOOSE_SHIPPING_METHOD');
+    expect(await next({ requiresShipping: true, shippingAddress, shippingLine: {} })).toBe('OPEN_INAPP_PAGE');
+    expect(await next({})).toBe('OPEN_INAPP_PAGE');
+  });
+});
+
+describe('buying one product at once', () => {
+  const buy = (params?: UnknownRecord) =>
+    follow('BUY_NOW_V2', { variantId: someVariant(), quantity: '2', ...params });
+  const single = () => appStorageApi().getState().buy_now_cart as ReturnType<typeof getCart>;
+
+  it.each([
+    ['in the sheet', {}],
+    ['on the web page', { disable_shopify_checkout_sheet_kit: 1 }],
+  ])('has a cart of its own, paid %s, until the bag is checked out', async (place, advanced) => {
+    configure({}, advanced);
+    await fillBag();
+    const bag = getCart();
+    const customAttributes = { 0: { key: 'Fit', value: 'Slim' } };
+    const opened = await buy({ customAttributes, walletPreference: 'shop_pay' });
+    expect(getCart()).toEqual(bag);
+    const url = single()?.checkoutUrl;
+    expect(single()?.lines.nodes).toMatchObject([
+      { quantity: 2, attributes: [{ key: 'Fit', value: 'Slim' }] },
+    ]);
+    const isSheet = place === 'in the sheet';
+    expect(jest.mocked(present)?.mock.calls).toEqual(isSheet ? [[url]] : []);
+    expect(opened).toEqual(isSheet ? [] : [page(url)]);
+    const lineItem = { variantId: someVariant(), quantity: 2, attributes: [{ key: 'Fit', value: 'Slim' }] };
+    expect(track).toHaveBeenCalledWith('buy_now', { lineItem }, expect.anything());
+    await start();
+    expect(single()).toBeNull();
+  });
+
+  it('leaves the shopper where they are when the shop is down or has no such product', async () => {
+    expect(await buy({ variantId: 'gid://shopify/ProductVariant/0' })).toEqual([]);
+    shop.backend.faults.push({ match: 'graphql', status: 503 });
+    expect(await buy()).toEqual([]);
+    expect(single()).toBeUndefined();
+    expect(logged).toHaveBeenCalledTimes(2);
+  });
+});

@@ -1,0 +1,57 @@
+import { handleAction } from '@plovista/app/actions/handleAction';
+import { analytics } from '@plovista/core/analytics/analytics';
+import { addFilter } from '@plovista/core/hooks/bus';
+import { onEvent } from '@plovista/core/hooks/events';
+import { redact } from '@plovista/core/log/redact';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import { isShopifyCheckoutSheetKitPreloadEnabled } from '../../data/cart/cartSettings';
+import { getCart } from '../../data/cart/storedCart';
+import { getBuyNowCart } from './buyNowCart';
+import { shopifyCheckout } from './ShopifyCheckout';
+
+/** What happened on a page of the checkout, as the shop's own analytics see it. */
+interface PixelEvent {
+  name?: string;
+  id?: string;
+  timestamp?: string;
+  type?: string;
+  data?: unknown;
+  context?: unknown;
+}
+
+/** The cart page loads the bag again whenever this key changes. */
+const reloadCartPage = () =>
+  appStorageApi()
+    .getState()
+    .setkeyValue('refetchCart', Math.floor(10_000_000 * (1 + 9 * Math.random())));
+
+function onClose(): void {
+  reloadCartPage();
+  void shopifyCheckout.invalidate();
+  // An order has taken the bag along. Who has left the checkout of a single product unpaid goes on looking at it.
+  if (!getCart() && !getBuyNowCart()) void handleAction({ action: 'GO_TO_HOME' });
+}
+
+function onPixel({ name, id, timestamp, type, data = {}, context }: PixelEvent): void {
+  if (!data && !context) return;
+  const event = name ? `cs_${name}` : 'checkout_pixel_event';
+  analytics.track(event, { name, id, timestamp, type }, redact({ data, context }));
+}
+
+/** Follows what the shopper does in the checkout sheet, and has the sheet ready where the shop wants that. */
+export function registerCheckoutSheet(): void {
+  shopifyCheckout.addEventListener('close', onClose);
+  shopifyCheckout.addEventListener(
+    'completed',
+    (event) => void handleAction({ action: 'SET_ORDER_COMPLETE', params: { ...event } }),
+  );
+  shopifyCheckout.addEventListener('pixel', onPixel);
+
+  onEvent('open.cart', () => {
+    if (isShopifyCheckoutSheetKitPreloadEnabled()) shopifyCheckout.preload();
+  });
+  addFilter('cart-after-response', 'cart-after-response', async (change: unknown) => {
+    if (isShopifyCheckoutSheetKitPreloadEnabled()) await shopifyCheckout.invalidate();
+    return change;
+  });
+}

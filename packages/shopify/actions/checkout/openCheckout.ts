@@ -1,0 +1,51 @@
+import { getUser } from '@plovista/core/services/user';
+import type { ActionDeps, ActionRecord } from '@plovista/core/types';
+import { isShopifyCheckoutSheetEnabled } from '../../data/cart/cartSettings';
+import type { LegacyCart } from '../../data/cart/legacyCart';
+import { shopifyCartToLegacyCart } from '../../data/cart/storedCart';
+import type { ShopifyCart } from '../../data/client/documents/types';
+import { runCheckoutFunctions } from './checkoutFunctions';
+import { openCheckoutPage } from './checkoutPage';
+import { shopifyCheckout } from './ShopifyCheckout';
+
+/** What platform functions learn of a checkout, and how they lead it elsewhere. */
+interface CheckoutOffer {
+  currentCart: LegacyCart;
+  accessToken: unknown;
+  cart: ShopifyCart;
+  /** To be opened in place of the cart's checkout. It comes before an action. */
+  webUrl?: string;
+  /** To be dispatched in place of any checkout. */
+  action?: ActionRecord;
+}
+
+interface Way {
+  /** What takes over replaces the screen, unless its own parameters say otherwise. */
+  replacePage?: unknown;
+  /** Asks no platform function. */
+  forceNativeCheckout?: unknown;
+  /** Gives a better address for the cart's checkout. */
+  findUrl?: () => Promise<string | undefined>;
+}
+
+/** Leads to the checkout of a cart: where platform functions say, else in the sheet or on the web page. */
+export async function openCheckout(cart: ShopifyCart, way: Way, deps: ActionDeps): Promise<unknown> {
+  const offer: CheckoutOffer = {
+    currentCart: shopifyCartToLegacyCart(cart),
+    accessToken: getUser()?.accessToken,
+    cart,
+  };
+  const { webUrl, action } = way.forceNativeCheckout
+    ? offer
+    : await runCheckoutFunctions('before-open-checkout', offer, { ...deps });
+  if (action && !webUrl) {
+    const params = way.replacePage ? { replacePage: true, ...action.params } : action.params;
+    return deps.handleAction({ ...action, params }, deps);
+  }
+
+  const ownUrl = (await way.findUrl?.()) || cart.checkoutUrl;
+  const url = webUrl || ownUrl;
+  if (shopifyCheckout.isAvailable && isShopifyCheckoutSheetEnabled())
+    return shopifyCheckout.presentCheckout(url);
+  return openCheckoutPage(url, ownUrl, deps);
+}

@@ -1,0 +1,100 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { isEmpty } from '@plovista/core/dataSources/values';
+import { emitEvent } from '@plovista/core/hooks/events';
+import { logError } from '@plovista/core/log/developerLog';
+import { getUser } from '@plovista/core/services/user';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cartSettings';
+import { cartBuyerIdentityUpdateLite } from '../../data/cart/directMutations';
+import type { LegacyCart } from '../../data/cart/legacyCart';
+import { getCart, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
+import type { ShopifyCart } from '../../data/client/documents/types';
+import { toNumber } from '../../data/format/money';
+import {
+  isGuestCheckoutAllowed,
+  isNativeCheckout,
+  isNativeShippingMethodChooser,
+} from '../cart/checkoutOptions';
+import { autoSelectShippingMethod } from '../cart/olderCheckout';
+import { showMessage } from '../login/showMessage';
+import { clearBuyNowCart } from './buyNowCart';
+import { runCheckoutFunctions } from './checkoutFunctions';
+import { openCheckout } from './openCheckout';
+
+/** The state of the page that asks for the checkout, with what platform functions say to it. */
+interface Validation extends UnknownRecord {
+  currentCart?: LegacyCart;
+  /** Only false stops the checkout. The function has told the shopper why. */
+  canCheckout?: unknown;
+  blockData?: Partial<Pick<LegacyCart, 'id' | 'shippingAddress'>> & {
+    requiresShipping?: unknown;
+    shippingLine?: unknown;
+  };
+}
+
+function validate(deps: ActionDeps): Promise<Validation> {
+  const cart = getCart();
+  const state: Validation = { ...deps.pageState };
+  if (cart) state.currentCart = shopifyCartToLegacyCart(cart);
+  return runCheckoutFunctions('validate-checkout', state, deps);
+}
+
+function hasLines(cart: ShopifyCart): boolean {
+  const checkout = appStorageApi().getState().checkout as Partial<LegacyCart> | null | undefined;
+  return Boolean(checkout?.lineItems?.edges.length || cart.lines.nodes.length);
+}
+
+function reportStart(cart: ShopifyCart): void {
+  const context = { cart: shopifyCartToLegacyCart(cart) };
+  const { amount, currencyCode: currency } = cart.estimatedCost.totalAmount;
+  emitEvent('beginCheckout', context);
+  analytics.track(
+    'checkout_started',
+    { id: cart.id, currency, total_amount: toNumber(amount), products_count: cart.lines.nodes.length },
+    context,
+  );
+}
+
+/** What the app itself still has to ask before the checkout, as an action. */
+async function findOpenStep({ blockData = {} }: Validation): Promise<ActionRecord | undefined> {
+  if (!isNativeCheckout() || blockData.requiresShipping !== true) return undefined;
+  if (isEmpty(blockData.shippingAddress)) return { action: 'OPEN_ADDRESS_MODAL' };
+  const isChosen =
+    !isNativeShippingMethodChooser() || blockData.shippingLine || (await autoSelectShippingMethod(blockData));
+  return isChosen ? undefined : { action: 'OPEN_CHOOSE_SHIPPING_METHOD' };
+}
+
+/** An address at which the checkout knows the customer. Without it the shopper still gets there. */
+async function findCustomerUrl(): Promise<string | undefined> {
+  const { accessToken, email, phone } = (getUser() ?? {}) as Record<string, string | undefined>;
+  if (!accessToken || !isCartBuyerIdentityUpdateOnCheckoutEnabled()) return undefined;
+  try {
+    const answer = await cartBuyerIdentityUpdateLite({ customerAccessToken: accessToken, email, phone });
+    return answer?.cart?.checkoutUrl;
+  } catch (error) {
+    logError('The checkout does not know the customer', error);
+    return undefined;
+  }
+}
+
+/** Checks out the bag. */
+export const startCheckout: ActionHandler = async ({ params = {} }, deps) => {
+  const validation = await validate(deps);
+  if (!isGuestCheckoutAllowed() && isEmpty(getUser())) {
+    const comeBack = { action: 'NAVIGATE_SCREEN', params: deps.navigationRoute };
+    const redirectAction = params.loginRedirectAction ?? comeBack;
+    return deps.handleAction({ action: 'OPEN_LOGIN_PAGE', params: { redirectAction } }, deps);
+  }
+  // Functions may have changed the bag.
+  const cart = getCart();
+  if (!cart || !hasLines(cart)) return showMessage('Cart is empty', deps);
+  if (validation.canCheckout === false) return undefined;
+
+  reportStart(cart);
+  const step = await findOpenStep(validation);
+  if (step) return deps.handleAction(step, deps);
+  clearBuyNowCart();
+  const { replacePage, forceNativeCheckout } = params;
+  return openCheckout(cart, { replacePage, forceNativeCheckout, findUrl: findCustomerUrl }, deps);
+};

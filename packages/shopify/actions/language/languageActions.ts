@@ -1,0 +1,42 @@
+import { isRightToLeft } from '@plovista/app/start/textDirection';
+import { translations } from '@plovista/app/theme/translations';
+import { log, logError } from '@plovista/core/log/developerLog';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import { allStored } from '@plovista/core/state/persist';
+import type { ActionHandler } from '@plovista/core/types';
+import { textDirection } from '@plovista/platform/textDirection';
+import { openPage } from '../navigation/openPage';
+import { storageOf } from '../shopper';
+
+const names = new Map([
+  ['en', 'English'],
+  ['ar', 'Arabic'],
+]);
+
+const openLanguages: ActionHandler = (_action, deps) => {
+  const translated = Object.keys(translations.store.data);
+  const codes = translated.length > 0 ? translated : ['en'];
+  const languages = codes.map((id) => ({ id, name: names.get(id) ?? `language - ${id}` }));
+  const { language } = storageOf(deps);
+  return deps.handleAction(openPage('languageSwitcher', { pageData: { languages, language } }));
+};
+
+const setLanguage: ActionHandler = async ({ params }) => {
+  if (!params?.language) throw new Error('SET_LANGUAGE names no language');
+  const language = String(params.language);
+  appStorageApi().getState().setkeyValue('language', language);
+  void translations.changeLanguage(language, (error) => {
+    if (error) logError('something went wrong loading', error);
+  });
+  const rightToLeft = isRightToLeft(language);
+  if (rightToLeft === textDirection.isRightToLeft()) return;
+  log('The text direction changes with the language', language);
+  // A phone restarts for it, and must find the new language then.
+  await allStored();
+  textDirection.set(rightToLeft);
+};
+
+export const languageActions: Record<string, ActionHandler> = {
+  OPEN_LANGUAGES_PAGE: openLanguages,
+  SET_LANGUAGE: setLanguage,
+};

@@ -1,0 +1,45 @@
+import { emitEvent } from '@plovista/core/hooks/events';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
+import { openPage } from '../navigation/openPage';
+import { ShopifyPages } from '../navigation/ShopifyPages';
+import { isLoggedIn, storageOf } from '../shopper';
+import { setOrderComplete, setOrderCompleteV2 } from './completeOrder';
+
+/** Opens a page that loads the order which the action names. */
+const orderOpener =
+  (pageId: string, more: UnknownRecord = {}): ActionHandler =>
+  ({ params = {} }, { handleAction }) =>
+    handleAction(
+      openPage(pageId, {
+        ...more,
+        orderId: params.orderId,
+        runDataSourceByDefault: true,
+        showLoadingTillData: true,
+      }),
+    );
+
+const listOrders: ActionHandler = (_action, deps) =>
+  isLoggedIn(deps)
+    ? deps.handleAction(openPage(ShopifyPages.customer.order.list, { pageData: storageOf(deps).user }))
+    : deps.handleAction({ action: 'OPEN_LOGIN_PAGE' }, deps);
+
+/** The end of the checkout that came before carts. */
+const endOlderCheckout: ActionHandler = async (_action, deps) => {
+  const { checkout, user } = storageOf(deps);
+  emitEvent('purchase.complete', { id: (checkout as UnknownRecord | undefined)?.id, checkout });
+  appStorageApi().getState().setkeyValue('checkout', null);
+  await deps.handleAction(openPage('orderCompleteDetail', { replacePage: true, pageData: user }));
+};
+
+/** What follows an order. */
+export const orderActions: Record<string, ActionHandler> = {
+  SET_ORDER_COMPLETE: setOrderComplete,
+  SET_ORDER_COMPLETE_V2: setOrderCompleteV2,
+  ORDER_COMPLETE_REDIRECT: endOlderCheckout,
+  OPEN_THANK_YOU_PAGE: orderOpener('thankYou', { replacePage: true }),
+  OPEN_ORDER_BY_ID: orderOpener(ShopifyPages.customer.order.detail),
+  LIST_ORDER: listOrders,
+  TRACK_ORDER: ({ params = {} }, { handleAction }) =>
+    handleAction({ action: 'OPEN_IN_WEBVIEW', params: { url: params.url } }),
+};

@@ -1,0 +1,25 @@
+import { log, logError } from '@plovista/core/log/developerLog';
+import type { ActionHandler } from '@plovista/core/types';
+import { push } from '@plovista/platform/push';
+
+/** A phone without push messages goes on without them. */
+const withTopic =
+  (change: (topic: string) => Promise<void>, done: string): ActionHandler =>
+  async ({ params }) => {
+    const topic = String(params?.topic ?? '');
+    try {
+      await change(topic);
+      log(done, topic);
+    } catch (error) {
+      logError('error Subscribing to notification', topic, error);
+    }
+  };
+
+/** Which push messages this device gets. */
+export const pushActions: Record<string, ActionHandler> = {
+  SUBSCRIBE_TO_PUSH_TOPIC: withTopic(push.subscribe, 'subscribed to '),
+  UNSUBSCRIBE_FROM_PUSH_TOPIC: withTopic(push.unsubscribe, 'Unsubscribed fom the topic!'),
+  // Older pages name these two. The app itself shows no notifications: they come from the push service.
+  SEND_LOCAL_NOTIFICATION: () => undefined,
+  TRIGGER_LOCAL_NOTIFICATION: () => undefined,
+};

@@ -1,0 +1,212 @@
+import { registerViews, renderPage } from '@plovista/app/page/testing/renderPage';
+import { addFilter } from '@plovista/core/hooks/bus';
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { pages } from '@plovista/core/registries/pages';
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { WebView, type WebViewProps } from '@plovista/platform/webView';
+import { NavigationContext } from '@react-navigation/native';
+import { act } from '@testing-library/react-native';
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { BackHandler } from 'react-native';
+import { shopConfig } from '../../data/shop/shopConfig';
+import { registerCheckoutPages } from '../../pages/checkoutPages';
+import { PaymentWebView } from './PaymentWebView';
+
+jest.mock('@plovista/platform/webView', () => ({ WebView: jest.fn(() => null) }));
+
+registerViews({ 'plovista/shopify-payment-webview': PaymentWebView });
+registerCheckoutPages();
+addFilter('webview-custom-url-filters', 'test', () => [
+  { id: 'wallet', regex: /^upi:/, action: { action: 'OPEN_WALLET' } },
+]);
+
+const shopUrl = 'https://shop.example';
+const start = `${shopUrl}/cart/c/1`;
+const thankYou = `${shopUrl}/checkouts/cn/1/thank-you`;
+
+const dispatched: ActionRecord[] = [];
+const onAction = async (action: ActionRecord) => void dispatched.push(action);
+const names = () => dispatched.splice(0).map(({ action }) => action);
+
+const navigation = { setOptions: jest.fn(), goBack: jest.fn(), isFocused: () => true };
+const wrapper = ({ children }: { children?: ReactNode }) => (
+  <NavigationContext.Provider
+    value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}
+  >
+    {children}
+  </NavigationContext.Provider>
+);
+
+type Shown = Required<WebViewProps> & { ref: { current: unknown } };
+const shown = () => (WebView as unknown as jest.Mock).mock.lastCall?.[0] as Shown;
+const call = <Event,>(handler: ((event: Event) => unknown) | undefined, event: object) =>
+  act(() => handler?.(event as Event)) as unknown;
+
+/** Whether the web view may load the address. */
+const load = (url: string, canGoBack = false) => {
+  let mayLoad: unknown;
+  act(() => {
+    mayLoad = shown().onShouldStartLoadWithRequest?.({ url, canGoBack } as never);
+  });
+  return mayLoad;
+};
+const say = (message: unknown, url = start) => {
+  const data = typeof message === 'string' ? message : JSON.stringify(message);
+  call(shown().onMessage, { nativeEvent: { data, url } });
+};
+
+function open(settings: UnknownRecord = {}, source: UnknownRecord = { uri: start }): void {
+  appPluginStoreApi()
+    .getState()
+    .setPlugins({ shopify: { id: 'shopify', settings } });
+  const page = pages.getAllPages().CheckoutPaymentWebview ?? {};
+  renderPage(page, { blockData: { source }, onAction }, wrapper);
+  load(start);
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  dispatched.length = 0;
+  shopConfig.set({ shop: { primaryDomain: { url: shopUrl } as never } });
+});
+
+it('loads what the opening action names, with its headers', () => {
+  const source = { uri: start, headers: { 'X-Shopify-Customer-Access-Token': 't' } };
+  open({ useIncognitoMode: '1', disable_multi_window_payemnt_webview: 'true' }, source);
+  expect(shown()).toMatchObject({ source, incognito: true, setSupportMultipleWindows: true });
+});
+
+it('completes an order once for each checkout, and leaves at the shop’s home page', () => {
+  open();
+  load(thankYou);
+  say({ type: 'urlChange', url: `${thankYou}?again=1` });
+  expect(names()).toEqual(['SET_ORDER_COMPLETE']);
+  load(start);
+  call(shown().onNavigationStateChange, { url: thankYou });
+  expect(names()).toEqual(['SET_ORDER_COMPLETE']);
+  load(shopUrl);
+  load(`${shopUrl}/`);
+  load(`${shopUrl}/pages/about`);
+  expect(names()).toEqual(['GO_TO_HOME', 'GO_TO_HOME']);
+});
+
+it('takes the shop’s own word for which page thanks', () => {
+  open({ override_thankyou_page: true, thankyou_page_regex: 'done=1' });
+  load(thankYou);
+  expect(names()).toEqual([]);
+  load(`${shopUrl}/pages/thanks?done=1`);
+  expect(names()).toEqual(['SET_ORDER_COMPLETE']);
+});
+
+it('leaves an address to the app that a rule takes', () => {
+  open();
+  expect(load('upi://pay')).toBe(false);
+  expect(names()).toEqual(['OPEN_WALLET']);
+  expect(load(`${shopUrl}/checkouts/cn/1`)).toBe(true);
+});
+
+it.each([
+  ['1', ['OPEN_COLLECTION']],
+  ['0', []],
+])(
+  'turns addresses of the shop into actions with the setting %p, but not the checkout itself',
+  async (setting, expected) => {
+    open({ webview_deep_link_enabled: setting });
+    load(`${shopUrl}/collections/linen`);
+    await act(async () => {});
+    expect(names()).toEqual(expected);
+  },
+);
+
+describe('a page of the checkout', () => {
+  const ask = { plovistaAction: { action: 'OPEN_CART' } };
+
+  it.each<[string, unknown, string, UnknownRecord, string[]]>([
+    ['may ask for an action', ask, start, {}, ['OPEN_CART']],
+    ['may not when it belongs to somebody else', ask, 'https://evil.example/', {}, []],
+    [
+      'may not where the shop has switched that off',
+      ask,
+      start,
+      { disable_webview_event_handling: 'true' },
+      [],
+    ],
+    [
+      'tells its address all the same',
+      { type: 'urlChange', url: thankYou },
+      start,
+      { disable_webview_event_handling: true },
+      ['SET_ORDER_COMPLETE'],
+    ],
+  ])('%s', (_, message, url, settings, expected) => {
+    open(settings);
+    say(message, url);
+    expect(names()).toEqual(expected);
+  });
+
+  it('may ask for nothing when a link or a web page has named it', () => {
+    open({}, { uri: 'https://evil.example/', __fromOutside: true });
+    say(ask, 'https://evil.example/');
+    expect(names()).toEqual([]);
+  });
+
+  it('tells when it changes its address without loading', () => {
+    const checkout_webview_custom_script = {
+      activate_time_interval_check_script_for_checkout_url: true,
+      activate_custom_script_in_checkout_webview: true,
+      custom_script_in_checkout_webview: 'window.shopScript = window.plovistaWebview.platform; // ours',
+    };
+    open({ checkout_webview_custom_script });
+    const postMessage = jest.fn();
+    const page: UnknownRecord = { ReactNativeWebView: { postMessage } };
+    const location = { href: start };
+    const listeners: Record<string, () => void> = {};
+    const listen = (name: string, listener: () => void) => {
+      listeners[name] = listener;
+    };
+    const every = (listener: () => void) => listen('tick', listener);
+    const script = new Function(
+      'window',
+      'location',
+      'addEventListener',
+      'setInterval',
+      shown().injectedJavaScript,
+    );
+    script(page, location, listen, every);
+    expect(page.shopScript).toBe('ios');
+    listeners.tick?.();
+    location.href = thankYou;
+    listeners.popstate?.();
+    listeners.tick?.();
+    expect(postMessage.mock.calls).toEqual([[JSON.stringify({ type: 'urlChange', url: thankYou })]]);
+  });
+});
+
+it('leads back through its own pages; after an order the header leads home, and the phone’s button out', () => {
+  const listening = jest.spyOn(BackHandler, 'addEventListener');
+  const goBack = jest.fn();
+  open();
+  shown().ref.current = { goBack };
+  const pressPhone = () => listening.mock.lastCall?.[1]();
+  const pressHeader = () => {
+    const header = navigation.setOptions.mock.lastCall?.[0].headerLeft({}) as ReactElement<{
+      onPress(): void;
+    }>;
+    header.props.onPress();
+  };
+
+  expect(pressPhone()).toBe(false);
+  pressHeader();
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+
+  load(`${shopUrl}/checkouts/cn/1`, true);
+  expect(pressPhone()).toBe(true);
+  pressHeader();
+  expect(goBack).toHaveBeenCalledTimes(2);
+
+  load(thankYou, true);
+  names();
+  expect(pressPhone()).toBe(false);
+  pressHeader();
+  expect(dispatched).toEqual([{ action: 'RESET', replacePage: true }]);
+});

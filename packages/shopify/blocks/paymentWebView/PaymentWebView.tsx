@@ -1,0 +1,145 @@
+import type { BlockViewProps, OnAction } from '@plovista/app/types';
+import { type WebViewMessageEvent, webViewHandleOnMessage } from '@plovista/app/webview/messages';
+import { isFromOutside } from '@plovista/app/webview/trust';
+import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
+import { logError } from '@plovista/core/log/developerLog';
+import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import type { UnknownRecord } from '@plovista/core/types';
+import { WebView, type WebViewHandle, type WebViewProps } from '@plovista/platform/webView';
+import type { WebViewAttributes } from '@plovista/uikit/webview/PlovistaWebView';
+import { useWebViewSource } from '@plovista/uikit/webview/useWebViewSource';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { checkoutScript } from './checkoutScript';
+import { useCheckoutBack } from './useCheckoutBack';
+
+type PaymentAttributes = Pick<
+  WebViewAttributes,
+  | 'source'
+  | 'urlListener'
+  | 'navigationFilter'
+  | 'redirectURL'
+  | 'redirectAction'
+  | 'preHtml'
+  | 'postHtml'
+  | 'injectedJavaScript'
+  | 'userAgent'
+  | 'height'
+  | 'backButtonIconName'
+  | 'svgXml'
+  | 'svgIcon'
+>;
+
+const thankYouPage = /checkouts\/(.*)\/thank[-_]you/;
+
+const noAction: OnAction = async () => undefined;
+
+/** The address that a page says it has come to. */
+function readAddress(data = ''): string | undefined {
+  try {
+    const message = JSON.parse(data) as UnknownRecord | null;
+    return message?.type === 'urlChange' && message.url ? String(message.url) : undefined;
+  } catch (error) {
+    logError('A page of the checkout sent no JSON', error);
+    return undefined;
+  }
+}
+
+/** The shop's web checkout. Its page description hears of every address that the checkout comes to. */
+export function PaymentWebView({ attributes, onAction = noAction }: BlockViewProps<PaymentAttributes>) {
+  'use no memo'; // Settings are read on every draw.
+  const webview = useRef<WebViewHandle>(null);
+  const currentUrl = useRef<string>(undefined);
+  const [progress, setProgress] = useState(0);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const [isBarVisible, setLoadingBarVisibility] = useState(true);
+  const [canGoBack, setCanGoBack] = useState(false);
+  const [isOrdered, setIsOrdered] = useState(false);
+  const page = useWebViewSource(attributes, onAction);
+  useCheckoutBack(attributes, { webview, canGoBack, isOrdered, onAction });
+
+  const { urlListener, navigationFilter, injectedJavaScript, userAgent, height } = attributes;
+
+  // Told at once: of two addresses in quick succession, the first may be the one that completes the order.
+  const visit = (url: string) => {
+    if (url === currentUrl.current) return;
+    currentUrl.current = url;
+    urlListener?.(url, onAction, webview.current);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the listener hears once that there is no address yet
+  useEffect(() => visit(''), []);
+
+  /** Whether it is the page after an order, from which nothing leads back. */
+  const noteOrder = (url: string) => {
+    const isEnd = thankYouPage.test(url);
+    if (isEnd) {
+      setIsOrdered(true);
+      setCanGoBack(false);
+    }
+    return isEnd;
+  };
+  const follow = (event: { url: string; canGoBack?: boolean }) => {
+    if (!noteOrder(event.url)) setCanGoBack(event.canGoBack === true);
+    visit(event.url);
+    navigationFilter?.(event, onAction);
+  };
+
+  const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = (request) => {
+    noteOrder(request.url);
+    const extra = { webViewRef: webview, setLoadingBarVisibility };
+    if (webViewCanHandleCurrentUrl(request, onAction, {}, extra)) return false;
+    follow(request);
+    return true;
+  };
+
+  const settings = getExtensionSettings('shopify') ?? {};
+  const isBridgeOff = [true, 'true'].some((off) => off === settings.disable_webview_event_handling);
+
+  const onMessage = (event: WebViewMessageEvent) => {
+    const address = readAddress(event.nativeEvent.data);
+    if (address) {
+      noteOrder(address);
+      visit(address);
+    }
+    if (isBridgeOff) return;
+    const source = { ...page, fromOutside: isFromOutside(page) || isFromOutside(attributes) };
+    webViewHandleOnMessage(event, { onAction, url: currentUrl.current, source });
+  };
+
+  return (
+    <View style={height ? { height: Number.parseInt(String(height), 10) } : { flex: 1 }}>
+      {hasLoaded || !isBarVisible ? null : (
+        <View style={{ height: 3, width: `${progress * 100}%`, backgroundColor: '#ff8300' }} />
+      )}
+      {page.uri || page.html ? (
+        <WebView
+          ref={webview}
+          source={page as WebViewProps['source']}
+          injectedJavaScript={checkoutScript(injectedJavaScript)}
+          originWhitelist={['*']}
+          userAgent={userAgent}
+          javaScriptEnabled
+          domStorageEnabled
+          cacheEnabled
+          sharedCookiesEnabled
+          allowsInlineMediaPlayback
+          automaticallyAdjustContentInsets
+          showsVerticalScrollIndicator={false}
+          startInLoadingState
+          setSupportMultipleWindows={settings.disable_multi_window_payemnt_webview !== true}
+          incognito={String(settings.useIncognitoMode) === '1'}
+          // Android draws a web view at full opacity over the screens that slide above it.
+          style={{ opacity: 0.99 }}
+          onShouldStartLoadWithRequest={mayLoad}
+          onNavigationStateChange={(event) => {
+            if (event.url) follow(event);
+          }}
+          onLoadStart={() => setHasLoaded(false)}
+          onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
+          onLoadEnd={() => setHasLoaded(true)}
+          onMessage={onMessage}
+        />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { getApiBaseUrl } from '@plovista/core/config/project';
+import { http } from '@plovista/platform/http';
+import type { Shop } from '@shopify/hydrogen-react/storefront-api-types';
+import { query } from '../client/operation';
+import type { StorefrontClient } from '../client/StorefrontClient';
+import { requestLanguage } from '../client/store';
+import { leaves } from '../fields/common';
+
+async function shopDetails(client: StorefrontClient) {
+  const shop = {
+    ...leaves('name', 'moneyFormat', 'shipsToCountries', 'id'),
+    primaryDomain: leaves('host', 'sslEnabled', 'url'),
+  };
+  const body = query({ name: 'getShopDetails', country: client.country, fields: { shop } });
+  return client.gqlQuery<{ shop: Shop }>(body);
+}
+
+/** The menu comes from the app platform's own backend, which still serves it under its first version. */
+async function getNavigationMenu() {
+  const api = getApiBaseUrl().replace(/\/v2$/, '/v1');
+  return http.get(`${api}/menu?${new URLSearchParams({ language: requestLanguage() })}`);
+}
+
+export const shopMethods = { shopDetails, getNavigationMenu };

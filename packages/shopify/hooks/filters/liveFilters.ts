@@ -1,0 +1,86 @@
+import { sameData, valueAt } from '@plovista/core/dataSources/values';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { logError } from '@plovista/core/log/developerLog';
+import type { PageState } from '@plovista/core/state/pageState';
+import type { UnknownRecord } from '@plovista/core/types';
+import type { StoreApi } from 'zustand/vanilla';
+import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
+import type { FilterStoreState } from './filterStore';
+import type { FilterGroup } from './types';
+
+type FilterStore = StoreApi<FilterStoreState>;
+
+/** Plug-ins rename groups, draw them in other ways, or hide them. Most change the list that they are given. */
+export const decorateFilters = (groups: FilterGroup[]): FilterGroup[] =>
+  applyFilters<FilterGroup[] | undefined>('plovista-available-filters', groups) ?? groups;
+
+const isSwitchedOff = (): boolean =>
+  [true, '1'].includes(applyFilters<boolean | string>('shopify-disable-live-filters', false));
+
+/** What the list shows, told as its own query tells it, with what the shopper has chosen by now. */
+function describeList(page: PageState, { selectedFillters }: FilterStoreState): UnknownRecord {
+  const search = page.searchInputValue || page.searchQuery;
+  return {
+    ...((valueAt(page.blockData, 'sub_collection') ?? page.currentAction?.params) as
+      | UnknownRecord
+      | undefined),
+    // The shop's own search reads `searchQuery`, search services read `search`.
+    ...(search ? { search, searchQuery: search, surface: 'search-result' } : {}),
+    selectedFilters: selectedFillters,
+  };
+}
+
+async function fetchFilters(query: UnknownRecord): Promise<FilterGroup[]> {
+  const data = await runShopifyMethod('productFiltersNext', query);
+  const groups = valueAt(data, 'collection.products.filters');
+  return Array.isArray(groups) ? groups : [];
+}
+
+/**
+ * Asks which filters remain within the shopper's choice. Only the newest query counts, whatever comes of it. Several
+ * components of a list ask for the same at once, and one query serves them all.
+ */
+export async function refreshFilters(store: FilterStore, page: PageState): Promise<void> {
+  const state = store.getState();
+  const isUntouched = Object.keys(state.selectedFillters).length === 0 && !state.clearFilter;
+  if (isUntouched || isSwitchedOff()) return;
+
+  const query = describeList(page, state);
+  if (sameData(query, state.nextFiltersQuery)) return;
+  store.setState({ nextFiltersQuery: query, isNextFiltersLoading: true });
+  const isNewest = () => store.getState().nextFiltersQuery === query;
+  try {
+    const groups = await fetchFilters(query);
+    if (isNewest() && groups.length > 0) state.setAvailableFilters(decorateFilters(groups));
+  } catch (error) {
+    logError('The available filters could not be refreshed', error);
+  } finally {
+    if (isNewest()) store.setState({ nextFiltersQuery: undefined, isNextFiltersLoading: false });
+  }
+}
+
+interface FilterRequest {
+  filterKey?: string;
+  filterValueID: string;
+  filterValue: FilterGroup['values'][number];
+}
+
+/** Does in the store what chips outside it have asked for in the page's state. */
+export function takeOverRequests(store: FilterStore, page: PageState): void {
+  const toSelect = page.selected_filters_to_sync as FilterRequest | null | undefined;
+  const toRemove = page.selected_filters_to_remove as FilterRequest | null | undefined;
+  const filters = store.getState();
+
+  if (toSelect?.filterKey && !filters.hasAnyFilterSelected(toSelect.filterKey)) {
+    filters.selectFilter(toSelect.filterKey, toSelect.filterValueID, toSelect.filterValue);
+    page.setPageStateVar('selected_filters_to_sync', null);
+  }
+  if (toRemove?.filterKey) {
+    filters.removeFilter(toRemove.filterKey, toRemove.filterValueID);
+    page.setPageStateVar('selected_filters_to_remove', null);
+  }
+  if (page.crear_all_filters === true) {
+    filters.clearSelectedFilters();
+    page.setPageStateVar('crear_all_filters', false);
+  }
+}

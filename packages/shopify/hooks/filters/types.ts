@@ -1,0 +1,21 @@
+import type { SelectedValue } from '../../data/fields/filters';
+
+/** A value that a product list can be narrowed to, as the API lists it. Plug-ins say how it is drawn. */
+export interface FilterValue extends SelectedValue {
+  id: string;
+  label?: string;
+  /** How many products it leaves. */
+  count?: number;
+  /** Marks a value that would leave no product. */
+  empty?: boolean;
+}
+
+export interface FilterGroup {
+  id: string;
+  label?: string;
+  /** "LIST", "PRICE_RANGE", or what a plug-in makes of it. */
+  type?: string;
+  values: FilterValue[];
+  empty?: boolean;
+  [key: string]: unknown;
+}

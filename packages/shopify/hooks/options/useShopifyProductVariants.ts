@@ -1,0 +1,35 @@
+import isEmpty from 'lodash/isEmpty';
+import { useEffect, useState } from 'react';
+import type { ProductRecord } from '../products/records';
+import { type ChosenOptions, findVariant } from './choice';
+
+interface ProductVariantsProps {
+  product?: ProductRecord;
+  /** Begins with the first value of every option, not only of those that have no other. */
+  useDefaultVariant?: boolean;
+}
+
+function preselect({ product, useDefaultVariant }: ProductVariantsProps): ChosenOptions {
+  const options = product?.options ?? [];
+  const decided = options.filter(({ values }) => useDefaultVariant || values.length === 1);
+  return Object.fromEntries(decided.map(({ name, values }) => [name, values[0]]));
+}
+
+/** An option picker for a product's own record, which leaves open what the shopper has yet to decide. */
+export function useShopifyProductVariants({ product, useDefaultVariant = false }: ProductVariantsProps) {
+  const [selectedOptions, setSelectedOptions] = useState<ChosenOptions>({});
+
+  useEffect(() => {
+    const first = preselect({ product, useDefaultVariant });
+    if (!isEmpty(first)) setSelectedOptions((chosen) => (isEmpty(chosen) ? first : chosen));
+  }, [product, useDefaultVariant]);
+
+  return {
+    options: product?.options,
+    selectedOptions,
+    selectedVariant: findVariant(product, selectedOptions),
+    setOption: (name: string, value: string) =>
+      setSelectedOptions((chosen) => ({ ...chosen, [name]: value })),
+    getUnselectedOptions: () => (product?.options ?? []).filter(({ name }) => !selectedOptions[name]),
+  };
+}

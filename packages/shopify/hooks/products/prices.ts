@@ -1,0 +1,37 @@
+import { currencyHelper, toNumber } from '../../data/format/money';
+import type { Price } from './records';
+
+type MaybePrice = Price | null | undefined;
+
+/** Nothing that reads as a number counts as 0. */
+export const amountOf = (price: MaybePrice): number => toNumber(price?.amount) || 0;
+
+/** A price as the shopper reads it; an absent one has no text. */
+export const priceText = (price: MaybePrice): string =>
+  price?.amount ? currencyHelper(price.amount, price.currencyCode) : '';
+
+/** To the nearest whole number, halves up, as the decimal digits read and not as a binary fraction holds them. */
+export const roundToWhole = (value: number): number => Math.round(Number(value.toFixed(9)));
+
+/** What is taken off the earlier price, such as "25 %"; null when nothing is. */
+export const discountText = (before: number, now: number): string | null =>
+  before > now ? `${roundToWhole((100 * (before - now)) / before)} %` : null;
+
+export interface PriceFigures {
+  salePrice: number;
+  regularPrice: number;
+  onSale: boolean;
+  salePercentage: string | null;
+}
+
+/** What a price and the price before it come to. Absent ones count as 0. */
+export function comparePrices(price: MaybePrice, compareAtPrice: MaybePrice): PriceFigures {
+  const salePrice = amountOf(price);
+  const regularPrice = amountOf(compareAtPrice);
+  return {
+    salePrice,
+    regularPrice,
+    onSale: regularPrice > salePrice,
+    salePercentage: discountText(regularPrice, salePrice),
+  };
+}

@@ -1,0 +1,11 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import type { ProductEdge } from './records';
+
+export interface ReviewFigures {
+  average_rating?: unknown;
+  reviews_count?: unknown;
+}
+
+/** A product's rating. Review plug-ins know better than the product or its block. */
+export const readReviews = (figures: ReviewFigures, product: ProductEdge | undefined): ReviewFigures =>
+  applyFilters('product-review-data', figures, { product });

@@ -1,0 +1,20 @@
+import type { OnAction } from '@plovista/app/types';
+import { analytics } from '@plovista/core/analytics/analytics';
+import { emitEvent } from '@plovista/core/hooks/events';
+import type { UnknownRecord } from '@plovista/core/types';
+
+interface Shared {
+  title?: string;
+  url?: string | null;
+  /** Goes with the report. */
+  context?: UnknownRecord;
+}
+
+/** Hands a product's address to the phone's share sheet, and tells who listens. */
+export async function shareProduct(onAction: OnAction | undefined, shared: Shared): Promise<void> {
+  const { title, url, context } = shared;
+  const params = { product_name: title };
+  emitEvent('shareProduct', params, context);
+  analytics.track('shareProduct', params, context);
+  await onAction?.({ action: 'SHARE_ITEM', params: { message: title, url } });
+}

@@ -1,0 +1,23 @@
+import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
+import type { ActionRecord } from '@plovista/core/types';
+import { getCart } from '../../data/cart/storedCart';
+import { bagMessage } from './changeBag';
+import type { VariantEdge } from './records';
+
+/** A variant stands on several lines when the shopper chose different things for each. */
+function countInBag(variantId: string): number {
+  const lines = getCart()?.lines?.nodes ?? [];
+  const own = lines.filter(({ merchandise }) => merchandise.id === variantId);
+  return own.reduce((count, { quantity }) => count + quantity, 0);
+}
+
+/** How many of a variant the shop has, when the bag with `added` more of them would hold more than that. */
+export function findShortage(variant: VariantEdge | undefined, added: number): number | undefined {
+  if (!variant || !getExtensionAsBoolean('shopify', 'enable_variant_level_quantity_check')) return undefined;
+  const { id, quantityAvailable } = variant.node;
+  if (typeof quantityAvailable !== 'number') return undefined;
+  return countInBag(id) + added > quantityAvailable ? quantityAvailable : undefined;
+}
+
+export const shortageMessage = (available: number): ActionRecord =>
+  bagMessage(`Not enough items available. Only ${available} left.`);

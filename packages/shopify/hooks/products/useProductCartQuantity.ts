@@ -1,0 +1,37 @@
+import { sameData } from '@plovista/core/dataSources/values';
+import { useAppStorage } from '@plovista/core/state/appStorage';
+import { useState } from 'react';
+import type { ShopifyCart, ShopifyCartLine } from '../../data/client/documents/types';
+
+interface LineQuery {
+  variantId?: string;
+  /** Looked for when no variant is named. */
+  productId?: string;
+}
+
+export function findCartLine(
+  cart: unknown,
+  { variantId, productId }: LineQuery,
+): ShopifyCartLine | undefined {
+  const lines = (cart as ShopifyCart | null | undefined)?.lines?.nodes ?? [];
+  if (variantId) return lines.find(({ merchandise }) => merchandise.id === variantId);
+  return productId ? lines.find(({ merchandise }) => merchandise.product.id === productId) : undefined;
+}
+
+/** How many of a variant, or of a product, its first line in the bag holds, and that line. */
+export function useProductCartQuantity(query: LineQuery): [quantity: number, line?: ShopifyCartLine] {
+  // Each answer of the shop is a new cart. Only who shows a line that has really changed draws again.
+  const line = useAppStorage((state) => findCartLine(state.shopifyCart, query), sameData);
+  return [line?.quantity ?? 0, line];
+}
+
+/** A number that a stepper moves at will until the bag's own quantity changes, which it then shows. */
+export function useCount(quantity: number) {
+  const [count, setCount] = useState(quantity);
+  const [followed, setFollowed] = useState(quantity);
+  if (followed !== quantity) {
+    setFollowed(quantity);
+    setCount(quantity);
+  }
+  return [count, setCount] as const;
+}

@@ -1,0 +1,135 @@
+import type { OnAction } from '@plovista/app/types';
+import { getExtensionAsBoolean, getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
+import type { ActionRecord } from '@plovista/core/types';
+import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import { useState } from 'react';
+import { differenceAmountCalculator } from '../../data/format/money';
+import { shopifyIdHelper } from '../../data/format/shopifyId';
+import { changeBag } from './changeBag';
+import { readPageQuantity } from './pageQuantity';
+import { comparePrices, priceText } from './prices';
+import { getPurchaseRules } from './purchaseRules';
+import { type ReviewFigures, readReviews } from './readReviews';
+import type { ProductEdge, VariantEdge, VariantRecord } from './records';
+import { shareProduct } from './shareProduct';
+import { useCount, useProductCartQuantity } from './useProductCartQuantity';
+import { findFirstVariant } from './variants';
+
+interface ProductDetailProps {
+  attributes?: ReviewFigures & { product_subtitle?: unknown };
+  onAction?: OnAction;
+  showAddedToCartMessage?: boolean;
+}
+
+interface AddOptions {
+  /** Goes on to the bag instead of saying that the product is there. */
+  buynow?: boolean;
+  /** Takes the place of the action that adds the product. */
+  plovistaAction?: ActionRecord;
+  customAttributes?: AttributeInput[];
+}
+
+interface UpdateOptions {
+  quantity?: number;
+  plovistaAction?: ActionRecord;
+}
+
+/** A page holds an empty record while it has no product, and older pages the product's title beside its record. */
+type PageProduct = (Partial<ProductEdge> & { title?: string }) | null | undefined;
+
+function describePrices({ price, compareAtPrice }: Partial<VariantRecord> = {}) {
+  const { salePrice, regularPrice, onSale, salePercentage } = comparePrices(price, compareAtPrice);
+  return {
+    salePrice: priceText(price),
+    regularPrice: onSale ? priceText(compareAtPrice) : '',
+    salePriceValue: salePrice,
+    regularPriceValue: regularPrice,
+    onSale,
+    salePercentage,
+    savedAmount: compareAtPrice
+      ? differenceAmountCalculator(regularPrice, salePrice, price?.currencyCode)
+      : '',
+  };
+}
+
+/** The product of a product page, in the variant that the shopper has chosen, and what can be done with it. */
+export function useProductDetail({
+  attributes = {},
+  onAction,
+  showAddedToCartMessage = true,
+}: ProductDetailProps) {
+  // Settings and filters are read at each draw; nothing here subscribes to them.
+  'use no memo';
+  const pageState = usePageStateApi();
+  const product = usePageState((state) => state.blockData) as PageProduct;
+  const chosenVariant = usePageState((state) => state.variant) as VariantEdge | undefined;
+  const [addtoCartLoading, setAddtoCartLoading] = useState(false);
+  const [buyNowLoading, setBuyNowLoading] = useState(false);
+  const [adding, setAdding] = useState(false);
+
+  const node = product?.node;
+  const title = node?.title ?? product?.title;
+  const firstVariantAvailable = findFirstVariant(node);
+  const variant = chosenVariant ?? firstVariantAvailable;
+  const productVariant = variant?.node;
+  const [cartQuantity, cartLine] = useProductCartQuantity({ variantId: productVariant?.id });
+  const [count, setCount] = useCount(cartQuantity);
+  const { average_rating, reviews_count } = attributes;
+  const taxMessage = getExtensionConfig('shopify', 'show_mrp_inclusive_tax_message', '0');
+
+  const addToCart = ({ buynow = false, plovistaAction, customAttributes }: AddOptions = {}) => {
+    const quantity = readPageQuantity(pageState.getState());
+    const params = { quantity, product, variant, ...(customAttributes && { customAttributes }) };
+    return changeBag(plovistaAction ?? { action: 'ADD_TO_CART_V2', params }, {
+      onAction,
+      setBusy: buynow ? setBuyNowLoading : setAddtoCartLoading,
+      confirmation: !buynow && showAddedToCartMessage && 'Added to cart',
+      opensBag: buynow,
+    });
+  };
+
+  const updateCart = ({ quantity = 1, plovistaAction }: UpdateOptions = {}) => {
+    const lineItemId = cartLine?.id;
+    const params = { updateCartPageStateRequired: false, product, variant, quantity, lineItemId };
+    const update = lineItemId ? { action: 'UPDATE_CART_V2', params } : undefined;
+    return changeBag(plovistaAction ?? update, {
+      onAction,
+      setBusy: setAdding,
+      failure: 'Something went wrong',
+    });
+  };
+
+  return {
+    ...describePrices(productVariant),
+    ...readReviews({ average_rating, reviews_count }, product as ProductEdge),
+    product: product as ProductEdge | undefined,
+    title,
+    description: node?.description,
+    descriptionHtml: node?.descriptionHtml,
+    product_subtitle: attributes.product_subtitle,
+    tags: node?.tags,
+    productId: node?.id,
+    productHandle: node?.handle,
+    firstVariantAvailable,
+    productVariant,
+    variantId: shopifyIdHelper(productVariant?.id, true),
+    currentVariantInStock: productVariant?.availableForSale,
+    tax_included_text: ['1', true].includes(taxMessage) ? 'MRP (Incl. of all taxes)' : null,
+    displayWishlist: !getExtensionAsBoolean('shopify', 'disable_pdp_wishlist'),
+    displayShareButton: !getExtensionAsBoolean('shopify', 'disable_pdp_share'),
+    preOrderEnabled: getPurchaseRules(node).preOrderEnabled,
+    count,
+    setCount,
+    addtoCartLoading,
+    buyNowLoading,
+    adding,
+    setAdding,
+    addToCart,
+    buyNow: () => addToCart({ buynow: true }),
+    updateCart,
+    shareProduct: () => shareProduct(onAction, { title, url: node?.onlineStoreUrl, context: { product } }),
+  };
+}
+
+export type ProductDetailState = ReturnType<typeof useProductDetail>;

@@ -1,0 +1,239 @@
+import type { OnAction } from '@plovista/app/types';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { logError } from '@plovista/core/log/developerLog';
+import { usePluginStore } from '@plovista/core/plugins/store';
+import { usePageStateApi } from '@plovista/core/state/pageState';
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
+import { getCart } from '../../data/cart/storedCart';
+import { getImageRatio } from '../images/imageRatio';
+import { getCardPrices } from './cardPrices';
+import { bagMessage, changeBag, isRefused, message, readResult } from './changeBag';
+import { type ListAttributes, type OpenOptions, openCardAction } from './openCard';
+import { amountOf } from './prices';
+import { getPurchaseRules } from './purchaseRules';
+import { readReviews } from './readReviews';
+import { type ProductEdge, readProduct, type VariantEdge } from './records';
+import { findShortage, shortageMessage } from './stock';
+import { findCartLine, useCount, useProductCartQuantity } from './useProductCartQuantity';
+import { findCardVariant } from './variants';
+
+export interface CardAttributes extends ListAttributes {
+  gridViewListing?: unknown;
+  numColumns?: unknown;
+  brandColor?: unknown;
+  /** What a tap does in place of opening the product, when the shopper must choose a variant first. */
+  plovistaAction?: ActionRecord;
+  isInsideCartPage?: boolean;
+  cartActionParams?: UnknownRecord;
+  average_rating?: unknown;
+  reviews_count?: unknown;
+  isWishlist?: boolean;
+}
+
+interface ProductListItemProps {
+  attributes?: CardAttributes;
+  onAction?: OnAction;
+  /** The product, as the entry of a list. */
+  blockData?: unknown;
+  blocksViewItemIndex?: number;
+  swipeNavigationEnabled?: boolean;
+  showAddedToCartMessage?: boolean;
+}
+
+interface UpdateOptions {
+  quantity?: number;
+  variant?: VariantEdge;
+  cartLineItemId?: string;
+}
+
+/** What a card shows of its product. */
+function describeCard(product: ProductEdge | undefined, attributes: CardAttributes) {
+  const node = product?.node;
+  const image = node?.images?.edges[0]?.node;
+  const imageRatio = getImageRatio(image, 'product-grid-image-ratio');
+  const inventory = node?.totalInventory ?? 0;
+  const reviews = readReviews(
+    {
+      average_rating: node?.reviews_average_rating ?? attributes.average_rating,
+      reviews_count: node?.reviews_count ?? attributes.reviews_count,
+    },
+    product,
+  );
+  return {
+    product,
+    productNode: node,
+    title: node?.title,
+    imageUrl: image?.url,
+    featureImage: { originalSrc: image?.src, thumbnailSrc: image?.url },
+    thumbnail_meta: image,
+    imageAspectRatio: imageRatio,
+    imageRatio,
+    productType: (node?.variants?.edges.length ?? 0) > 1 ? 'variable' : 'normal',
+    salePriceValue: amountOf(node?.priceRange?.minVariantPrice),
+    regularPriceValue: amountOf(node?.compareAtPriceRange?.minVariantPrice),
+    show_last_few_remaining: inventory > 0 && inventory < 5,
+    last_few_remaining_text: 'Last Few Remaining',
+    tags: node?.tags ?? [],
+    ...getPurchaseRules(node, product),
+    vendorName: node?.vendor,
+    showVendorName: applyFilters<unknown>('show-product-vendor-name-in-product-list', false),
+    showVariations: !applyFilters<unknown>('disable_plp_variation_display', false),
+    ...reviews,
+    hasReviews: Number(reviews.reviews_count) > 0,
+    custom_fields: node?.custom_fields,
+  };
+}
+
+/** The card of a product in a list: what it shows, and what the shopper can do from there. */
+export function useProductListItem({
+  attributes = {},
+  onAction,
+  blockData,
+  blocksViewItemIndex,
+  swipeNavigationEnabled = false,
+  showAddedToCartMessage = true,
+}: ProductListItemProps) {
+  // Settings and filters are read at each draw; nothing here subscribes to them.
+  'use no memo';
+  const pageState = usePageStateApi();
+  const window = useWindowDimensions();
+  const priceStrategy = usePluginStore((state) => state.plugins.shopify?.settings?.plpPricingStrategyV2);
+  const [addingTocartLoading, setAddingTocartLoading] = useState(false);
+  const [isAddToCartLoading, setIsAddToCartLoading] = useState(false);
+
+  const product = readProduct(blockData);
+  const productId = product?.node.id;
+  const [cartQuantity, cartLine] = useProductCartQuantity({ productId });
+  const [count] = useCount(cartQuantity);
+  const card = describeCard(product, attributes);
+  const cardVariant = findCardVariant(product?.node);
+  const { gridViewListing, isInsideCartPage, surface, referrer } = attributes;
+  const fromCart = isInsideCartPage === true;
+
+  const openProduct = async (options: OpenOptions = {}): Promise<unknown> => {
+    const isSwipe = swipeNavigationEnabled || Boolean(options.swipeNavigationEnabled);
+    if (!isSwipe && product?.node.open_product_by_id) {
+      void trackProductViewedWithoutData(productId, product.node.handle, {}, { surface, referrer });
+    }
+    const place = { product, attributes, index: blocksViewItemIndex, page: pageState.getState() };
+    return onAction?.(openCardAction(place, { ...options, swipeNavigationEnabled: isSwipe }));
+  };
+
+  const addQuantity = async (quantity: unknown, variant?: VariantEdge): Promise<void> => {
+    if (card.productType === 'variable' && !variant) {
+      await onAction?.(message('Please select a product variant'));
+      await (attributes.plovistaAction ? onAction?.(attributes.plovistaAction) : openProduct());
+      return;
+    }
+    const { cartActionParams = { fromCart: isInsideCartPage ?? false } } = attributes;
+    const params = {
+      product,
+      quantity: typeof quantity === 'number' ? quantity : 1,
+      fromList: true,
+      fromCart,
+      ...cartActionParams,
+      variant: variant ?? cardVariant,
+    };
+    const isSilent = !showAddedToCartMessage || [1, true].some((on) => on === cartActionParams.fromCart);
+    setAddingTocartLoading(true);
+    try {
+      const result = await onAction?.({ action: 'ADD_TO_CART_V2', params });
+      const { message: refusal } = readResult(result);
+      if (isRefused(result)) {
+        if (refusal) await onAction?.(bagMessage(refusal));
+      } else if (!isSilent) {
+        await onAction?.(bagMessage('Added to cart'));
+      }
+    } catch (error) {
+      logError('A product could not be added from its card', error);
+    } finally {
+      setAddingTocartLoading(false);
+    }
+  };
+
+  const onQuantityChange = async (quantity: unknown = 1, variant?: VariantEdge): Promise<void> => {
+    if (card.isBuyNowOnly) {
+      await openProduct();
+      return;
+    }
+    setIsAddToCartLoading(true);
+    try {
+      await addQuantity(quantity, variant);
+    } finally {
+      setIsAddToCartLoading(false);
+    }
+  };
+
+  const addToCart = async ({ plovistaAction }: { plovistaAction?: ActionRecord } = {}): Promise<unknown> => {
+    if (card.isBuyNowOnly) {
+      await openProduct();
+      return undefined;
+    }
+    const available = findShortage(cardVariant, 1);
+    if (available !== undefined) {
+      await onAction?.(shortageMessage(available));
+      return undefined;
+    }
+    const params = { fromCart, product, variant: cardVariant };
+    return changeBag(plovistaAction ?? { action: 'ADD_TO_CART_V2', params }, {
+      onAction,
+      setBusy: setIsAddToCartLoading,
+      confirmation: showAddedToCartMessage && 'Added to cart',
+      mayBeSilent: true,
+    });
+  };
+
+  const updateCart = ({ quantity = 1, variant, cartLineItemId }: UpdateOptions = {}): Promise<unknown> => {
+    const line = variant ? findCartLine(getCart(), { variantId: variant.node.id }) : cartLine;
+    const lineItemId = cartLineItemId ?? line?.id;
+    const params = {
+      updateCartPageStateRequired: fromCart,
+      product,
+      variant: variant ?? cardVariant,
+      quantity,
+      lineItemId,
+    };
+    return changeBag(lineItemId ? { action: 'UPDATE_CART_V2', params } : undefined, {
+      onAction,
+      setBusy: setIsAddToCartLoading,
+      confirmation: showAddedToCartMessage && 'Cart updated',
+      mayBeSilent: true,
+      failure: 'Something went wrong',
+    });
+  };
+
+  return {
+    ...card,
+    ...getCardPrices(product?.node, cardVariant, priceStrategy),
+    containerWidth: gridViewListing ? window.width / 2 : 200,
+    gridViewListing,
+    isProductListPage: gridViewListing,
+    numColumns: attributes.numColumns,
+    brandColor: attributes.brandColor,
+    firstAvailableVariant: cardVariant,
+    outOfStock: !cardVariant,
+    surface: surface ?? 'collection-page',
+    isWishlistPage: attributes.isWishlist === true,
+    productIndex: blocksViewItemIndex,
+    count,
+    addingTocartLoading,
+    isAddToCartLoading,
+    adding: isAddToCartLoading,
+    onAddToCart: () => onQuantityChange(1),
+    onQuantityChange,
+    addToCart,
+    updateCart,
+    openProduct,
+    onOpenProductDetail: openProduct,
+    onSaved: (isSaved: boolean) =>
+      onAction?.({
+        action: isSaved ? 'ADD_WISHLIST' : 'REMOVE_WISHLIST',
+        params: { item: product, id: productId },
+      }),
+  };
+}
+
+export type ProductListItemState = ReturnType<typeof useProductListItem>;

@@ -1,0 +1,28 @@
+import { currencyHelper } from '../../data/format/money';
+import { amountOf, comparePrices } from './prices';
+import { readProductRecord } from './records';
+
+/** What a simple tile shows of a product, which comes as itself or as the entry of a list. */
+export function useShopifyProduct({ product: source }: { product?: unknown }) {
+  // The shopper's currency is read at each draw; nothing here subscribes to it.
+  'use no memo';
+  const product = readProductRecord(source);
+  const price = product?.priceRange?.minVariantPrice;
+  const compareAtPrice = product?.compareAtPriceRange?.minVariantPrice;
+  const { onSale, salePercentage } = comparePrices(price, compareAtPrice);
+  const isReduced = onSale && amountOf(price) > 0;
+  const regularPrice = product?.compareAtPriceRange?.maxVariantPrice?.amount;
+  return {
+    product,
+    title: product?.title,
+    imageUrl: product?.images?.edges[0]?.node.url,
+    tags: product?.tags,
+    availableForSale: product?.availableForSale,
+    compareAtPriceRange: amountOf(compareAtPrice) || (false as const),
+    priceRange: amountOf(price) || (false as const),
+    onSale: isReduced,
+    salePercentage: isReduced ? salePercentage : null,
+    regularPrice,
+    regularPriceWithCurrency: regularPrice ? currencyHelper(regularPrice) : '',
+  };
+}

@@ -1,0 +1,69 @@
+import type { OnAction } from '@plovista/app/types';
+import { addFilter } from '@plovista/core/hooks/bus';
+import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import { getStoreDomain } from '../actions/cart/storeDomain';
+import { getActionFromURL } from '../actions/links/getActionFromURL';
+import { getShopifyBaseUrl, isOrderCompleted, webviewDeepLinkEnabled } from '../data/cart/cartSettings';
+
+/** Hears of every address that a checkout comes to. */
+type UrlListener = (url: string, onAction: OnAction) => Promise<void>;
+
+/** A cart's checkout begins here. As a link it would stand for the bag. */
+const checkoutStart = /\/cart\/c\//;
+
+let thankYouPage = '';
+
+/** A thank-you page changes its address now and then, and by that time there may be a new bag. */
+function isNewOrder(url: string): boolean {
+  const before = thankYouPage;
+  thankYouPage = isOrderCompleted(url) ? url.replace(/[?#].*/s, '') : '';
+  return thankYouPage !== '' && thankYouPage !== before;
+}
+
+const followCheckout: UrlListener = async (url, onAction) => {
+  if (isNewOrder(url)) void onAction({ action: 'SET_ORDER_COMPLETE' });
+  if (!webviewDeepLinkEnabled() || checkoutStart.test(url)) return;
+  const shopifyURL = getShopifyBaseUrl() as string | undefined;
+  const action = await getActionFromURL(url, { shopifyURL, isWebView: true });
+  if (action) await onAction(action);
+};
+
+/** Who comes to the shop's home page has finished. */
+const followPayment: UrlListener = async (url, onAction) => {
+  const home = getStoreDomain();
+  if (home && (url === home || url === `${home}/`)) void onAction({ action: 'GO_TO_HOME' });
+  await followCheckout(url, onAction);
+};
+
+const fillScreen = { flex: 1 };
+
+const checkoutPage = (webView: string, urlListener: UrlListener): InAppPageRecord => ({
+  id: 'checkout',
+  status: 'active',
+  title: 'Checkout',
+  attributes: {
+    renderType: 'normal',
+    contentContainerStyle: fillScreen,
+    rootContainerStyle: fillScreen,
+  },
+  blocks: [
+    {
+      name: webView,
+      clientId: 'checkout-web-view',
+      isValid: true,
+      dependencies: { appStorageState: ['checkout'] },
+      attributes: { loadingLayout: 'home', urlListener, source: '{{blockData.source}}' },
+    },
+  ],
+});
+
+/** Pages that show the shop's web checkout. The opening action names the address. */
+const checkoutPages: Record<string, InAppPageRecord> = {
+  Checkout: checkoutPage('plovista/webview', followCheckout),
+  CheckoutPaymentWebview: checkoutPage('plovista/shopify-payment-webview', followPayment),
+};
+
+/** Whoever else registers one of them, before or after, has the page that opens. */
+export function registerCheckoutPages(): void {
+  addFilter('plovista-app-pages', 'local-config', (pages: UnknownRecord) => ({ ...checkoutPages, ...pages }));
+}

@@ -1,0 +1,20 @@
+import type { UnknownRecord } from '@plovista/core/types';
+import dayjs from 'dayjs';
+import type { LegacyCart } from '../data/cart/legacyCart';
+
+interface StoredBag {
+  settings: UnknownRecord;
+  checkout?: Partial<LegacyCart> | null;
+}
+
+/** Whether the shop wants a stored bag emptied: for its age, or because it is from before a date. */
+export function isCartExpired({ settings, checkout }: StoredBag): boolean {
+  const { id, createdAt } = checkout ?? {};
+  if (settings.clear_cart_by_date && id) {
+    if (!createdAt && settings.should_clear_cart_if_no_created_at) return true;
+    const limit = settings.cart_expire_date;
+    if (limit && dayjs(createdAt ?? undefined).isBefore(String(limit))) return true;
+  }
+  if (!settings.can_cart_expire || !settings.cart_expire_days || !createdAt) return false;
+  return dayjs().diff(createdAt, 'day') >= Number.parseInt(String(settings.cart_expire_days), 10);
+}

@@ -1,0 +1,46 @@
+import type { UrlRule } from '@plovista/app/webview/urlRules';
+import { addFilter } from '@plovista/core/hooks/bus';
+import type { UnknownRecord } from '@plovista/core/types';
+
+/** How the links begin that lead from a checkout into a payment app. Most go on with "pay". */
+const paymentLinks = [
+  'upi://pa',
+  'phonepe://pa',
+  'phonepe://upi/pa',
+  'paytm://pa',
+  'paytm://upi/pa',
+  'paytmmp://pa',
+  'paytmmp://upi/pa',
+  'gpay://pa',
+  'gpay://upi/pa',
+  'tez://upi/pa',
+  'credpay://upi/pa',
+  'credpayqa://upi/pa',
+  'bhim://upi/pa',
+  'bhim://upi//pa',
+  'mobikwik://upi/pa',
+  'amazonpay://upi/pa',
+  'bajajpayupi://upi/pa',
+  'bajajpayupi://upi//pa',
+  'kiwi://upi/pa',
+  'intent://pa',
+  'super://pa',
+];
+
+const customPaymentSchema: UrlRule = {
+  id: 'oneclick-payment-schema',
+  regex: [
+    (url) => paymentLinks.some((link) => url.toLowerCase().includes(link)),
+    /suyoolpay:\/\/[^/]+\/suyool=\?/i,
+  ],
+  action: (url) => ({ action: 'OPEN_URL', params: { url } }),
+};
+
+/** Checkout pages leave such links to the phone, unless the shop wants them to stay in the page. */
+export function addCheckoutWebviewURLFilters(settings: UnknownRecord): void {
+  if (settings.disable_upi_payment_apps_opening_in_checkout === true) return;
+  addFilter('webview-custom-url-filters', 'oneclick-payment-url-filters', (rules: UrlRule[]) => [
+    ...rules,
+    customPaymentSchema,
+  ]);
+}

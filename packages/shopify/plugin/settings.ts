@@ -1,0 +1,2 @@
+/** A flag that is 1, "1" or true. */
+export const isOne = (setting: unknown): boolean => Number(setting) === 1;

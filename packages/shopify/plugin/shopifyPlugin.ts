@@ -1,0 +1,66 @@
+import { addFilter } from '@plovista/core/hooks/bus';
+import { registerPlugin } from '@plovista/core/registries/plugins';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { BlockRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
+import { checkShopifyCartValidity } from '../data/cart/cartValidity';
+import { migrateCheckoutToCart } from '../data/cart/checkoutMigration';
+import { clearCart } from '../data/cart/storedCart';
+import { isCartExpired } from './cartExpiry';
+import { activateImageSizeFilter, resizeSwiperImages } from './imageSizes';
+import { addLooks } from './looks';
+import { migrateWishlistToV2 } from './migrateWishlist';
+import { OrdersInWebview } from './OrdersInWebview';
+import { addCheckoutWebviewURLFilters } from './paymentApps';
+import { addWidgetinProductDetailPage } from './productPage';
+import { isOne } from './settings';
+import { editShopPages } from './shopPages';
+
+/** An expired bag is emptied first, or it would live on in a new cart. */
+function keepStoredCart(settings: UnknownRecord): void {
+  const { checkout } = appStorageApi().getState();
+  if (isCartExpired({ settings, checkout })) clearCart();
+  else void migrateCheckoutToCart({ checkout, settings });
+  checkShopifyCartValidity();
+}
+
+/** Opens the shop's own home page in the first tab. Callers keep the list that they have passed. */
+function setHomePage({ show_custom_home_page, custom_home_page_id: pageId }: UnknownRecord): void {
+  if (show_custom_home_page !== '1' && show_custom_home_page !== true) return;
+  addFilter('home-tab-blocks', 'custom-tab-home', (tabs: BlockRecord[]) => {
+    const [home] = tabs;
+    if (home) home.attributes = { ...home.attributes, pageId };
+    return tabs;
+  });
+}
+
+/** Turns the shop's settings into what the app does. Other settings are read where they count. */
+function activate({ settings = {} }: { settings?: UnknownRecord } = {}): void {
+  addFilter('page-ids-needs-to-reload-on-focus', 'shopify', (pageIds: string[]) => [
+    ...pageIds,
+    'cartPageCheckout',
+  ]);
+  keepStoredCart(settings);
+  activateImageSizeFilter({ settings });
+  addCheckoutWebviewURLFilters(settings);
+  void migrateWishlistToV2();
+  addLooks(settings);
+  addWidgetinProductDetailPage(settings);
+  const showsScriptTitle = !isOne(settings.hide_title_from_cart_shopify_script);
+  addFilter('condition-for-script-title-showing-in-cart', 'custom-shopify-type', () => showsScriptTitle);
+  resizeSwiperImages(settings);
+  for (const key of ['home_nav_type', 'disable_user_currency_in_cart'])
+    appStorageApi().getState().setSettings(key, settings[key]);
+  editShopPages(settings);
+  setHomePage(settings);
+}
+
+export const shopifyPlugin: PluginRecord = {
+  id: 'shopify',
+  name: 'Shopify ',
+  activate,
+  blocks: [{ name: 'plovista/orders-webview-button', View: OrdersInWebview }],
+};
+
+export function registerShopifyPlugin(): void {
+  registerPlugin(shopifyPlugin);
+}

@@ -16,6 +16,7 @@ import {
   title,
 } from '../build';
 import type { Desk, Page } from '../page';
+import { bagDetails } from './payment';
 
 const isFilled = '{{ (appStorageState.shopifyCart || {}).totalQuantity > 0 }}';
 const isEmpty = '{{ !((appStorageState.shopifyCart || {}).totalQuantity > 0) }}';
@@ -103,6 +104,7 @@ export const bag: Page = (desk) => ({
       note('{{appStorageState.shopifyCart.note}}', {
         __display: '{{ Boolean(appStorageState.shopifyCart.note) }}',
       }),
+      ...bagDetails,
       button('Check out', { action: 'START_CHECKOUT' }),
       link('Ask us to wrap it', { action: 'ADD_ORDER_NOTE', params: { orderNote: 'Wrapped, please.' } }),
       link('Share it', { action: 'SHARE_CART', params: { message: 'What do you think?' } }),

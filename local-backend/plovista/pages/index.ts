@@ -1,5 +1,6 @@
 import type { Page } from '../page';
 import { account } from './account';
+import { addressBook, newAddress } from './addresses';
 import { arabic } from './arabic';
 import { bag } from './bag';
 import { catalogue } from './catalogue';
@@ -9,6 +10,7 @@ import { finder } from './finder';
 import { home } from './home';
 import { jacket } from './jacket';
 import { onboarding } from './onboarding';
+import { coupons, giftCards } from './payment';
 import { fitting, screens } from './screens';
 import { showcase } from './showcase';
 import { states } from './states';
@@ -34,6 +36,13 @@ export const pages: Record<string, Page> = {
   welcome,
   states,
   ...showcase,
+
+  // The actions of the bag open these.
+  CartCouponList: coupons,
+  ApplyGiftCard: giftCards,
+  AddressListCustomerCart: addressBook,
+  shippingAddressCreateCustomer: newAddress,
+  shippingAddressCreateGuest: newAddress,
 
   // The shop's theme asks for the tabs by names of its own.
   tabHome,

@@ -1,10 +1,13 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import type { ActionHandler } from '@plovista/core/types';
 import { accountActions } from './account/accountActions';
+import { addressActions } from './address/addressActions';
 import { appActions } from './app/appActions';
 import { cartActions } from './cart/cartActions';
 import { catalogueActions } from './catalogue/catalogueActions';
 import { checkoutActions } from './checkout/checkoutActions';
+import { couponActions } from './coupon/couponActions';
+import { giftCardActions } from './giftCard/giftCardActions';
 import { languageActions } from './language/languageActions';
 import { linkActions } from './links/linkActions';
 import { loginActions } from './login/loginActions';
@@ -17,10 +20,13 @@ import { wishlistActions } from './wishlist/wishlistActions';
 /** Every action that the shop brings, by its name. Each family stands in a folder of its own. */
 export const commerceActionTable: Record<string, ActionHandler> = {
   ...accountActions,
+  ...addressActions,
   ...appActions,
   ...cartActions,
   ...catalogueActions,
   ...checkoutActions,
+  ...couponActions,
+  ...giftCardActions,
   ...languageActions,
   ...linkActions,
   ...loginActions,

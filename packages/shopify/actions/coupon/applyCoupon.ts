@@ -7,6 +7,7 @@ import { toList } from '@plovista/core/template/toList';
 import type { ActionDeps, ActionHandler } from '@plovista/core/types';
 import { cartDiscountCodesUpdate } from '../../data/cart/directMutations';
 import type { LegacyCart } from '../../data/cart/legacyCart';
+import { updateCartPageState } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { toNumber } from '../../data/format/money';
 import { getCheckoutFromResponse } from '../cart/getCheckoutFromResponse';
@@ -26,7 +27,7 @@ async function sendCodes(coupon: string, list: string[], deps: ActionDeps): Prom
       list.length > 0
         ? await cartDiscountCodesUpdate({ discountCodeList: list })
         : await updateCartHandler({ applyDiscountCode: coupon }, deps);
-    return getCheckoutFromResponse(answer) as ShopifyCart | undefined;
+    return getCheckoutFromResponse(answer);
   } catch (error) {
     logError('The coupon could not be sent', error);
     return undefined;
@@ -71,17 +72,18 @@ export const applyCoupon: ActionHandler = async ({ params = {} }, deps) => {
   const cart = await sendCodes(coupon, list, deps);
   setApplying(false);
 
-  // A refused code has taken the place of an earlier one, so the page shows the cart in either case.
-  if (cart && (params.updateCartPageStateRequired ?? true)) {
-    deps.coreDispatch?.({ type: 'SET_BLOCK_DATA', blockData: cart });
-  }
   const sent = list.length > 0 ? list : [coupon];
   const isApplied = cart?.discountCodes.some(
     ({ applicable, code }) => applicable && sent.some((own) => isSameCode(code, own)),
   );
   if (!cart || !isApplied) {
+    // The refused code has taken the place of an earlier one, whose discount must not stay on show.
+    updateCartPageState(cart);
     await showMessage(refusal, deps);
     return { error: refusal };
+  }
+  if (params.updateCartPageStateRequired ?? true) {
+    deps.coreDispatch?.({ type: 'SET_BLOCK_DATA', blockData: cart });
   }
   report(sent.at(-1) ?? '', cart, checkout?.totalPrice?.amount, params.referrer);
   if (params.goBackAfterApply) await deps.handleAction({ action: 'GO_BACK' });

@@ -2,14 +2,24 @@ import type { ActionRecord } from '@plovista/core/types';
 import { block, link, note, overline, panel, screen, space, subtitle, title } from '../build';
 import type { Page } from '../page';
 
-const fields = ['id', 'firstName', 'lastName', 'address1', 'address2', 'city', 'province', 'country', 'zip'];
+const fields = [
+  'firstName',
+  'lastName',
+  'address1',
+  'address2',
+  'city',
+  'province',
+  'country',
+  'zip',
+  'phone',
+];
 
 /** The address that the action stands beside, as the actions of addresses take it. */
 const own = {
-  ...Object.fromEntries(
-    [...fields, 'phone', 'provinceCode'].map((name) => [name, `{{blockItem.node.${name}}}`]),
-  ),
+  ...Object.fromEntries(fields.map((name) => [name, `{{blockItem.node.${name}}}`])),
+  id: '{{blockItem.node.id}}',
   countryCode: '{{blockItem.node.countryCodeV2}}',
+  provinceCode: '{{blockItem.node.provinceCode}}',
 };
 
 const change = (words: string, plovistaAction: ActionRecord) =>
@@ -21,6 +31,7 @@ export const addressBook: Page = () => ({
   attributes: screen,
   dataSource: {
     source: 'shopify',
+    dependencies: { appStorageState: ['user'] },
     attributes: {
       methodName: 'customerAddressList',
       params: { accessToken: '{{appStorageState.user.accessToken}}' },
@@ -30,7 +41,7 @@ export const addressBook: Page = () => ({
   },
   blocks: [
     panel({ paddingTop: 28 }, overline('YOUR ADDRESSES'), title('Where shall we send it?')),
-    block('repeat-item', { data: '{{pageState.blockData.addresses.edges}}' }, [
+    block('repeat-item', { data: '{{blockData.addresses.edges}}' }, [
       subtitle('{{blockItem.node.address1}}'),
       note('{{blockItem.node.address2}} {{blockItem.node.city}} {{blockItem.node.zip}}'),
       change('Send it here', {

@@ -20,8 +20,9 @@ export function FilterBar() {
 
 function Controls({ query }: { query?: UnknownRecord }) {
   const { filters } = useProductFilters({ query });
+  const isSearch = Boolean(query?.searchQuery);
   return (
-    <ShopifyFilterProviderWrapper blockData={filters}>
+    <ShopifyFilterProviderWrapper blockData={filters} attributes={{ isSearch: String(isSearch) }}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -29,7 +30,7 @@ function Controls({ query }: { query?: UnknownRecord }) {
         contentContainerStyle={styles.chips}
       >
         <Buttons />
-        {!query?.searchQuery && <Occasions />}
+        {!isSearch && <Occasions />}
       </ScrollView>
       <FilterSheet />
       <SortSheet searchQuery={query?.searchQuery as string | undefined} />

@@ -116,9 +116,9 @@ describe('a new address', () => {
   });
 
   it('meets the rules of a plug-in too', async () => {
-    addFilter('shipping-address-validator', 'test', ({ phone: _, ...rules }, { filled }) => ({
+    addFilter('shipping-address-validator', 'test', ({ phone: _, ...rules }, yup) => ({
       ...rules,
-      company: filled('Enter a company'),
+      company: yup.string().required('Enter a company'),
     }));
     expect(await follow('SET_GUEST_ADDRESS_V2', { address: { ...form, phone: '' } })).toEqual([
       'Enter a company',

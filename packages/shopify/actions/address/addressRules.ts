@@ -2,24 +2,19 @@ import { translate } from '@plovista/app/theme/translations';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { UnknownRecord } from '@plovista/core/types';
 import omit from 'lodash/omit';
+import * as yup from 'yup';
 import { emailForm } from '../login/registerForm';
 
-/** Tells the shopper what is wrong with a field; nothing when it is fine. */
-export type AddressRule = (value: unknown) => string | undefined;
-export type AddressRules = Record<string, AddressRule>;
+export type AddressRules = Record<string, yup.Schema>;
 
-const filled =
-  (message: string): AddressRule =>
-  (value) =>
-    String(value ?? '').trim() ? undefined : message;
-
-const email: AddressRule = (value) =>
-  filled('Enter an Email')(value) ??
-  (emailForm.test(String(value).trim()) ? undefined : 'Please enter a valid email address');
+const filled = (message: string) => yup.string().trim().required(message);
 
 /** For a new address, in the order of its form. */
 export const addressRules: AddressRules = {
-  email,
+  email: filled('Enter an Email').matches(emailForm, {
+    message: 'Please enter a valid email address',
+    excludeEmptyString: true,
+  }),
   address1: filled('Enter an address'),
   city: filled('Enter a City'),
   country: filled('Select a country'),
@@ -37,8 +32,13 @@ export const olderAddressRules: AddressRules = {
 
 /** Everything that is wrong with an address, as one text; an empty one when nothing is. */
 export function findFaults(address: UnknownRecord, rules: AddressRules): string {
-  // Themes and plug-ins add, drop or change rules.
-  const inForce = applyFilters('shipping-address-validator', { ...rules }, { filled });
-  const faults = Object.entries(inForce).flatMap(([field, rule]) => rule(address[field]) ?? []);
-  return faults.map(translate).join(' ');
+  // Themes and plug-ins add, drop or change rules, for which they get the builder.
+  const inForce = applyFilters('shipping-address-validator', { ...rules }, yup);
+  try {
+    yup.object(inForce).validateSync(address, { abortEarly: false });
+    return '';
+  } catch (error) {
+    if (error instanceof yup.ValidationError) return error.errors.map(translate).join(' ');
+    throw error;
+  }
 }

@@ -63,12 +63,12 @@ export const applyCoupon: ActionHandler = async ({ params = {} }, deps) => {
     deps.coreDispatch?.({ type: 'SET_PAGE_VAR', name: 'couponApplying', value });
   const checkout = appStorageApi().getState().checkout as Partial<LegacyCart> | null | undefined;
 
-  setApplying(true);
-  const coupon = String(applyFilters('plovista-app-only-coupon', params.coupon) ?? '');
+  const coupon = applyFilters('plovista-app-only-coupon', String(params.coupon ?? ''));
   const list = applyFilters(
     'plovista-app-only-coupon-list',
     toList(params.couponList as string[] | undefined),
   );
+  setApplying(true);
   const cart = await sendCodes(coupon, list, deps);
   setApplying(false);
 

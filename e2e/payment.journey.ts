@@ -1,0 +1,67 @@
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type RunningApp, startApp } from './app';
+
+let app: RunningApp;
+before(async () => {
+  app = await startApp();
+});
+after(() => app.close());
+
+const text = (page: Page, words: string) =>
+  page.getByText(words, { exact: true }).locator('visible=true').last();
+const tap = (page: Page, words: string) => text(page, words).click();
+
+const back = (page: Page) => page.getByLabel('Back').locator('visible=true').last().click();
+
+/** Opens the app with a tie in the bag, as Ada. */
+async function openBag(): Promise<Page> {
+  const page = await app.open();
+  await tap(page, 'Sign in as Ada');
+  await tap(page, 'A bag to fill');
+  await tap(page, 'Silk Knit Tie');
+  await text(page, '1 in it').waitFor();
+  return page;
+}
+
+test('codes and gift cards change what a bag costs, and a code of no use says so', async () => {
+  const page = await openBag();
+  await text(page, 'Together ₹ 1290').waitFor();
+  await tap(page, 'Use a code');
+  await tap(page, 'DIWALI25');
+  await text(page, 'Coupon is not valid for this cart').waitFor();
+  await tap(page, 'WELCOME10');
+  await text(page, 'Together ₹ 1161').waitFor();
+  await tap(page, 'Without a code');
+  await text(page, 'Together ₹ 1290').waitFor();
+
+  await tap(page, 'Pay with a gift card');
+  await tap(page, 'HVRN-GIFT-1000');
+  await back(page);
+  await text(page, 'Gift card …1000 pays ₹ 1000').waitFor();
+  await tap(page, 'Keep the gift card');
+  await text(page, 'Keep the gift card').waitFor({ state: 'detached' });
+});
+
+test('a bag goes to a new address, and nothing is called saved or deleted that is not', async () => {
+  const page = await openBag();
+  await tap(page, 'Choose where it goes');
+  await tap(page, 'Another address');
+  await tap(page, 'In Atlantis');
+  await text(page, 'We do not deliver to Atlantis.').waitFor();
+  await tap(page, 'At 8 Thread Lane in Pune');
+  await text(page, 'Address Updated').waitFor();
+  await text(page, '8 Thread Lane').waitFor();
+  await tap(page, 'Send it here');
+  await back(page);
+  await text(page, 'To 8 Thread Lane').waitFor();
+
+  await tap(page, 'Choose where it goes');
+  await text(page, '8 Thread Lane').waitFor();
+  app.backend.faults.push({ match: '/shopify/api', status: 503, times: 1 });
+  await tap(page, 'Delete it');
+  await text(page, 'Something went wrong').waitFor();
+  await tap(page, 'Delete it');
+  await text(page, 'Address Deleted').waitFor();
+  await text(page, '8 Thread Lane').waitFor({ state: 'detached' });
+});

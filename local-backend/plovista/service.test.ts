@@ -3,6 +3,7 @@ import { verifyCode } from '@plovista/core/code/verifyCode';
 import { actions } from '@plovista/core/registries/actions';
 import { blockStore, syncBlockStore } from '@plovista/core/registries/blocks';
 import type { InAppPageRecord, RemoteAppConfig } from '@plovista/core/types';
+import { registerDemoBlocks } from '@plovista/shopify/demo/register';
 import { type Backend, startBackend } from '../http';
 import { capture } from './capture';
 import { events } from './events';
@@ -73,8 +74,9 @@ describe('pages', () => {
   const ids = Object.keys({ ...pages, ...templates, ...reusableBlocks });
   const load = (id: string) => get<InAppPageRecord>(`/plovista/v2/in-app-pages/${id}?language=en`);
 
-  test('use only blocks that the app can draw, and show every core block', async () => {
+  test('use only blocks that the app can draw, and show every core and demo block', async () => {
     registerCoreBlocks();
+    registerDemoBlocks();
     syncBlockStore();
     const all = await Promise.all(ids.filter((id) => !/^tabhome/i.test(id)).map(load));
     const names = (list: unknown[]): string[] =>

@@ -8,19 +8,19 @@ import { ActivityIndicator, Keyboard, StyleSheet, TextInput, View } from 'react-
 import { useProductFilterActions } from '../hooks/filters/usePageFilterActions';
 import { usePredictiveSearch } from '../hooks/search/usePredictiveSearch';
 import { useRecentSearch } from '../hooks/search/useRecentSearch';
-import { useSearch, useSearchQuery } from '../hooks/search/useSearch';
+import { useSearch } from '../hooks/search/useSearch';
 import { colors, touchSize } from './look';
 
 /** Searches the shop from above its products, with suggestions while the shopper types. */
 export function SearchBox({ onAction }: BlockViewProps) {
-  const { searchQuery, setSearchQuery } = useSearchQuery();
+  const [typed, setTyped] = useState('');
   const { setQuery } = useSearch();
   const { clearAllFilters } = useProductFilterActions();
-  const { results, isLoading } = usePredictiveSearch(searchQuery);
+  const { results, isLoading } = usePredictiveSearch(typed);
   const [isOpen, setIsOpen] = useState(false);
 
   const search = (text: string) => {
-    setSearchQuery(text);
+    setTyped(text);
     setQuery(text.trim());
     // Another list has other filters.
     clearAllFilters();
@@ -31,13 +31,13 @@ export function SearchBox({ onAction }: BlockViewProps) {
 
   return (
     <View style={styles.bar}>
-      <View style={styles.field}>
+      <View style={[styles.field, isOpen && styles.open]}>
         <Icon name="search" color={colors.slate} />
         <TextInput
-          value={searchQuery}
-          onChangeText={setSearchQuery}
+          value={typed}
+          onChangeText={setTyped}
           onFocus={() => setIsOpen(true)}
-          onSubmitEditing={() => search(searchQuery)}
+          onSubmitEditing={() => search(typed)}
           placeholder="Linen, shirts, ties …"
           placeholderTextColor={colors.slate}
           accessibilityLabel="Search the shop"
@@ -45,7 +45,7 @@ export function SearchBox({ onAction }: BlockViewProps) {
           style={styles.input}
         />
         {isLoading && <ActivityIndicator size="small" color={colors.slate} accessibilityLabel="Searching" />}
-        {(searchQuery !== '' || isOpen) && (
+        {(typed !== '' || isOpen) && (
           <BaseTouchable
             accessibilityLabel="Clear the search"
             onPress={() => search('')}
@@ -55,7 +55,7 @@ export function SearchBox({ onAction }: BlockViewProps) {
           </BaseTouchable>
         )}
       </View>
-      {isOpen && !searchQuery && <RecentSearches search={search} />}
+      {isOpen && !typed && <RecentSearches search={search} />}
       {isOpen && results && (
         <View>
           {results.queries?.slice(0, 4).map(({ text }) => (
@@ -100,7 +100,7 @@ function Row({ iconName, label, onPress }: { iconName: string; label: string; on
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: 16, paddingTop: 12, backgroundColor: colors.paper },
+  bar: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: colors.paper },
   field: {
     minHeight: 48,
     flexDirection: 'row',
@@ -108,9 +108,22 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingLeft: 16,
     borderRadius: 2,
+    borderWidth: 1,
+    borderColor: colors.white,
     backgroundColor: colors.white,
   },
-  input: { flex: 1, minWidth: 0, minHeight: 48, fontSize: 16, paddingHorizontal: 8, color: colors.ink },
+  open: { borderColor: colors.ink },
+  // The field around it shows that it has the focus.
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 48,
+    paddingHorizontal: 8,
+    fontSize: 16,
+    color: colors.ink,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   clear: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
   row: { minHeight: touchSize, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   label: { flexShrink: 1 },

@@ -6,7 +6,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import type { StoreApi } from 'zustand/vanilla';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import type { FilterStoreState } from './filterStore';
-import type { FilterGroup } from './types';
+import type { FilterGroup, FilterValue } from './types';
 
 type FilterStore = StoreApi<FilterStoreState>;
 
@@ -59,18 +59,24 @@ export async function refreshFilters(store: FilterStore, page: PageState): Promi
   }
 }
 
-interface FilterRequest {
+interface ValuePlace {
   filterKey?: string;
   filterValueID: string;
-  filterValue: FilterGroup['values'][number];
 }
 
-/** Does in the store what chips outside it have asked for in the page's state. */
-export function takeOverRequests(store: FilterStore, page: PageState): void {
-  const toSelect = page.selected_filters_to_sync as FilterRequest | null | undefined;
-  const toRemove = page.selected_filters_to_remove as FilterRequest | null | undefined;
-  const filters = store.getState();
+/** What chips outside a filter store ask of it, through the page's state. */
+export const readRequests = (page: PageState) => ({
+  toSelect: page.selected_filters_to_sync as (ValuePlace & { filterValue: FilterValue }) | null | undefined,
+  toRemove: page.selected_filters_to_remove as ValuePlace | null | undefined,
+  clearsAll: page.crear_all_filters === true,
+});
 
+/** Does what chips have asked for. A page may have several stores, so the requests are those that all of them saw. */
+export function takeOverRequests(
+  { toSelect, toRemove, clearsAll }: ReturnType<typeof readRequests>,
+  filters: FilterStoreState,
+  page: PageState,
+): void {
   if (toSelect?.filterKey && !filters.hasAnyFilterSelected(toSelect.filterKey)) {
     filters.selectFilter(toSelect.filterKey, toSelect.filterValueID, toSelect.filterValue);
     page.setPageStateVar('selected_filters_to_sync', null);
@@ -79,7 +85,7 @@ export function takeOverRequests(store: FilterStore, page: PageState): void {
     filters.removeFilter(toRemove.filterKey, toRemove.filterValueID);
     page.setPageStateVar('selected_filters_to_remove', null);
   }
-  if (page.crear_all_filters === true) {
+  if (clearsAll) {
     filters.clearSelectedFilters();
     page.setPageStateVar('crear_all_filters', false);
   }

@@ -1,7 +1,7 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { createPageStateStore, PageStateProvider } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import { createFilterStore, type FilterSeed, ShopifyFilterProvider } from './filterStore';
@@ -113,6 +113,28 @@ it('follows the chips above the list', () => {
   act(() => list().chips.clearAllFilters());
   expect(list().selectedFilters).toEqual({ size: { m: { ...value('m'), hidden: true } } });
   expect(page()).toMatchObject({ filter: null, crear_all_filters: false });
+});
+
+it('brings a chip to every store of the page', () => {
+  const page = createPageStateStore({ pageId: 'list' })();
+  const stores = [createFilterStore()(), createFilterStore()()];
+  function Bar() {
+    useCollectionFilter();
+    return null;
+  }
+  render(
+    <PageStateProvider createStore={() => page}>
+      {stores.map((store, index) => (
+        <ShopifyFilterProvider key={index} createStore={() => store}>
+          <Bar />
+        </ShopifyFilterProvider>
+      ))}
+    </PageStateProvider>,
+  );
+  const request = { filterKey: 'tag', filterValueID: 'linen', filterValue: value('linen') };
+  act(() => page.getState().setPageStateVar('selected_filters_to_sync', request));
+  for (const store of stores)
+    expect(store.getState().selectedFillters).toEqual({ tag: { linen: value('linen') } });
 });
 
 it('asks for the filters of a search, and not at all when plug-ins want none', () => {

@@ -1,8 +1,9 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { useEffect, useMemo } from 'react';
+import { shallow } from 'zustand/shallow';
 import { useShopifyFilterStore, useShopifyFilterStoreApi } from './filterStore';
-import { decorateFilters, refreshFilters, takeOverRequests } from './liveFilters';
+import { decorateFilters, readRequests, refreshFilters, takeOverRequests } from './liveFilters';
 import { converToShopifyParams } from './selection';
 import { useFilterModal } from './useFilterModal';
 
@@ -14,17 +15,14 @@ export function useCollectionFilter() {
   const selection = useShopifyFilterStore((state) => state.selectedFillters);
   const groups = useShopifyFilterStore((state) => state.availableFilters);
   const isNextFiltersLoading = useShopifyFilterStore((state) => state.isNextFiltersLoading);
-  const toSelect = usePageState((state) => state.selected_filters_to_sync);
-  const toRemove = usePageState((state) => state.selected_filters_to_remove);
-  const clearsAll = usePageState((state) => state.crear_all_filters);
+  const requests = usePageState(readRequests, shallow);
 
   // Screens hand the list on in effects, so it must stay the same while the store's does.
   const availableFilters = useMemo(() => decorateFilters(groups), [groups]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of a request is what starts this
   useEffect(
-    () => takeOverRequests(store, pageState.getState()),
-    [store, pageState, toSelect, toRemove, clearsAll],
+    () => takeOverRequests(requests, store.getState(), pageState.getState()),
+    [requests, store, pageState],
   );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the selection is what starts this

@@ -32,6 +32,13 @@ export function block(name: string, attributes: UnknownRecord, innerBlocks: Bloc
   };
 }
 
+/** A block of `packages/shopify/demo`. */
+export const demoBlock = (name: string, attributes: UnknownRecord = {}): BlockRecord => ({
+  name: `demo/${name}`,
+  isValid: true,
+  attributes,
+});
+
 /** The room around a block's content. */
 const padding = (top: number, sides: number, bottom: number) => ({
   paddingTop: top,

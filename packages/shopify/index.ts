@@ -4,6 +4,7 @@
  */
 export { styles } from '@plovista/uikit/theme/styles';
 export * from 'react-native-safe-area-context';
+export { getMyShopifyDomainName } from './actions/cart/storeDomain';
 export { getActionFromURL } from './actions/links/getActionFromURL';
 export { NavigationAction } from './actions/navigation/NavigationAction';
 export { ShopifyNavigation } from './actions/navigation/ShopifyNavigation';
@@ -22,6 +23,7 @@ export { checkShopifyCartValidity } from './data/cart/cartValidity';
 export { migrateCheckoutToCart } from './data/cart/checkoutMigration';
 export { convertCartLineItemsToLegacyLineItems } from './data/cart/legacyCart';
 export { clearCart, getCart, shopifyCartToLegacyCart } from './data/cart/storedCart';
+export { syncCartById as syncCartFromId } from './data/cart/syncCart';
 export { productsStore } from './data/catalogue/productsStore';
 export * from './data/client/documents/accessors';
 export * from './data/client/documents/cartDocuments';

@@ -2,6 +2,7 @@ import { registerCommerceActions } from './actions/actionTable';
 import { registerCheckoutSheet } from './actions/checkout/checkoutSheetEvents';
 import { registerCommerceDeepLinkRoutes } from './actions/links/deepLinkRoutes';
 import { registerWebViewUrlRules } from './actions/links/webViewUrlRules';
+import { registerConditionBlocks } from './blocks/conditions/conditionBlocks';
 import { registerPaymentBlocks } from './blocks/paymentBlocks';
 import { registerProductBlocks } from './blocks/productBlocks';
 import { registerReusableBlocks } from './blocks/reusableBlocks';
@@ -28,6 +29,7 @@ export function registerShopify(): void {
   registerCommerceDeepLinkRoutes();
   registerCommerceActions();
   registerReusableBlocks();
+  registerConditionBlocks();
   registerPaymentBlocks();
   registerProductBlocks();
   registerCheckoutPages();

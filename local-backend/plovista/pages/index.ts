@@ -12,6 +12,7 @@ import { jacket } from './jacket';
 import { onboarding } from './onboarding';
 import { coupons, giftCards } from './payment';
 import { fitting, screens } from './screens';
+import { shopPages } from './shop';
 import { showcase } from './showcase';
 import { states } from './states';
 import { tabHome } from './tabHome';
@@ -36,6 +37,7 @@ export const pages: Record<string, Page> = {
   welcome,
   states,
   ...showcase,
+  ...shopPages,
 
   // The actions of the bag open these.
   CartCouponList: coupons,

@@ -23,8 +23,8 @@ export const tabHome: Page = () => ({
   blocks: [
     block('nav-tabs', { tabBackgroundColor: palette.paper, iconSize: 20, fontSize: 11 }, [
       tab('shop', 'Home', 'home', { pageId: 'home', isHomePage: true }),
-      tab('cloth', 'Cloth', 'layers', { pageId: 'cloth' }),
-      tab('visit', 'Visit', 'map-pin', { pageId: 'visit' }),
+      tab('search', 'Search', 'search', { plovistaAction: { action: 'OPEN_SEARCH' } }),
+      tab('bag', 'Bag', 'shopping-bag', { plovistaAction: { action: 'OPEN_CART' }, count: 'cart' }),
       tab('account', 'Account', 'user', { pageId: 'myAccount' }),
       tab('menu', 'Menu', 'menu', { plovistaAction: { action: 'OPEN_DRAWER' } }),
     ]),

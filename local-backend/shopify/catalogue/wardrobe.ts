@@ -3,7 +3,7 @@ import { designs } from '../data/designs';
 import { garment } from '../data/garments';
 import { type Style, styles } from '../data/styles';
 import { metaobjectId, numberOf } from '../ids';
-import { rupees } from '../money';
+import { rupees, sum } from '../money';
 import { daysFrom, moment } from '../time';
 import { shopUrl, type Values } from './metafields';
 import { picture } from './pictures';
@@ -150,7 +150,8 @@ function draft(ware: Ware, now: Date): Draft {
       : views.map((view) => picture(view, names[0])),
     options: [{ name: 'Color', values: names }, ...(sizes.length ? [{ name: 'Size', values: sizes }] : [])],
     sku: `${sku}${number}`,
-    price: () => rupees(style.price),
+    price: (choice) =>
+      sum([style.price, ...choice.map(({ value }) => style.extra?.[value] ?? 0)].map(rupees)),
     compareAtPrice: style.was && rupees(style.was),
     stock: (choice) => {
       if (isSoldOut) return 0;

@@ -9,6 +9,8 @@ export interface Style {
   /** The weave or pattern, where it is not the fabric's own. */
   pattern?: string;
   price: number;
+  /** What large sizes cost beyond that, for their cloth. */
+  extra?: Readonly<Record<string, number>>;
   /** The price before the sale. */
   was?: number;
   colours: readonly ColourName[];
@@ -129,6 +131,7 @@ export const styles: readonly Style[] = [
     garment: 'polo',
     fabric: 'cottonKnit',
     price: 2290,
+    extra: { XL: 200, XXL: 300 },
     was: 2990,
     colours: ['oatmeal', 'charcoal'],
     tags: ['Polo', 'Evening'],

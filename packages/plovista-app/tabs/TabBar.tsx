@@ -131,12 +131,12 @@ function TabIcon({
 }
 
 interface CartLines {
-  lines?: { edges?: { node?: { quantity?: number } }[] };
+  lines?: { nodes: { quantity: number }[] };
 }
 
 const itemsInCart = ({ shopifyCart }: AppStorage): number =>
-  ((shopifyCart as CartLines | undefined)?.lines?.edges ?? []).reduce(
-    (sum, { node }) => sum + (node?.quantity ?? 0),
+  ((shopifyCart as CartLines | null | undefined)?.lines?.nodes ?? []).reduce(
+    (sum, { quantity }) => sum + quantity,
     0,
   );
 

@@ -71,5 +71,5 @@ function Occasions() {
 
 const styles = StyleSheet.create({
   bar: { flexGrow: 0, backgroundColor: colors.paper },
-  chips: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
+  chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
 });

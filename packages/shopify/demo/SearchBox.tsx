@@ -10,10 +10,12 @@ import { usePredictiveSearch } from '../hooks/search/usePredictiveSearch';
 import { useRecentSearch } from '../hooks/search/useRecentSearch';
 import { useSearch } from '../hooks/search/useSearch';
 import { colors, touchSize } from './look';
+import { useSearchedText } from './useListQuery';
 
 /** Searches the shop from above its products, with suggestions while the shopper types. */
 export function SearchBox({ onAction }: BlockViewProps) {
-  const [typed, setTyped] = useState('');
+  const searched = useSearchedText();
+  const [typed = searched, setTyped] = useState<string>();
   const { setQuery } = useSearch();
   const { clearAllFilters } = useProductFilterActions();
   const { results, isLoading } = usePredictiveSearch(typed);
@@ -100,7 +102,7 @@ function Row({ iconName, label, onPress }: { iconName: string; label: string; on
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: colors.paper },
+  bar: { paddingHorizontal: 16, paddingTop: 12, backgroundColor: colors.paper },
   field: {
     minHeight: 48,
     flexDirection: 'row',

@@ -1,9 +1,21 @@
 import { usePageState } from '@plovista/core/state/pageState';
 import { useSearch } from '../hooks/search/useSearch';
 
-/** What the page lists: what the shopper has searched for, else what the page was opened for. */
-export function useListQuery() {
+interface OpenedSearch {
+  searchQuery?: string;
+  search?: string;
+}
+
+/** The search that the page shows: the shopper's last one, else the one that it was opened with. */
+export function useSearchedText(): string {
   const { query } = useSearch();
+  const opened = usePageState((state) => state.blockData) as OpenedSearch | null | undefined;
+  return typeof query === 'string' ? query : (opened?.searchQuery ?? opened?.search ?? '');
+}
+
+/** What the page lists: the results of a search, else what the page was opened for. */
+export function useListQuery() {
+  const searchQuery = useSearchedText();
   const params = usePageState((state) => state.currentAction?.params);
-  return typeof query === 'string' && query ? { searchQuery: query } : params;
+  return searchQuery ? { searchQuery } : params;
 }

@@ -1,6 +1,14 @@
 /** Every accessor that blocks, themes and plug-ins read the shop by. */
+
+export { useBackHandler } from '@plovista/platform/useBackHandler';
 export { useCart } from '../data/cart/useCart';
 export { useStoreDetails } from '../data/shop/useStoreDetails';
+export { useAccountDetailUpdate } from './account/useAccountDetailUpdate';
+export { useAccountDetailUpdateV2 } from './account/useAccountDetailUpdateV2';
+export { useCurrentUser, useShopifyAccessToken, useShopifyUser } from './account/useCurrentUser';
+export { useUserProfile } from './account/useUserProfile';
+export { useUserProfileV2 } from './account/useUserProfileV2';
+export { useDeliveryInfoByPincode } from './delivery/useDeliveryInfoByPincode';
 export { useCollectionFilter } from './filters/useCollectionFilter';
 export { useFilterModal } from './filters/useFilterModal';
 export {
@@ -22,9 +30,17 @@ export { useCollection, useCollectionListV2, useFlashListLayoutConfig } from './
 export { usePage } from './lists/usePage';
 export { useProductList } from './lists/useProductList';
 export { useProducts } from './lists/useProducts';
+export { useEmailOtpLogin } from './login/useEmailOtpLogin';
+export { useForgotPassword } from './login/useForgotPassword';
+export { useLogin } from './login/useLogin';
+export { useOtpLogin } from './login/useOtpLogin';
+export { useRegister } from './login/useRegister';
+export { useUser } from './login/useUser';
 export { useProductOptions } from './options/useProductOptions';
 export { useProductVariations } from './options/useProductVariations';
 export { useShopifyProductVariants } from './options/useShopifyProductVariants';
+export { usePageHeader } from './page/usePageHeader';
+export { useResetInAppPage } from './page/useResetInAppPage';
 export { useAppPrice } from './products/useAppPrice';
 export { useProductCartQuantity } from './products/useProductCartQuantity';
 export { useProductDetail } from './products/useProductDetail';
@@ -35,6 +51,14 @@ export { useProductWishList } from './products/useProductWishList';
 export { useShopifyProduct } from './products/useShopifyProduct';
 export { useShopifyProductV2 } from './products/useShopifyProductV2';
 export { useSizeChart } from './products/useSizeChart';
+export { useAddReview } from './reviews/useAddReview';
+export { useReviewListItem } from './reviews/useReviewListItem';
+export { useReviewSummary } from './reviews/useReviewSummary';
+export { useProductReviewSummary, useReviewsList } from './reviews/useReviewsList';
 export { usePredictiveSearch } from './search/usePredictiveSearch';
 export { useRecentSearch } from './search/useRecentSearch';
 export { useSearch, useSearchQuery, useSearchResult, useSearchSuggest } from './search/useSearch';
+export { useCountry } from './store/useCountry';
+export { useMenuItems } from './store/useMenuItems';
+export { useMetaObjectListQuery } from './store/useMetaObjectListQuery';
+export { useNavigationActions } from './store/useNavigationActions';

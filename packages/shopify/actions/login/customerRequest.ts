@@ -7,6 +7,7 @@ import { payloadOf, type StorefrontResponse } from '../../data/client/response';
 /** What the shop has to say against a request. */
 export interface CustomerError {
   code?: string | null;
+  field?: string[] | null;
   message: string;
 }
 

@@ -7,11 +7,16 @@ import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 import omit from 'lodash/omit';
 import { associateCustomerWithCart } from './associateCustomerWithCart';
 import { announceUser, identifyCustomer, trackRegistration } from './customerReports';
-import { requestChange } from './customerRequest';
+import { type CustomerError, requestChange } from './customerRequest';
 import { storeUser } from './loginCustomer';
 import { redirectAfterLogin } from './redirectAfterLogin';
 import { checkRegisterForm, type RegisterForm, readRegisterForm, type Validation } from './registerForm';
 import { showMessage } from './showMessage';
+
+/** What stood in the way, if anything. The shopper has been told. */
+export interface Registration {
+  errors: CustomerError[];
+}
 
 async function createCustomer(form: RegisterForm, formData: UnknownRecord, deps: ActionDeps) {
   const { email, password, phone, first_name: firstName, last_name: lastName } = form;
@@ -24,13 +29,13 @@ async function createCustomer(form: RegisterForm, formData: UnknownRecord, deps:
     announceUser(customer);
   }
   if (errors.length > 0) await showMessage(errors[0]?.message, deps);
-  return customer;
+  return { customer, errors };
 }
 
 async function requestToken({ email, password }: RegisterForm, deps: ActionDeps) {
   const { payload, errors } = await requestChange('customerAccessTokenCreate', { email, password });
   if (errors.length > 0) await showMessage(errors[0]?.message, deps);
-  return payload?.customerAccessToken?.accessToken;
+  return { accessToken: payload?.customerAccessToken?.accessToken, errors };
 }
 
 async function enter(customer: Customer, accessToken: string, formData: UnknownRecord): Promise<void> {
@@ -41,7 +46,7 @@ async function enter(customer: Customer, accessToken: string, formData: UnknownR
   identifyCustomer(customer);
 }
 
-async function register(action: ActionRecord, deps: ActionDeps): Promise<void> {
+async function register(action: ActionRecord, deps: ActionDeps): Promise<CustomerError[]> {
   const form = readRegisterForm(action, deps.pageState);
   const { valid, message = '' } = await applyFilters<Validation | Promise<Validation>>(
     'validate-shopify-register-form',
@@ -50,23 +55,27 @@ async function register(action: ActionRecord, deps: ActionDeps): Promise<void> {
   );
   if (!valid) {
     await showMessage(message, deps);
-    return;
+    return [{ message }];
   }
   // Listeners report what they hear.
   const formData = redact(omit(form, 'password', 'repeat_password'));
-  const customer = await createCustomer(form, formData, deps);
-  const accessToken = customer && (await requestToken(form, deps));
-  if (!accessToken) return;
+  const { customer, errors } = await createCustomer(form, formData, deps);
+  if (!customer) return errors;
+  const login = await requestToken(form, deps);
+  const { accessToken } = login;
+  if (!accessToken) return login.errors;
   await enter(customer, accessToken, formData);
   const redirectAction = action.redirectAction as ActionRecord | undefined;
   if (!action.ignoreLoginRedirect) void redirectAfterLogin({ redirectAction }, deps);
+  return [];
 }
 
 /** Creates a customer from a form and logs them in. The form and where to go next stand on the action itself. */
-export const registerUser: ActionHandler = async (action, deps) => {
+export const registerUser: ActionHandler = async (action, deps): Promise<Registration> => {
   try {
-    await register(action, deps);
+    return { errors: await register(action, deps) };
   } catch (error) {
     logError('The registration failed', error);
+    return { errors: [{ message: 'The registration failed' }] };
   }
 };

@@ -23,10 +23,14 @@ interface PricedLine extends Discounted {
   cost?: { amountPerQuantity?: Money; compareAtAmountPerQuantity?: Money | null };
 }
 
-const showsDecimals = () => Boolean(getExtensionSettings('shopify')?.display_decimals_in_cart_page);
+export const showsDecimals = () => Boolean(getExtensionSettings('shopify')?.display_decimals_in_cart_page);
 
 /** Halves up, as the decimal digits read and not as a binary fraction holds them. */
 const toWhole = (amount: number) => Math.round(Number(amount.toPrecision(15)));
+
+/** An amount as cart screens show it. What is no number counts as none. */
+export const toShownAmount = (amount: unknown): number =>
+  (showsDecimals() ? toNumber(amount) : toWhole(toNumber(amount))) || 0;
 
 /** Nothing that reads as a number counts as none. */
 const amountOf = (money?: Money | null) => toNumber(money?.amount) || 0;
@@ -103,12 +107,11 @@ export function getCartFigures(cart: CartLike) {
   const lines = cart.lines?.nodes ?? [];
   const total = cart.estimatedCost?.totalAmount;
   const totalQuantity = cart.totalQuantity ?? 0;
-  const shown = (value: unknown) => (showsDecimals() ? toNumber(value) : toWhole(toNumber(value))) || 0;
   const money = (amount: unknown) => currencyHelper(amount, total?.currencyCode);
 
-  const cartSubTotalAmount = shown(total?.amount);
-  const cartTotalSavings = shown(calculateCartSavings(lines, {}, cart));
-  const cartTotalSavingWithoutDiscount = shown(
+  const cartSubTotalAmount = toShownAmount(total?.amount);
+  const cartTotalSavings = toShownAmount(calculateCartSavings(lines, {}, cart));
+  const cartTotalSavingWithoutDiscount = toShownAmount(
     calculateCartSavings(lines, { includeDiscountAllocations: false }),
   );
   const discounts = cartTotalSavings - cartTotalSavingWithoutDiscount;

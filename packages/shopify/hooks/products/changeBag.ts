@@ -1,4 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
+import { logError } from '@plovista/core/log/developerLog';
 import type { ActionRecord } from '@plovista/core/types';
 
 export const openBag: ActionRecord = { action: 'OPEN_CART' };
@@ -35,8 +36,8 @@ interface BagChange {
   confirmation?: string | false;
   /** Says that the action may answer nothing when all went well. */
   mayBeSilent?: boolean;
-  /** Shown in place of an error's own words. */
-  failure?: string;
+  /** Shown in place of an error's own words; with false nothing is. */
+  failure?: string | false;
   /** Leads to the bag afterwards, whatever became of the change. */
   opensBag?: boolean;
 }
@@ -57,7 +58,8 @@ export async function changeBag(action: ActionRecord | undefined, change: BagCha
     if (opensBag) await onAction?.(openBag);
     return result;
   } catch (error) {
-    await onAction?.(message(failure ?? errorText(error)));
+    logError('The bag could not be changed', error);
+    if (failure !== false) await onAction?.(message(failure ?? errorText(error)));
     return undefined;
   } finally {
     setBusy(false);

@@ -1,0 +1,61 @@
+import {
+  block,
+  button,
+  demoBlock,
+  link,
+  openPage,
+  panel,
+  paragraph,
+  screen,
+  subtitle,
+  title,
+} from '../../build';
+import type { Page } from '../../page';
+import { shippingNote } from '../../reusable/shippingNote';
+
+const description = 'blockItem.node.description';
+
+export const product: Page = (desk) => ({
+  title: ' ',
+  attributes: { ...screen, loadingLayout: 'product-detail' },
+  blocks: [
+    block('ShopifyVariationListner', {}),
+    demoBlock('product-pictures'),
+    demoBlock('product-facts'),
+    demoBlock('product-options'),
+    panel(
+      { paddingTop: 12, __display: `{{ Boolean(${description}) }}` },
+      subtitle('About it'),
+      paragraph(`{{${description}}}`),
+      link('Which size am I?', openPage('size-guide', 'Size guide')),
+    ),
+    ...(shippingNote(desk).blocks ?? []),
+    demoBlock('product-row'),
+  ],
+  stickyFooter: { blocks: [demoBlock('buy-bar')] },
+  pageVariants: {
+    // The app shows it for a product that the shop does not know.
+    empty: {
+      attributes: screen,
+      blocks: [
+        panel(
+          { paddingTop: 48 },
+          title('We no longer make this one'),
+          paragraph('Perhaps its successor fits even better.'),
+        ),
+        button('Back to the shop', { action: 'GO_TO_HOME' }),
+      ],
+    },
+  },
+});
+
+/** The pictures of a product, as large as the screen allows. */
+export const pictures: Page = () => ({
+  title: ' ',
+  attributes: screen,
+  blocks: [
+    block('repeat-item', { data: '{{currentAction.params.images}}' }, [
+      block('banner', { image: { url: '{{blockItem.uri}}' }, thumbnail_meta: '{{blockItem}}' }),
+    ]),
+  ],
+});

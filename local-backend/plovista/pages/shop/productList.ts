@@ -1,0 +1,29 @@
+import { button, demoBlock, panel, paragraph, screen, title } from '../../build';
+import type { Page } from '../../page';
+
+/** A collection, or what a search has found. */
+export const productList: Page = () => ({
+  title: 'Products',
+  attributes: { ...screen, renderType: 'normal' },
+  stickyHeader: {
+    blocks: [
+      demoBlock('search-box', { __display: '{{ Boolean(currentAction.params.showSearch) }}' }),
+      demoBlock('filter-bar'),
+    ],
+  },
+  blocks: [demoBlock('product-grid')],
+  pageVariants: {
+    // The app shows it for a collection that the shop does not know.
+    error: {
+      attributes: screen,
+      blocks: [
+        panel(
+          { paddingTop: 48 },
+          title('This rail is empty'),
+          paragraph('The collection has been taken down. There is plenty on the others.'),
+        ),
+        button('Back to the shop', { action: 'GO_TO_HOME' }),
+      ],
+    },
+  },
+});

@@ -1,0 +1,117 @@
+import type { OnAction } from '@plovista/app/types';
+import { logError } from '@plovista/core/log/developerLog';
+import { getUser } from '@plovista/core/services/user';
+import type { CoreDispatch, UnknownRecord } from '@plovista/core/types';
+import type { Mutation } from '@shopify/hydrogen-react/storefront-api-types';
+import { askShop } from '../../actions/login/customerRequest';
+import { payloadOf, type StorefrontResponse } from '../../data/client/response';
+
+export interface Profile {
+  firstName: string;
+  lastName: string;
+  email: string;
+  phone: string;
+}
+
+type Response = StorefrontResponse<Pick<Mutation, 'customerUpdate'>>;
+
+export interface ChangeResult {
+  status: 'success' | 'fail';
+  data?: Response;
+  error?: true;
+  message?: string;
+}
+
+export interface ChangeDeps {
+  onAction?: OnAction;
+  coreDispatch: CoreDispatch;
+  /** Runs the request; the screen shows that it is busy meanwhile. */
+  whileBusy<Result>(work: () => Promise<Result>): Promise<Result>;
+}
+
+interface Texts {
+  success: string;
+  failure: string;
+}
+
+const failed = (message = 'Something went wrong') => ({ status: 'fail', error: true, message }) as const;
+
+/**
+ * Takes over what the shop answers. It knows only a part of what is stored, and of the default address one line. A new
+ * password brings a new access token.
+ */
+function storeCustomer(
+  { customer, customerAccessToken }: NonNullable<Mutation['customerUpdate']>,
+  deps: ChangeDeps,
+) {
+  const user = getUser();
+  const { defaultAddress = customer?.defaultAddress } = user ?? {};
+  const value = { ...user, ...customer, ...customerAccessToken, defaultAddress };
+  deps.coreDispatch({ type: 'SET_APP_VAR_LOCAL', name: 'user', value });
+}
+
+/** Completes with nothing when the shop refuses the change; the shopper then reads why. */
+async function changeCustomer(
+  change: UnknownRecord,
+  texts: Texts,
+  deps: ChangeDeps,
+): Promise<ChangeResult | undefined> {
+  const show = async (title: string) => deps.onAction?.({ action: 'SHOW_MESSAGE', params: { title } });
+  const params = { ...change, accessToken: getUser()?.accessToken };
+  const response: Response = await deps.whileBusy(() => askShop('customerUpdate', params));
+  if (response.status !== 200) {
+    await show(texts.failure);
+    return { ...failed(), data: response };
+  }
+  const { customerUpdate } = payloadOf(response);
+  if (!customerUpdate) throw new Error('The shop did not answer the change');
+  const [refusal] = customerUpdate.customerUserErrors;
+  if (refusal) {
+    await show(refusal.message);
+    return undefined;
+  }
+  if (!customerUpdate.customer) return undefined;
+  storeCustomer(customerUpdate, deps);
+  await show(texts.success);
+  await deps.onAction?.({ action: 'GO_BACK' });
+  return { status: 'success', data: response };
+}
+
+const profileTexts = {
+  success: 'Profile updated successfully',
+  failure: 'Something went wrong, please try again.',
+};
+
+/** Changes the names and addresses of the customer who is logged in. What is empty stays as it was. */
+export async function updateProfile(profile: Profile, deps: ChangeDeps): Promise<ChangeResult | undefined> {
+  try {
+    return await changeCustomer({ ...profile }, profileTexts, deps);
+  } catch (error) {
+    logError('The profile could not be changed', error);
+    await deps.onAction?.({ action: 'SHOW_MESSAGE', params: { title: profileTexts.failure } });
+    return failed();
+  }
+}
+
+const passwordTexts = {
+  success: 'Password Changed Successfully',
+  failure: 'Something went wrong please try again',
+};
+
+export async function changePassword(
+  password: string,
+  repeated: string,
+  deps: ChangeDeps,
+): Promise<ChangeResult | undefined> {
+  if (!password || password !== repeated) {
+    const title = 'Passwords do not match please try again';
+    await deps.onAction?.({ action: 'SHOW_MESSAGE', params: { title } });
+    return failed('Password do not match');
+  }
+  try {
+    return await changeCustomer({ password }, passwordTexts, deps);
+  } catch (error) {
+    logError('The password could not be changed', error);
+    return undefined;
+  }
+}

@@ -1,0 +1,45 @@
+import type { OnAction } from '@plovista/app/types';
+import { getUser } from '@plovista/core/services/user';
+import type { CoreDispatch } from '@plovista/core/types';
+import { useState } from 'react';
+import { useBusy } from '../forms/useBusy';
+import { changePassword, type Profile, updateProfile } from './changeCustomer';
+
+export interface ProfileProps {
+  onAction?: OnAction;
+  coreDispatch: CoreDispatch;
+}
+
+/** The stored profile, with an empty text for what is missing. */
+export function readProfile(): Profile {
+  const { firstName, lastName, email, phone } = (getUser() ?? {}) as Partial<
+    Record<keyof Profile, string | null>
+  >;
+  return { firstName: firstName ?? '', lastName: lastName ?? '', email: email ?? '', phone: phone ?? '' };
+}
+
+/** The profile and the password of the customer, for views with a setter for each field. */
+export function useUserProfile({ onAction, coreDispatch }: ProfileProps) {
+  // The stored user is read at each draw; nothing here subscribes to it.
+  'use no memo';
+  const [isLoading, whileBusy] = useBusy();
+  const [profile, setProfile] = useState(readProfile);
+  const [password, setNewPassword] = useState('');
+  const [repeated, setConfirmPassword] = useState('');
+  const deps = { onAction, coreDispatch, whileBusy };
+  const setter = (name: keyof Profile) => (text: string) =>
+    setProfile((current) => ({ ...current, [name]: text }));
+  return {
+    user: getUser(),
+    ...profile,
+    isLoading,
+    setNewFirstName: setter('firstName'),
+    setNewLastName: setter('lastName'),
+    setNewEmail: setter('email'),
+    setNewPhone: setter('phone'),
+    setNewPassword,
+    setConfirmPassword,
+    updateProfile: () => updateProfile(profile, deps),
+    changePassword: () => changePassword(password, repeated, deps),
+  };
+}

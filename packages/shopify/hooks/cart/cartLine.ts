@@ -1,0 +1,119 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { getExtensionConfigAsInt } from '@plovista/core/plugins/extensionSettings';
+import clamp from 'lodash/clamp';
+import {
+  calculateLineItemDiscountAmout,
+  calculateLineItemSavings,
+  showsDecimals,
+} from '../../data/cart/cartModel';
+import type { ShopifyCartLine } from '../../data/client/documents/types';
+import { getCurrency, toNumber } from '../../data/format/money';
+import { moneyText, variantText } from './lineTexts';
+
+/** Halves up, as the decimal digits read and not as a binary fraction holds them. */
+function toFixedText(amount: number, decimals: number): string {
+  const factor = 10 ** decimals;
+  return (Math.round(Number((amount * factor).toPrecision(15))) / factor).toFixed(decimals);
+}
+
+/** What the line costs after its discounts, without the dust of binary fractions: a gift costs exactly 0. */
+const netAmount = (line: ShopifyCartLine): number => {
+  const total = toNumber(line.estimatedCost.amount.amount) * line.quantity;
+  return Number((total - calculateLineItemDiscountAmout(line)).toFixed(6));
+};
+
+function totalDecimals(): number {
+  if (showsDecimals()) return 2;
+  return clamp(getExtensionConfigAsInt('shopify', 'free_gift_price_to_fixed_value', 0) || 0, 0, 20);
+}
+
+const giftKeys = ['plovista_free_gift', '_plovista_free_gift'];
+
+/** A line with attributes is only a gift when one of them says so. */
+function describeGift({ attributes }: ShopifyCartLine, net: number) {
+  const isLineItemFree = net === 0 || net < getExtensionConfigAsInt('shopify', 'max_price_for_free_gift', 0);
+  const isMarked = attributes.some(({ key, value }) => giftKeys.includes(key) && value === 'Free Gift');
+  return { isLineItemFree, isFreeGift: isLineItemFree && (isMarked || attributes.length === 0) };
+}
+
+function describeDiscounts({ discountAllocations }: ShopifyCartLine) {
+  const titles = discountAllocations.flatMap(({ title }) => title || []);
+  const isShown = [true, 1].includes(applyFilters('condition-for-script-title-showing-in-cart', true));
+  return {
+    discountTitle: isShown && titles.length > 0 ? titles.join('\n') : null,
+    lineItemDiscountCodes: discountAllocations.flatMap(({ code }) => code || []),
+  };
+}
+
+function describePrices(line: ShopifyCartLine, net: number) {
+  const { estimatedCost, merchandise, quantity } = line;
+  const { amount: price, compareAtAmount: earlierPrice, totalAmount } = estimatedCost;
+  const unit = toNumber(price.amount);
+  const earlier = toNumber(earlierPrice?.amount);
+  const onSale = unit < earlier;
+
+  const lineCurrency = getCurrency(totalAmount.currencyCode).trim();
+  const inLineCurrency = (amount: unknown) => moneyText(amount, lineCurrency);
+  const variantTotal = toNumber(merchandise.price.amount) * quantity;
+  const lineItemTotalPrice = toFixedText(net, totalDecimals());
+  const lineItemRegularPrice = (earlier || unit) * quantity;
+  const withReductions = applyFilters('shopify-cart-include-compare-price-for-savings', true);
+  const savings = calculateLineItemSavings(line, withReductions);
+  const itemSavingsAmount = toFixedText(savings, showsDecimals() ? 2 : 0);
+
+  return {
+    onSale,
+    unitSalePrice: moneyText(unit, price.currencyCode),
+    unitRegularPrice: moneyText(earlier, earlierPrice?.currencyCode),
+    salePrice: moneyText(totalAmount.amount, price.currencyCode),
+    regularPrice: moneyText(quantity * earlier, earlierPrice?.currencyCode),
+    regularPriceWithCurrency: inLineCurrency(quantity * earlier),
+    lineItemTotalPrice,
+    lineItemSubTotalPriceWithCurrency: inLineCurrency(lineItemTotalPrice),
+    lineItemRegularPrice,
+    lineItemRegularPriceWithCurrency: inLineCurrency(lineItemRegularPrice),
+    /** On sale, the earlier price of one piece. */
+    variantLineItemRegularPriceWithCurrency: inLineCurrency(
+      onSale ? merchandise.compareAtPrice?.amount : variantTotal,
+    ),
+    variantLineItemSalePriceWithCurrency: inLineCurrency(variantTotal),
+    itemSavingsAmount,
+    itemSavingsWithCurrency: inLineCurrency(itemSavingsAmount),
+    hasSavings: Number(itemSavingsAmount) > 0,
+    hasDiscount: calculateLineItemDiscountAmout(line) > 0,
+  };
+}
+
+/** What may be done with the line, as plug-ins say. */
+function describeLimits(lineItem: ShopifyCartLine) {
+  const maxQuantity = applyFilters('max-quantity-cart', 1000, { lineItem });
+  return {
+    maxQuantity,
+    isMaxQuantityReached: lineItem.quantity === maxQuantity,
+    canRemoveItem: applyFilters('shopify-cart-can-remove-item', true, { lineItem }),
+    canUpdateQuantity: applyFilters('shopify-cart-can-update-line-item', true, { lineItem }),
+  };
+}
+
+/** What a screen shows of a line of the bag. */
+export function describeCartLine(line: ShopifyCartLine) {
+  const { merchandise, quantity, attributes } = line;
+  const variantTitle = variantText(merchandise.title);
+  const net = netAmount(line);
+  return {
+    lineItem: line,
+    title: merchandise.product.title,
+    imageUri: merchandise.image?.thumbnail,
+    variationText: variantTitle,
+    variantTitle,
+    variant: merchandise,
+    sku: merchandise.sku,
+    quantityAvailable: merchandise.quantityAvailable,
+    customAttributes: attributes,
+    quantity,
+    ...describePrices(line, net),
+    ...describeDiscounts(line),
+    ...describeGift(line, net),
+    ...describeLimits(line),
+  };
+}

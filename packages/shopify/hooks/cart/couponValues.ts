@@ -1,0 +1,69 @@
+import type { UnknownRecord } from '@plovista/core/types';
+import sumBy from 'lodash/sumBy';
+import type { LegacyLineItem } from '../../data/cart/legacyCart';
+import { toNumber } from '../../data/format/money';
+import { amountOf, roundToWhole } from '../products/prices';
+
+/** An entry of the coupon list. Plug-ins bring the list, and views read more of an entry than stands here. */
+export interface CouponRecord extends UnknownRecord {
+  value_type?: string;
+  value?: number | string;
+  /** The most that a percentage can save; without it, or with 0, there is no limit. */
+  max_discount_value?: number | string | null;
+  /** Says that only products with one of its tags count. */
+  calculation_based_on_tags?: unknown;
+  product_tags?: { value?: string }[];
+}
+
+interface CouponCart {
+  lineItems: LegacyLineItem[];
+  coupon: CouponRecord;
+}
+
+/** What the products that a coupon is bound to come to; null for a coupon that takes any. */
+export function calculateUpdatedCartSubTotal({ lineItems, coupon }: CouponCart): number | null {
+  if (!coupon.calculation_based_on_tags) return null;
+  const wanted = (coupon.product_tags ?? []).map(({ value }) => value);
+  const matching = lineItems.filter(({ node }) =>
+    node.variant.product.tags.some((tag) => wanted.includes(tag)),
+  );
+  return sumBy(matching, ({ node }) => amountOf(node.variant.price) * node.quantity);
+}
+
+interface Discount {
+  discountType?: string;
+  discountValue?: number | string;
+  subtotal: number;
+  maxDiscountValue?: number | string | null;
+}
+
+/** What a coupon saves. A fixed amount comes back as it was given. */
+export function getSavingsValue(discount: Discount): number | string {
+  const { discountType, discountValue = 0, subtotal, maxDiscountValue } = discount;
+  if (discountType === 'fixed') return discountValue;
+  if (discountType !== 'percentage') return 0;
+  const savings = roundToWhole((subtotal * toNumber(discountValue)) / 100);
+  const most = Number.parseInt(String(maxDiscountValue), 10) || Number.POSITIVE_INFINITY;
+  return Math.min(savings, most);
+}
+
+interface Requirement {
+  requirementType?: string;
+  subtotal: number | string;
+  cartQuantity: number | string;
+  requirementValue?: number | string;
+}
+
+/** What a cart still lacks for a coupon. Nothing is missing at 0 or below. */
+export function getMinimumPurchaseRequirementAmount(requirement: Requirement): number {
+  const { requirementType, subtotal, cartQuantity, requirementValue = 0 } = requirement;
+  switch (requirementType) {
+    case 'cart_value':
+      return toNumber(requirementValue) - toNumber(subtotal);
+    case 'num_items':
+    case 'cart_quantity':
+      return toNumber(requirementValue) - toNumber(cartQuantity);
+    default:
+      return 0;
+  }
+}

@@ -1,0 +1,47 @@
+import { useAppStorage } from '@plovista/core/state/appStorage';
+import sumBy from 'lodash/sumBy';
+import { useMemo } from 'react';
+import { calculateCartSavings, toShownAmount } from '../../data/cart/cartModel';
+import type { LegacyCart, LegacyLineItem } from '../../data/cart/legacyCart';
+import { shopifyCartToLegacyCart } from '../../data/cart/storedCart';
+import type { ShopifyCart } from '../../data/client/documents/types';
+import { moneyText } from './lineTexts';
+
+/** The shopper's bag; nothing until there is one. */
+export const useCurrentCart = () =>
+  useAppStorage((state) => state.shopifyCart) as ShopifyCart | null | undefined;
+
+/** The same in the shape of the older checkout. */
+export function useLocalCart(): { cart: LegacyCart | null } {
+  const stored = useCurrentCart();
+  // Effects of screens run when it changes, so it must stay the same while the bag does.
+  const cart = useMemo(() => (stored ? shopifyCartToLegacyCart(stored) : null), [stored]);
+  return { cart };
+}
+
+/** A checkout that an earlier version has stored can hold a variant that is gone. */
+const toPricedLine = ({ node }: LegacyLineItem) => ({
+  quantity: node.quantity,
+  estimatedCost: { amount: node.variant?.price, compareAtAmount: node.variant?.compareAtPrice },
+  discountAllocations: node.discountAllocations.map(({ allocatedAmount: discountedAmount }) => ({
+    discountedAmount,
+  })),
+});
+
+/** The stored older checkout with its figures. `cartTotal` is what it would come to without savings. */
+export function useShopifyCart() {
+  // Settings are read at each draw; nothing here subscribes to them.
+  'use no memo';
+  const cart = useAppStorage((state) => state.checkout) as Partial<LegacyCart> | null | undefined;
+  const lineItems = cart?.lineItems?.edges ?? [];
+  const savings = calculateCartSavings(lineItems.map(toPricedLine));
+  const cartTotal = toShownAmount(cart?.totalPrice?.amount) + toShownAmount(savings);
+  return {
+    cart,
+    lineItems,
+    totalQuantity: sumBy(lineItems, ({ node }) => node.quantity),
+    cartTotal,
+    cartTotalPriceWithCurrency: moneyText(cartTotal, cart?.totalPrice?.currencyCode),
+    addToCartLoading: false,
+  };
+}

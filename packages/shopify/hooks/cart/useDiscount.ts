@@ -1,0 +1,110 @@
+import type { OnAction } from '@plovista/app/types';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { logError } from '@plovista/core/log/developerLog';
+import { usePageState } from '@plovista/core/state/pageState';
+import type { UnknownRecord } from '@plovista/core/types';
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import type { LegacyCart, LegacyLineItem } from '../../data/cart/legacyCart';
+import { useCart } from '../../data/cart/useCart';
+import { useCouponList } from './useCouponList';
+
+/** iOS shows no second dialog while the first is still closing. */
+const dialogClosing = Platform.OS === 'ios' ? 500 : 0;
+
+const noLines: LegacyLineItem[] = [];
+
+/** The code that does something for the cart. */
+const findAppliedCode = ({ discountApplications }: LegacyCart) =>
+  discountApplications.edges
+    .map(({ node }) => node)
+    .find(({ __typename, applicable }) => __typename === 'DiscountCodeApplication' && applicable);
+
+/** A discount without a code. Some carts only show it on their lines. */
+function findAutomaticDiscount({ discountApplications }: LegacyCart, lineItems: LegacyLineItem[]) {
+  const isAutomatic = ({ __typename }: { __typename: string }) =>
+    __typename === 'AutomaticDiscountApplication';
+  return (
+    discountApplications.edges.map(({ node }) => node).find(isAutomatic) ??
+    lineItems
+      .flatMap(({ node }) => node.discountAllocations)
+      .find(({ discountApplication }) => isAutomatic(discountApplication))
+  );
+}
+
+interface CouponResult {
+  cart?: unknown;
+  /** Why the coupon was refused. The shopper has read it by then. */
+  error?: string;
+}
+
+/** The discounts of the cart that the page shows, the coupons on offer, and how a code is applied and taken off. */
+export function useDiscount({ onAction }: { onAction?: OnAction } = {}) {
+  // Plug-ins are asked at each draw how a code is shown.
+  'use no memo';
+  const { cart, lineItems = noLines, cartSubTotalAmount, totalQuantity: cartTotalQuantity } = useCart();
+  const coupons = useCouponList({ lineItems, cartSubTotalAmount, cartTotalQuantity });
+  const canShowSuccessMessage = usePageState((state) => Boolean(state.canShowSuccessMessage));
+  const setPageStateVar = usePageState((state) => state.setPageStateVar);
+  const [applying, setApplying] = useState({ isOn: false, message: '' });
+  const [isCouponRemovingLoading, setIsCouponRemovingLoading] = useState(false);
+
+  const showSuccess = (isShown: boolean) => setPageStateVar('canShowSuccessMessage', isShown);
+
+  const apply = async (params: UnknownRecord): Promise<CouponResult | undefined> => {
+    setApplying({ isOn: true, message: '' });
+    try {
+      const result = (await onAction?.({ action: 'APPLY_COUPON', params })) as CouponResult | undefined;
+      if (!result) throw new Error('APPLY_COUPON gave no answer');
+      if (result.error) {
+        setApplying({ isOn: false, message: '' });
+        return result;
+      }
+      setPageStateVar('applyCouponModalVisible', false);
+      if (dialogClosing) await new Promise((resolve) => setTimeout(resolve, dialogClosing));
+      showSuccess(true);
+      setApplying({ isOn: false, message: 'Coupon Applied Successfully' });
+      return result;
+    } catch (error) {
+      logError('coupon input error', error);
+      setApplying({ isOn: false, message: 'Something went wrong!' });
+      return undefined;
+    }
+  };
+
+  const appliedCode = findAppliedCode(cart);
+  const automaticDiscount = findAutomaticDiscount(cart, lineItems);
+  const couponTitle = appliedCode?.code ?? '';
+
+  return {
+    ...coupons,
+    cartSubTotalAmount,
+    cartTotalQuantity,
+    appliedDiscountCodeItem: appliedCode,
+    hasCouponApplied: appliedCode !== undefined,
+    couponTitle,
+    couponTitleDisplay: applyFilters('plovista-coupon-title-display', couponTitle),
+    appliedAutomaticDiscountItem: automaticDiscount,
+    hasAutomaticDiscountApplied: automaticDiscount !== undefined,
+    couponMessage: applying.message,
+    isCouponApplyingLoading: applying.isOn,
+    isCouponRemovingLoading,
+    canShowSuccessMessage,
+
+    onApplyCoupon: (code: string, more?: UnknownRecord) => apply({ coupon: code.trim(), ...more }),
+    onApplyCouponList: (couponList: string[], more?: UnknownRecord) => apply({ couponList, ...more }),
+
+    async onRemoveCoupon(code: string): Promise<void> {
+      setIsCouponRemovingLoading(true);
+      try {
+        await onAction?.({ action: 'REMOVE_COUPON', params: { coupon: code } });
+      } finally {
+        setIsCouponRemovingLoading(false);
+      }
+    },
+
+    openCouponList: async () => onAction?.({ action: 'OPEN_CART_COUPON_LIST' }),
+    setSuccessMessage: () => showSuccess(true),
+    dissmissSuccessMessage: () => showSuccess(false),
+  };
+}

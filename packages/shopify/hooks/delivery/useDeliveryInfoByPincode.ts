@@ -1,0 +1,66 @@
+import { createAnswerOrder } from '@plovista/core/dataSources/answerOrder';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { logError } from '@plovista/core/log/developerLog';
+import { appStorageApi, useAppStorage } from '@plovista/core/state/appStorage';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+interface Product {
+  id?: string;
+}
+
+interface DeliveryOptions {
+  /** The postal code to look up; without it, the one that the shopper looked up last. */
+  pincode?: string;
+  product?: Product;
+}
+
+type Checker = (pincode: string, context: object) => unknown;
+
+/** The checker is a plug-in's or a theme's; without one nothing is known. */
+async function askChecker(pincode: string, product: Product | undefined): Promise<unknown[]> {
+  const context = { deliveryData: false, product };
+  const checker = applyFilters<Checker | null>('delivery-info-checker-function', null, context);
+  if (typeof checker !== 'function') return [];
+  const answer = await checker(pincode, context);
+  const infos = await applyFilters('delivery-info-checker-response', answer, { pincode, ...context });
+  return infos as unknown[];
+}
+
+const storedPincode = () => appStorageApi().getState().delivery_pincode;
+
+/** When a product can be delivered to a postal code, in the words of whoever knows. */
+export function useDeliveryInfoByPincode({ pincode: given = '', product }: DeliveryOptions = {}) {
+  // Plug-ins may propose a postal code at any draw.
+  'use no memo';
+  const stored = useAppStorage((state) => state.delivery_pincode) as string | undefined;
+  const known = given || stored;
+  const pincode = known || applyFilters('plovista-delivery-checker-initial-pincode', given);
+  const [deliveryInfos, setDeliveryInfos] = useState<unknown[]>([]);
+  const [isLoading, setLoading] = useState(false);
+  const [follow] = useState(createAnswerOrder);
+
+  const fetchDeliveryInfo = async (asked: string, saves = true): Promise<void> => {
+    setLoading(true);
+    await follow({ asked, id: product?.id }, askChecker(asked, product), {
+      onAnswer(infos) {
+        setDeliveryInfos(infos);
+        setLoading(false);
+        if (saves && storedPincode() !== asked)
+          appStorageApi().getState().setkeyValue('delivery_pincode', asked);
+      },
+      onFailure(error) {
+        logError('Error fetching delivery info:', error);
+        setLoading(false);
+      },
+    });
+  };
+
+  // What is only proposed is not what the shopper looked up.
+  const lookUp = useEffectEvent((asked: string) => void fetchDeliveryInfo(asked, Boolean(known)));
+  const id = product?.id;
+  useEffect(() => {
+    if (pincode && id) lookUp(pincode);
+  }, [pincode, id]);
+
+  return { deliveryInfos, isLoading, pincode, fetchDeliveryInfo };
+}

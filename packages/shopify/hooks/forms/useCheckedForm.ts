@@ -1,0 +1,34 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { type DefaultValues, type FieldValues, type Resolver, useForm } from 'react-hook-form';
+import type { ObjectSchema } from 'yup';
+import { checkForm } from './checkForm';
+import { useBusy } from './useBusy';
+
+/** A form whose fields are checked before it is sent. */
+export function useCheckedForm<Values extends FieldValues>(
+  rules: ObjectSchema<Values>,
+  defaultValues?: DefaultValues<Values>,
+) {
+  // The form's state notes which of its members a screen reads, so it must be read anew at each draw.
+  'use no memo';
+  const [isLoading, whileBusy] = useBusy();
+  const resolver = ((values) => checkForm(rules, values)) as Resolver<Values>;
+  const { control, handleSubmit, formState, setError, setFocus } = useForm<Values>({
+    defaultValues,
+    resolver,
+  });
+
+  /** Makes what a button calls: it sends the checked values, and completes with the result, if it came to that. */
+  const submitting =
+    <Result>(send: (values: Values) => Promise<Result>) =>
+    async (): Promise<Result | undefined> => {
+      let result: Result | undefined;
+      const submit = handleSubmit(async (values) => {
+        result = await whileBusy(() => send(values));
+      });
+      await submit().catch((error) => logError('A form could not be sent', error));
+      return result;
+    };
+
+  return { control, handleSubmit, formState, setError, setFocus, isLoading, submitting };
+}

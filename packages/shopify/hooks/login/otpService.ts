@@ -1,0 +1,42 @@
+import type { OnAction } from '@plovista/app/types';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import type { ActionRecord } from '@plovista/core/types';
+import type { Verification } from './otpState';
+
+/** The service itself is a plug-in that answers filters. */
+
+export interface OtpLoginOptions {
+  handleAction: OnAction;
+  /** Where the login leads to. */
+  redirectAction?: ActionRecord;
+  ignoreLoginRedirect?: boolean;
+}
+
+/** What came of asking for a code. */
+export interface SentCode {
+  data?: unknown;
+  error?: unknown;
+}
+
+export async function askOtpService<Answer extends object>(
+  hook: string,
+  request: object,
+): Promise<Partial<Answer>> {
+  return ((await applyFilters<unknown>(hook, request)) ?? {}) as Partial<Answer>;
+}
+
+/** A number that plug-ins can set; their settings hold it as a text. */
+export const readCount = (hook: string, standard: number): number =>
+  Number(applyFilters<unknown>(hook, standard)) || 0;
+
+export const isCodeRefused = ({ error, status }: Verification): boolean =>
+  Boolean(error) || status === 'fail' || status === 'error';
+
+/** The action that logs in whom the service has identified. */
+export const loginByPass = (
+  multipassToken: string,
+  { redirectAction, ignoreLoginRedirect = false }: OtpLoginOptions,
+): ActionRecord => ({
+  action: 'LOGIN_USER_MULTIPASS',
+  params: { multipassToken, method: 'otp', redirectAction, ignoreLoginRedirect },
+});

@@ -1,0 +1,115 @@
+import { isEmpty } from '@plovista/core/dataSources/values';
+import { logError } from '@plovista/core/log/developerLog';
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { showMessage } from '../../actions/login/showMessage';
+import {
+  askOtpService,
+  isCodeRefused,
+  loginByPass,
+  type OtpLoginOptions,
+  readCount,
+  type SentCode,
+} from './otpService';
+import type { Verification } from './otpState';
+import { useOtpState } from './useOtpState';
+
+interface EmailOtpLoginOptions extends OtpLoginOptions {
+  /** Goes to the service with each request for a code. */
+  initialData?: UnknownRecord;
+}
+
+const unsent = 'Unable to send otp';
+
+/** The service's own words, whatever their form. An error that was raised on the way holds nothing for shoppers. */
+function describeFailure(error: unknown): string {
+  if (typeof error === 'string') return error || unsent;
+  return error instanceof Error || isEmpty(error) ? unsent : JSON.stringify(error);
+}
+
+/** The login by a code that goes to the shopper's e-mail address. */
+export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLoginOptions) {
+  // Plug-ins are asked for the settings at each draw.
+  'use no memo';
+  const { handleAction, redirectAction } = options;
+  const { state, read, fire, isCorrected } = useOtpState('email');
+
+  /** The page that the service leads to may stay open for long, so nothing waits for it. */
+  const goOn = (action: ActionRecord | undefined): void => {
+    if (!action) return;
+    handleAction(action).catch((error) => logError('The login could not go on', error));
+  };
+
+  return {
+    ...state,
+    otpDigitCount: readCount('plovista-email-otp-digit-count', 4),
+
+    /** The service may know the shopper already, and log them in or lead them on without a code. */
+    async sendCode(email: string): Promise<void> {
+      if (!email) {
+        await showMessage('Please enter a valid email address', { handleAction });
+        return;
+      }
+      const fail = async (error: unknown) => {
+        if (isCorrected(email)) return;
+        await showMessage(describeFailure(error), { handleAction });
+        fire('SEND_CODE_ERROR', error);
+      };
+      fire('SEND_CODE', email);
+      try {
+        const request = { email, data: initialData };
+        const { data, error } = await askOtpService<SentCode>('plovista-send-email-otp', request);
+        if (isCorrected(email)) return;
+        const { multipassToken, nextStep, customAction } = (data ?? {}) as Verification;
+        if (error) await fail(error);
+        else if (multipassToken) await handleAction(loginByPass(multipassToken, options));
+        else if (nextStep === 'custom_action') goOn(customAction);
+        else fire('SEND_CODE_SUCCESS', data);
+      } catch (error) {
+        await fail(error);
+      }
+    },
+
+    async verifyCode(otpCode: string): Promise<void> {
+      fire('VERIFY_CODE', otpCode);
+      const { email, otpResponse } = read();
+      try {
+        const verification = await askOtpService<Verification>('plovista-verify-email-otp', {
+          email,
+          otpResponse,
+          otpCode,
+          redirectAction,
+        });
+        const { error, multipassToken, nextStep, customAction } = verification;
+        if (isCodeRefused(verification)) {
+          fire('VERIFY_CODE_ERROR', error);
+          const title = isEmpty(error) ? 'Unable to verify otp' : error;
+          await handleAction({ action: 'SHOW_MESSAGE', params: { title } });
+          return;
+        }
+        if (multipassToken) await handleAction(loginByPass(multipassToken, options));
+        else if (nextStep === 'custom_action') goOn(customAction);
+        fire('VERIFY_CODE_SUCCESS', verification);
+      } catch (error) {
+        fire('VERIFY_CODE_ERROR', error);
+      }
+    },
+
+    async resendCode(email: string): Promise<void> {
+      const fail = async (error: unknown) => {
+        await showMessage(describeFailure(error), { handleAction });
+        fire('RESEND_CODE_ERROR', error);
+      };
+      fire('RESEND_CODE');
+      try {
+        const request = { email, data: initialData };
+        const { data, error } = await askOtpService<SentCode>('plovista-re-send-email-otp', request);
+        if (error) await fail(error);
+        else fire('RESEND_CODE_SUCCESS', data);
+      } catch (error) {
+        await fail(error);
+      }
+    },
+
+    reset: () => fire('RESET'),
+  };
+}

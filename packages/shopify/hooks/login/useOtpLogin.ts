@@ -1,0 +1,98 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { logError } from '@plovista/core/log/developerLog';
+import { showMessage } from '../../actions/login/showMessage';
+import {
+  askOtpService,
+  isCodeRefused,
+  loginByPass,
+  type OtpLoginOptions,
+  readCount,
+  type SentCode,
+} from './otpService';
+import type { Verification } from './otpState';
+import { useOtpState } from './useOtpState';
+
+/** How long a view shows that the code was right. */
+const successTime = 500;
+
+function describeRefusal(error: unknown): string {
+  const text = typeof error === 'string' ? error : (error as { message?: unknown } | undefined)?.message;
+  return typeof text === 'string' && text ? text : 'Unable to verify otp!';
+}
+
+/** The login by a code that goes to the shopper's phone. */
+export function useOtpLogin(options: OtpLoginOptions) {
+  // Plug-ins are asked for the settings at each draw.
+  'use no memo';
+  const { handleAction, redirectAction } = options;
+  const { state, read, fire, isCorrected } = useOtpState('phone');
+
+  const logIn = async (verification: Verification): Promise<void> => {
+    const { multipassToken, nextStep, customAction } = verification;
+    if (multipassToken) await handleAction(loginByPass(multipassToken, options));
+    else if (nextStep === 'custom_action' && customAction) await handleAction(customAction);
+  };
+
+  return {
+    ...state,
+    otpDigitCount: readCount('plovista-otp-digit-count', 4),
+    phoneDigitCount: readCount('plovista-phone-digit-count', 10),
+    countryCodes: applyFilters<string[] | undefined>('plovista-otp-login-country-codes', undefined),
+    autoSubmitPhone: applyFilters('plovista-otp-login-auto-submit-phone', true),
+
+    /** Takes the number with its country code. Views also give the one without, which nobody needs. */
+    async sendCode(phone: string, _localNumber?: string): Promise<void> {
+      if (!phone) {
+        await showMessage('Please enter valid mobile number', { handleAction });
+        return;
+      }
+      fire('SEND_CODE', phone);
+      try {
+        const { data, error } = await askOtpService<SentCode>('plovista-send-phone-otp', { phone });
+        if (isCorrected(phone)) return;
+        if (error) fire('SEND_CODE_ERROR', error);
+        else fire('SEND_CODE_SUCCESS', data);
+      } catch (error) {
+        if (!isCorrected(phone)) fire('SEND_CODE_ERROR', error);
+      }
+    },
+
+    async verifyCode(otpCode: string): Promise<void> {
+      fire('VERIFY_CODE', otpCode);
+      const { phone, otpResponse } = read();
+      try {
+        const verification = await askOtpService<Verification>('plovista-verify-phone-otp', {
+          phone,
+          otpResponse,
+          otpCode,
+          redirectAction,
+        });
+        if (isCodeRefused(verification)) {
+          await showMessage(describeRefusal(verification.error), { handleAction });
+          fire('VERIFY_CODE_ERROR', verification.error);
+          return;
+        }
+        await logIn(verification);
+        fire('VERIFY_CODE_SUCCESS', verification);
+        await new Promise((resolve) => setTimeout(resolve, successTime));
+        fire('RESET');
+      } catch (error) {
+        fire('VERIFY_CODE_ERROR', error);
+      }
+    },
+
+    async resendCode(phone: string): Promise<void> {
+      fire('RESEND_CODE');
+      try {
+        const { data, error } = await askOtpService<SentCode>('plovista-re-send-phone-otp', { phone });
+        if (error) fire('RESEND_CODE_ERROR', error);
+        else fire('RESEND_CODE_SUCCESS', data);
+      } catch (error) {
+        logError('The code could not be sent again', error);
+        fire('RESEND_CODE_ERROR', error);
+      }
+    },
+
+    reset: () => fire('RESET'),
+  };
+}

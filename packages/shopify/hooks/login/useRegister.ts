@@ -1,0 +1,29 @@
+import { useAction } from '@plovista/app/actions/useAction';
+import type { DefaultValues } from 'react-hook-form';
+import type { InferType } from 'yup';
+import type { Registration } from '../../actions/login/registerUser';
+import { useCheckedForm } from '../forms/useCheckedForm';
+import { registerRules } from './loginForms';
+
+const isEmailTaken = (registration: Registration | undefined): boolean =>
+  Boolean(registration?.errors?.some(({ code, field }) => code === 'TAKEN' && field?.includes('email')));
+
+/** The form for a new account. The action that it runs says what went wrong, and leads on. */
+export function useRegister({
+  defaultValues,
+}: {
+  defaultValues?: DefaultValues<InferType<typeof registerRules>>;
+} = {}) {
+  'use no memo';
+  const { submitting, ...form } = useCheckedForm(registerRules, defaultValues);
+  const onAction = useAction();
+  return {
+    ...form,
+    submitRegister: submitting(async (customFormData) => {
+      const registration = await onAction({ action: 'REGISTER_USER', customFormData });
+      if (isEmailTaken(registration as Registration | undefined)) {
+        form.setError('email', { type: 'manual', message: 'This email is already registered' });
+      }
+    }),
+  };
+}

@@ -1,0 +1,63 @@
+import type { OnAction } from '@plovista/app/types';
+import { usePageState } from '@plovista/core/state/pageState';
+import sumBy from 'lodash/sumBy';
+import { toNumber } from '../../data/format/money';
+import { moneyText, variantText } from '../cart/lineTexts';
+import { amountOf } from '../products/prices';
+import type { OrderEdge, OrderLine } from './orderRecords';
+
+interface OrderLineItemProps {
+  /** `blockItem` is the line, as the entry of a list. */
+  attributes: { blockItem?: unknown };
+  onAction?: OnAction;
+}
+
+/** Prices of one piece are named `single…Price`; the discount, and what remains after it, are those of the line. */
+function describePrices({ discountAllocations = [], variant, ...line }: OrderLine) {
+  const { discountedTotalPrice: total, originalTotalPrice, quantity = 1 } = line;
+  const discount = sumBy(discountAllocations, ({ allocatedAmount }) => amountOf(allocatedAmount));
+  const afterDiscount = toNumber(originalTotalPrice?.amount) - discount;
+  const currency = discountAllocations[0]?.allocatedAmount.currencyCode ?? total?.currencyCode;
+  return {
+    totalLineItemPriceWithCurrency: moneyText(total?.amount, total?.currencyCode),
+    lineItemPrice: moneyText(toNumber(total?.amount) / quantity, total?.currencyCode),
+    singleProductPrice: variant?.price.amount,
+    singleProductPriceWithCurrency: moneyText(variant?.price.amount, variant?.price.currencyCode),
+    singleRegularPrice: variant?.compareAtPrice?.amount,
+    singleRegularPriceWithCurrency: moneyText(
+      variant?.compareAtPrice?.amount,
+      variant?.compareAtPrice?.currencyCode,
+    ),
+    singleProductPriceDiscount: discount,
+    singleProductPriceDiscountWithCurrency: moneyText(discount, currency),
+    singleProductPriceWithDiscount: afterDiscount,
+    singleProductPriceWithDiscountWithCurrency: moneyText(afterDiscount, currency),
+  };
+}
+
+/** A line of an order. Its variant is gone once the shop has deleted it. */
+export function useOrderLineItem({ attributes, onAction }: OrderLineItemProps) {
+  // The shop's money format is read at each draw; nothing here subscribes to it.
+  'use no memo';
+  const pageOrder = usePageState((state) => state.blockData) as Partial<OrderEdge> | null | undefined;
+  const lineItem = (attributes.blockItem as { node?: OrderLine } | undefined)?.node;
+  const { title, quantity, variant, orderId, status, plovistaAction } = lineItem ?? {};
+  const productId = variant?.product?.id;
+  return {
+    lineItem,
+    order: pageOrder?.node,
+    title,
+    quantity,
+    vendor: variant?.product?.vendor,
+    featureImg: variant?.image?.url,
+    variantTitle: variantText(variant?.title),
+    orderId,
+    status,
+    plovistaAction,
+    ...describePrices(lineItem ?? {}),
+
+    async openProduct(): Promise<void> {
+      if (productId) await onAction?.({ action: 'OPEN_PRODUCT', productId, params: { id: productId } });
+    },
+  };
+}

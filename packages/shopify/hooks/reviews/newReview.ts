@@ -1,0 +1,41 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { number, object, string } from 'yup';
+import { emailForm } from '../../actions/login/registerForm';
+import { checkForm } from '../forms/checkForm';
+
+/** A review as it is written. The stars give a number, a theme's own field may give a text. */
+export interface ReviewForm {
+  name: string;
+  email: string;
+  rating: string | number;
+  title: string;
+  body: string;
+}
+
+/** What is wrong, by field; `general` when nobody can say. */
+export type ReviewErrors = Partial<Record<keyof ReviewForm | 'general', string>>;
+
+const badRating = 'Please select a rating between 1 and 5';
+
+const reviewRules = object({
+  name: string().nullable(),
+  email: string().nullable().matches(emailForm, 'Please enter a valid email'),
+  rating: number().required(badRating).min(1, badRating).max(5, badRating),
+  title: string().nullable(),
+  body: string().nullable(),
+});
+
+/** A rating counts by its leading digits. */
+export const readRating = (rating: string | number): number => Number.parseInt(String(rating), 10);
+
+export async function checkReview(form: ReviewForm): Promise<ReviewErrors> {
+  const rating = readRating(form.rating);
+  if (Number.isNaN(rating)) return { rating: badRating };
+  try {
+    const { errors } = await checkForm(reviewRules, { ...form, rating });
+    return Object.fromEntries(Object.entries(errors).map(([name, { message }]) => [name, message]));
+  } catch (error) {
+    logError('The review could not be checked', error);
+    return { general: 'An unexpected error occurred' };
+  }
+}

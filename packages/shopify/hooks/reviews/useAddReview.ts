@@ -1,0 +1,71 @@
+import type { OnAction } from '@plovista/app/types';
+import { logError } from '@plovista/core/log/developerLog';
+import { getUser } from '@plovista/core/services/user';
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { askShop } from '../../actions/login/customerRequest';
+import { showMessage } from '../../actions/login/showMessage';
+import { useBusy } from '../forms/useBusy';
+import { checkReview, type ReviewErrors, type ReviewForm, readRating } from './newReview';
+
+interface AddReviewProps {
+  onAction: OnAction;
+  blockData?: unknown;
+}
+
+/** The form for a review of the product that the page was opened for. */
+export function useAddReview({ onAction, blockData }: AddReviewProps) {
+  // The stored user is read at each draw; nothing here subscribes to it.
+  'use no memo';
+  const user = getUser();
+  const { productId } = (blockData ?? {}) as { productId?: string };
+  const [form, setForm] = useState<ReviewForm>(() => {
+    const email = typeof user?.email === 'string' ? user.email : '';
+    return { name: '', email, rating: '', title: '', body: '' };
+  });
+  const [validationErrors, setValidationErrors] = useState<ReviewErrors>({});
+  const [isLoading, whileBusy] = useBusy();
+  const setter =
+    <Name extends keyof ReviewForm>(name: Name) =>
+    (value: ReviewForm[Name]) =>
+      setForm((current) => ({ ...current, [name]: value }));
+
+  const send = async () => {
+    const { name, email, title, body } = form;
+    const rating = readRating(form.rating);
+    const mutationData = { product_id: productId, platform: Platform.OS, name, email, rating, body, title };
+    return whileBusy(() => askShop<{ judgemeReviews?: unknown }>('addReview', { mutationData }));
+  };
+
+  return {
+    productId,
+    user,
+    ...form,
+    setName: setter('name'),
+    setEmail: setter('email'),
+    setRating: setter('rating'),
+    setTitle: setter('title'),
+    setBody: setter('body'),
+    isLoading,
+    validationErrors,
+
+    /** Gives the service's answer; nothing when the review was not sent. */
+    async onSubmitReview(): Promise<unknown> {
+      const errors = await checkReview(form);
+      setValidationErrors(errors);
+      if (Object.keys(errors).length > 0) return undefined;
+      try {
+        const response = await send();
+        if (response.data.data?.judgemeReviews) {
+          await showMessage('Review successfully submitted', { handleAction: onAction });
+          await onAction({ action: 'GO_BACK' });
+        }
+        return response;
+      } catch (error) {
+        logError('The review could not be sent', error);
+        await showMessage('Something Went wrong', { handleAction: onAction });
+        return { data: { error: true } };
+      }
+    },
+  };
+}

@@ -51,8 +51,9 @@ test('the older checkout tells what it would come to without savings', () => {
   const { result } = renderHook(useShopifyCart);
   expect(result.current).toMatchObject({ lineItems: edges, totalQuantity: 3, cartTotal: 2200 });
   expect(result.current.cartTotalPriceWithCurrency).toBe('INR 2200');
-  const [lineItem] = result.current.lineItems;
-  expect(renderHook(() => lineItem && useCartLineItem({ lineItem })).result.current).toEqual({
+  const [lineItem] = edges;
+  if (!lineItem) throw new Error('The checkout has lost its lines');
+  expect(renderHook(() => useCartLineItem({ lineItem })).result.current).toEqual({
     title: 'Polo',
     imageUrl: 'https://cdn.example/polo.jpg',
   });

@@ -14,6 +14,7 @@ import { useProductDetailV2 } from './useProductDetailV2';
 
 const shop = openShop(cartActions);
 const track = jest.spyOn(analytics, 'track').mockImplementation();
+jest.spyOn(console, 'error').mockImplementation();
 
 const configure = (settings: UnknownRecord) =>
   appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });

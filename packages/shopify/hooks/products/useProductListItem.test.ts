@@ -9,6 +9,7 @@ import type { ProductEdge, VariantEdge } from './records';
 import { type CardAttributes, useProductListItem } from './useProductListItem';
 
 jest.mock('../../data/analytics/trackWithoutData');
+jest.spyOn(console, 'error').mockImplementation();
 
 const variant = (id: string, quantityAvailable = 9): VariantEdge => ({
   node: { id, availableForSale: true, quantityAvailable },

@@ -1,8 +1,9 @@
-import { runDataSource } from '@plovista/core/dataSources/runDataSource';
+import { dataSourceHandler, runDataSource } from '@plovista/core/dataSources/runDataSource';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { HttpError, http } from '@plovista/platform/http';
+import { shop } from '@plovista/platform/shop';
 import { mutation, query } from './client/operation';
 import { getShopifyConfig } from './client/StorefrontClient';
 import { variable } from './fields/fieldTree';
@@ -100,6 +101,8 @@ it('hands on what the API reports, and fails for an error status', async () => {
 it('asks the configured store, or the backend that stands in for every service', () => {
   expect(new ShopifyDataSource(config).apiURL).toBe('https://store.example/api/2025-01/graphql.json');
   expect(getShopifyConfig()).toBe(config);
+  const own = dataSourceHandler({ sourceId: 'shopify' })?.config;
+  expect(own).toEqual({ baseUrl: 'https://halvorn-demo.example', accessToken: shop.storefrontToken });
 
   process.env.EXPO_PUBLIC_BACKEND_URL = 'http://localhost:4100/';
   expect(new ShopifyDataSource(config).apiURL).toBe('http://localhost:4100/shopify/api/2025-01/graphql.json');

@@ -6,6 +6,7 @@ import { cartMethods } from './cartMethods/cartMethods';
 import { catalogueMethods } from './catalogue/catalogueMethods';
 import { defineMethods } from './client/methods';
 import { StorefrontClient } from './client/StorefrontClient';
+import { storeToken, storeUrl } from './client/store';
 import { contentMethods } from './content/contentMethods';
 import { accountMethods } from './customer/account';
 import { addressMethods } from './customer/addresses';
@@ -54,5 +55,6 @@ export function registerShopifyDataSource(): void {
     classes.shopify = ShopifyDataSource;
     return classes;
   });
-  dataSourceConfig.registerDataSource('shopify', { source: 'shopify', config: {} });
+  const config = { baseUrl: storeUrl({}), accessToken: storeToken({}) };
+  dataSourceConfig.registerDataSource('shopify', { source: 'shopify', config });
 }

@@ -1,6 +1,6 @@
 import { emitEvent } from '@plovista/core/hooks/events';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
-import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
+import { storage } from '@plovista/platform/storage';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import { manageShopifyCartMutation } from './cartQueue';
 import { checkShopifyCartValidity } from './cartValidity';
@@ -86,7 +86,7 @@ test('an older checkout moves into a cart once', async () => {
   expect(takeSent()).toEqual([]);
 
   expect(await migrateCheckoutToCart({ checkout })).toHaveProperty('errors');
-  expect(await simpleLocalStore.get('shopify_checkout_migrated')).toBeNull();
+  expect(await storage.get('shopify_checkout_migrated')).toBeNull();
   isOnline = true;
   await migrateCheckoutToCart({ checkout });
   expect(getCart()).toMatchObject({

@@ -1,10 +1,16 @@
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import { createPageStateStore, PageStateProvider } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
-import { calculateCartSavings, calculateLineItemSavings, getCartFigures } from './cartModel';
+import {
+  calculateCartSavings,
+  calculateLineItemSavings,
+  getCartCurrentQuantity,
+  getCartFigures,
+} from './cartModel';
 import { useCart } from './useCart';
 
 const money = (amount: string) => ({ amount, currencyCode: 'INR' as const });
@@ -113,6 +119,12 @@ test('savings count reductions only where plug-ins let them, and stop at what ca
   expect(calculateCartSavings([reduced, null as never, reduced])).toBe('5.25');
   expect(log).toHaveBeenCalledTimes(1);
   log.mockRestore();
+});
+
+test('finds a variant in an older checkout, past lines whose own was deleted', () => {
+  const edges = [{ node: { quantity: 1, variant: null } }, { node: { quantity: 2, variant: { id: 'v1' } } }];
+  appStorageApi().setState({ checkout: { lineItems: { edges } } });
+  expect(['v1', 'v2'].map(getCartCurrentQuantity)).toEqual([2, null]);
 });
 
 describe('useCart', () => {

@@ -4,7 +4,8 @@ import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import { currencyHelper, roundToHundredths, toNumber } from '../format/money';
-import type { CartLike, LegacyCart } from './legacyCart';
+import type { StoredCheckout } from './checkoutMigration';
+import type { CartLike } from './legacyCart';
 
 /** The figures that cart screens show, and what the shopper saves. */
 
@@ -32,11 +33,10 @@ const toWhole = (amount: number) => Math.round(Number(amount.toPrecision(15)));
 export const toShownAmount = (amount: unknown): number =>
   (showsDecimals() ? toNumber(amount) : toWhole(toNumber(amount))) || 0;
 
-/** Nothing that reads as a number counts as none. */
-const amountOf = (money?: Money | null) => toNumber(money?.amount) || 0;
+const amountOf = (money?: Money | null) => toNumber(money?.amount);
 
 const discountsOf = ({ discountAllocations }: Discounted) =>
-  (discountAllocations ?? []).map(({ discountedAmount }) => amountOf(discountedAmount));
+  (discountAllocations ?? []).map(({ discountedAmount }) => amountOf(discountedAmount) || 0);
 
 /** Adds up until something fails. What was added by then stands. */
 function add(amounts: Iterable<number>): number {
@@ -49,6 +49,7 @@ function add(amounts: Iterable<number>): number {
   return sum;
 }
 
+/** Without both prices there is none: nothing is more or less than what is no number. */
 const reduction = (before: number, now: number, quantity = 0) =>
   before > now ? (before - now) * quantity : 0;
 
@@ -144,8 +145,8 @@ export function getCartFigures(cart: CartLike) {
 
 /** The stored cart's line of a variant, in the older shape; null when there is none. */
 export function getCartCurrentObject(variantId: string) {
-  const checkout = appStorageApi().getState().checkout as Partial<LegacyCart> | null | undefined;
-  return checkout?.lineItems?.edges.find(({ node }) => node.variant.id === variantId) ?? null;
+  const checkout = appStorageApi().getState().checkout as StoredCheckout | null | undefined;
+  return checkout?.lineItems?.edges?.find(({ node }) => node.variant?.id === variantId) ?? null;
 }
 
 export const getCartCurrentQuantity = (variantId: string) =>

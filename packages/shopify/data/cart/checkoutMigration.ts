@@ -1,6 +1,6 @@
 import { log, logError } from '@plovista/core/log/developerLog';
 import type { UnknownRecord } from '@plovista/core/types';
-import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
+import { storage } from '@plovista/platform/storage';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import type { CartResult } from './cartAnswers';
 import type { StoredCartChange } from './cartChange';
@@ -55,11 +55,11 @@ export async function migrateCheckoutToCart({
     const advanced = settings?.advanced as UnknownRecord | undefined;
     if (advanced?.disable_checkout_migration || getCart()?.id) return null;
     if (!checkout?.id?.startsWith('gid://shopify/Checkout/') || !checkout.lineItems?.edges) return null;
-    if ((await simpleLocalStore.get(migratedKey)) !== null) return null;
+    if ((await storage.get(migratedKey)) !== null) return null;
 
     const result = await manageShopifyCartMutation(toChange(checkout));
     if (result?.cart) {
-      await simpleLocalStore.save(migratedKey, 'true');
+      await storage.set(migratedKey, 'true');
       log('[Shopify] migrateCheckoutToCart: Successfully marked checkout as migrated');
     }
     return result;

@@ -143,7 +143,7 @@ it('reads collections, alone and as a list', async () => {
   addFilter('shopify-custom-collection-response', 'test', (answer, _params, { page }) =>
     page === 1 ? theirs : answer,
   );
-  expect(await client().collection({ collectionId: id })).toBe(theirs);
+  expect(await client().collection({ collectionId: id }, { page: undefined })).toBe(theirs);
   expect(takeSent()).toEqual([]);
 });
 

@@ -18,8 +18,8 @@ interface CollectionData {
 
 async function collection(client: StorefrontClient, params: CollectionParams = {}, context?: MethodContext) {
   const answer = await askPlugins<CollectionData>('shopify-custom-collection-response', params, {
-    page: 1,
     ...context,
+    page: context?.page ?? 1,
   });
   if (answer) return answer;
   const fields = {

@@ -154,7 +154,7 @@ it('turns reads by handle and by id into product lists', () => {
   });
   expect(byHandle.data.data?.products).toEqual({ edges: [{ node: { id: 1 } }, { node: { id: 3 } }] });
 
-  const nodes = [{ id: 1 }, null, { node: { id: 3 } }];
+  const nodes = [{ id: 1 }, null, {}, { node: { id: 3 } }];
   const byIds = convertToNodes({ data: { data: { nodes } }, status: 200 });
   expect(byIds.data.data).toEqual({
     nodes,

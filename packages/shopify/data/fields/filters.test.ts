@@ -63,7 +63,7 @@ it('lists one filter for each chosen value, in their order', () => {
     'filter.p.empty': {},
     'filter.v.price': { 'filter.v.price': { type: 'PRICE_RANGE', min: 10, max: 50 } },
     'filter.x': { plain: { available: true }, broken: { input: '{', tag: 'C' } },
-    'filter.v.text': { 'filter.v.text': { input: '{"price":{"min":"500"}}' } },
+    'filter.v.text': { 'filter.v.text': { input: '{"price":{"min":"500","max":""}}' } },
   };
   expect(getFilterString(selection)).toEqual([
     { tag: 'A' },

@@ -37,9 +37,12 @@ function parseRecord(text: unknown): UnknownRecord | undefined {
   }
 }
 
-/** Page descriptions may write an amount as text, which the API refuses. */
-const amount = (value: unknown) =>
-  typeof value === 'string' && value.trim() !== '' && Number.isFinite(Number(value)) ? Number(value) : value;
+/** Page descriptions write amounts as texts, which the API refuses. A template without a value gives the empty one. */
+function amount(value: unknown): unknown {
+  if (typeof value !== 'string') return value;
+  if (value.trim() === '') return undefined;
+  return Number.isFinite(Number(value)) ? Number(value) : value;
+}
 
 const withAmounts = (filter: UnknownRecord): ProductFilter => {
   const { price } = filter;

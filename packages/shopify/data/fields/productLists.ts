@@ -1,3 +1,4 @@
+import isEmpty from 'lodash/isEmpty';
 import { payloadOf, type StorefrontResponse } from '../client/response';
 import { type FieldTree, variable } from './fieldTree';
 
@@ -20,10 +21,13 @@ export function convertResponse(response: StorefrontResponse): StorefrontRespons
 
 const isEdge = (entry: object) => 'node' in entry;
 
-/** Turns the nodes that a read by ids gives into a product list of one page. Ids without a product drop out. */
+/**
+ * Turns the nodes that a read by ids gives into a product list of one page. Ids without a product drop out: the API
+ * answers null for an unknown one, and an empty record for that of anything else.
+ */
 export function convertToNodes(response: StorefrontResponse): StorefrontResponse {
   const data = payloadOf(response);
-  const found = (data.nodes as (object | null)[]).filter((entry) => entry !== null);
+  const found = (data.nodes as object[]).filter((entry) => !isEmpty(entry));
   data.products = {
     edges: found.map((entry) => (isEdge(entry) ? entry : { node: entry })),
     pageInfo: { hasNextPage: false, hasPreviousPage: false },

@@ -11,6 +11,9 @@ export type SavableProduct = Pick<Product, 'id'> &
     variants?: { edges: { node: SavableVariant }[] };
   };
 
+/** A page without a product has null in `node`. */
+type ProductOrEntry = { node: SavableProduct } | (SavableProduct & { node?: null });
+
 const amount = (text: string | undefined): number => Number(text) || 0;
 
 function trackAdded(product: SavableProduct, variantId: string, variant?: SavableVariant): void {
@@ -50,8 +53,8 @@ function trackRemoved(product: SavableProduct, variantId: string, variant?: Sava
 }
 
 /** Lets the shopper save single variants of a product, which comes as itself or as the entry of a list. */
-export function useVariantWishlist({ blockData }: { blockData: SavableProduct | { node: SavableProduct } }) {
-  const product = 'node' in blockData ? blockData.node : blockData;
+export function useVariantWishlist({ blockData }: { blockData: ProductOrEntry }) {
+  const product = blockData.node ?? blockData;
   const saved = useVariantWishlistStore((state) => state.getVariantsForProduct(product.id), shallow);
   const { addToWishlist, removeFromWishlist, isSaved } = useVariantWishlistStore.getState();
 

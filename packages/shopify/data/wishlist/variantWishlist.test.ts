@@ -77,3 +77,9 @@ it('saves and removes a variant at a touch, and reports both', () => {
     ['product_removed_from_wishlist', { price: '', variant_currency: 'INR', item_variant: 'Default Title' }],
   ]);
 });
+
+it('has nothing saved on a page whose product is gone', () => {
+  const blockData = { id: '', node: null };
+  const { result } = renderHook(useVariantWishlist, { initialProps: { blockData } });
+  expect(result.current.isVariantSaved('s')).toBe(false);
+});

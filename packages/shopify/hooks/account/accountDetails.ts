@@ -4,10 +4,10 @@ import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 
 /** What a login by one-time code knows of a new customer, as the data of the page that asks for the rest. */
 export interface KnownDetails extends UnknownRecord {
-  email?: string;
-  first_name?: string;
-  last_name?: string;
-  phone?: string;
+  email?: string | null;
+  first_name?: string | null;
+  last_name?: string | null;
+  phone?: string | null;
   /** The address or number that the code went to stays as it is. */
   email_disabled?: boolean;
   phone_disabled?: boolean;

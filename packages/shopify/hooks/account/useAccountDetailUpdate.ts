@@ -4,12 +4,11 @@ import { type AccountDetailProps, readKnownDetails, submitAccountDetails } from 
 /** The details of a new customer, for a block that keeps the fields itself. */
 export function useAccountDetailUpdate({ onAction, blockData }: AccountDetailProps) {
   const known = readKnownDetails({ blockData });
-  const { email = '', first_name: firstName = '', last_name: lastName = '', phone = '' } = known;
   return {
-    email,
-    firstName,
-    lastName,
-    phone,
+    email: known.email ?? '',
+    firstName: known.first_name ?? '',
+    lastName: known.last_name ?? '',
+    phone: known.phone ?? '',
     isEmailDisabled: known.email_disabled ?? false,
     isPhoneDisabled: known.phone_disabled ?? false,
 

@@ -7,6 +7,7 @@ import type { StoreApi } from 'zustand/vanilla';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import type { FilterStoreState } from './filterStore';
 import type { FilterGroup, FilterValue } from './types';
+import { appliedSelection } from './usePageFilterActions';
 
 type FilterStore = StoreApi<FilterStoreState>;
 
@@ -71,22 +72,30 @@ export const readRequests = (page: PageState) => ({
   clearsAll: page.crear_all_filters === true,
 });
 
-/** Does what chips have asked for. A page may have several stores, so the requests are those that all of them saw. */
+/**
+ * Does what chips have asked for. A page may have several stores, so the requests are those that all of them saw. A
+ * chip waits while its group holds another value, and is forgotten when the list is no longer narrowed to it.
+ */
 export function takeOverRequests(
   { toSelect, toRemove, clearsAll }: ReturnType<typeof readRequests>,
   filters: FilterStoreState,
   page: PageState,
 ): void {
-  if (toSelect?.filterKey && !filters.hasAnyFilterSelected(toSelect.filterKey)) {
-    filters.selectFilter(toSelect.filterKey, toSelect.filterValueID, toSelect.filterValue);
-    page.setPageStateVar('selected_filters_to_sync', null);
+  if (clearsAll) {
+    filters.clearSelectedFilters();
+    page.setPageStateVar('crear_all_filters', false);
   }
   if (toRemove?.filterKey) {
     filters.removeFilter(toRemove.filterKey, toRemove.filterValueID);
     page.setPageStateVar('selected_filters_to_remove', null);
   }
-  if (clearsAll) {
-    filters.clearSelectedFilters();
-    page.setPageStateVar('crear_all_filters', false);
+  if (toSelect?.filterKey) {
+    const { filterKey, filterValueID, filterValue } = toSelect;
+    const isApplied = Boolean(appliedSelection(page)?.[filterKey]?.[filterValueID]);
+    const isFree =
+      !filters.hasAnyFilterSelected(filterKey) || filters.isFilterSelected(filterKey, filterValueID);
+    if (isApplied && !isFree) return;
+    if (isApplied) filters.selectFilter(filterKey, filterValueID, filterValue);
+    page.setPageStateVar('selected_filters_to_sync', null);
   }
 }

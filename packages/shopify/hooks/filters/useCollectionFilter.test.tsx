@@ -115,6 +115,32 @@ it('follows the chips above the list', () => {
   expect(page()).toMatchObject({ filter: null, crear_all_filters: false });
 });
 
+it('forgets a chip that was taken back while it waited', () => {
+  const navy = { tag: { navy: value('navy') } };
+  const { list, page } = openList({ selectedFillters: navy }, { filter: navy });
+  const chip = (id: string) => ({ filterKey: 'tag', filterValueID: id, filterValue: value(id) });
+  act(() => list().chips.setFilter(chip('linen')));
+  act(() => list().chips.removeFilter(chip('linen')));
+  act(() => list().chips.removeFilter(chip('navy')));
+  expect(list().selectedFilters).toEqual({ tag: {} });
+
+  // A modal may choose a value and apply it at once; a later change of the choice then stands.
+  act(() => {
+    list().chips.setFilter(chip('linen'));
+    list().selectFilter('tag', 'linen', value('linen'));
+  });
+  act(() => list().removeFilter('tag', 'linen'));
+  act(() => list().chips.removeFilter(chip('navy')));
+  expect(list().selectedFilters).toEqual({ tag: {} });
+
+  act(() => {
+    list().chips.clearAllFilters();
+    list().chips.setFilter(chip('navy'));
+  });
+  expect(list().selectedFilters).toEqual(navy);
+  expect(page()).toMatchObject({ filter: navy, selected_filters_to_sync: null });
+});
+
 it('brings a chip to every store of the page', () => {
   const page = createPageStateStore({ pageId: 'list' })();
   const stores = [createFilterStore()(), createFilterStore()()];
@@ -132,7 +158,8 @@ it('brings a chip to every store of the page', () => {
     </PageStateProvider>,
   );
   const request = { filterKey: 'tag', filterValueID: 'linen', filterValue: value('linen') };
-  act(() => page.getState().setPageStateVar('selected_filters_to_sync', request));
+  const filter = { tag: { linen: value('linen') } };
+  act(() => page.getState().setPageState({ filter, selected_filters_to_sync: request }));
   for (const store of stores)
     expect(store.getState().selectedFillters).toEqual({ tag: { linen: value('linen') } });
 });

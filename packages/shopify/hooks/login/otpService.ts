@@ -25,9 +25,9 @@ export async function askOtpService<Answer extends object>(
   return ((await applyFilters<unknown>(hook, request)) ?? {}) as Partial<Answer>;
 }
 
-/** A number that plug-ins can set; their settings hold it as a text. */
+/** A number that plug-ins can set; their settings hold it as a text, which may be empty. */
 export const readCount = (hook: string, standard: number): number =>
-  Number(applyFilters<unknown>(hook, standard)) || 0;
+  Number(applyFilters<unknown>(hook, standard)) || standard;
 
 export const isCodeRefused = ({ error, status }: Verification): boolean =>
   Boolean(error) || status === 'fail' || status === 'error';

@@ -37,12 +37,13 @@ describe('deleting the account', () => {
   const enter = async (values: object = {}) => {
     const accessToken = await login(email);
     const user = { email, accessToken, ...values };
-    appStorageApi().setState({ user, shopifyCart: { id: 'c' }, checkout: { id: 'c' } });
+    const cart = { id: 'c' };
+    appStorageApi().setState({ user, shopifyCart: cart, checkout: cart, shopifyCartRestore: cart });
     return user;
   };
   const stored = () => {
-    const { user, shopifyCart, checkout } = appStorageApi().getState();
-    return { user, shopifyCart, checkout };
+    const { user, shopifyCart, checkout, shopifyCartRestore } = appStorageApi().getState();
+    return { user, shopifyCart, checkout, shopifyCartRestore };
   };
 
   it('changes nothing and says nothing when it is refused', async () => {
@@ -62,7 +63,7 @@ describe('deleting the account', () => {
         params: { title: 'Account data will be permanently deleted in a week' },
       },
     ]);
-    expect(stored()).toEqual({ user: null, shopifyCart: null, checkout: null });
+    expect(stored()).toEqual({ user: null, shopifyCart: null, checkout: null, shopifyCartRestore: null });
     expect(shop.customers.some((customer) => customer.email === email)).toBe(false);
   });
 

@@ -1,6 +1,6 @@
 import { getUser } from '@plovista/core/services/user';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
-import { clearCart } from '../../data/cart/storedCart';
+import { clearCart, clearRestoreCart } from '../../data/cart/storedCart';
 import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
 import { askShop } from '../login/customerRequest';
 import { showMessage } from '../login/showMessage';
@@ -16,6 +16,7 @@ export const deleteAccount: ActionHandler = async (_action, deps) => {
   if (getUser()?.email === email) {
     logoutUserLocally();
     clearCart();
+    clearRestoreCart();
   }
   await deps.handleAction({ action: 'GO_BACK' });
   await deps.handleAction({ action: 'GO_TO_HOME' });

@@ -5,6 +5,7 @@ import mapValues from 'lodash/mapValues';
 import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
 import { getCart } from '../../data/cart/storedCart';
 import { getLocalAddress } from '../../data/customer/guestAddress';
+import { olderCheckoutActions } from '../cart/olderCheckoutActions';
 import { loginActions } from '../login/loginActions';
 import { openShop } from '../login/testing/openShop';
 import { addressActions } from './addressActions';
@@ -16,7 +17,7 @@ const onPage = mapValues(
     (action, deps) =>
       handler(action, { ...deps, coreDispatch }),
 );
-const shop = openShop({ ...loginActions, ...onPage });
+const shop = openShop({ ...loginActions, ...olderCheckoutActions, ...onPage });
 const logged = jest.spyOn(console, 'error').mockImplementation();
 
 beforeEach(() => {
@@ -204,6 +205,16 @@ describe('choosing where the bag goes', () => {
     shop.shop.carts.clear();
     expect(await follow('SET_SHIPPING_ADDRESS_V2', { address: form })).toEqual(['The cart does not exist.']);
     expect(coreDispatch).not.toHaveBeenCalled();
+  });
+
+  it('takes an address as the customer’s book has it, and leaves the book when it is chosen', async () => {
+    await fillBag();
+    const { country: _, ...entry } = form;
+    const address = { ...entry, country: 'India', countryCodeV2: 'IN', provinceCode: 'MH' };
+    shop.backend.faults.push({ match: 'graphql', status: 503, times: 1 });
+    expect(await follow('SET_SHIPPING_ADDRESS', { address })).toEqual([]);
+    expect(await follow('SET_SHIPPING_ADDRESS', { address })).toEqual(['GO_BACK']);
+    expect(getCart()?.delivery.addresses).toMatchObject([{ address: { countryCode: 'IN' } }]);
   });
 
   it('makes it the default when there is no bag', async () => {

@@ -22,6 +22,10 @@ const openAddresses: ActionHandler = (_action, { handleAction }) =>
 const openAddressModal: ActionHandler = (_action, { coreDispatch }) =>
   coreDispatch?.({ type: 'SET_PAGE_VAR', name: 'isAddressModalVisible', value: true });
 
+const setDeliveryAddress: ActionHandler = async ({ params = {} }, deps) => {
+  await chooseDeliveryAddress(params, deps);
+};
+
 /** Where an order goes. Actions with a V2 take the address along, the older ones read the form of their page. */
 export const addressActions: Record<string, ActionHandler> = {
   CHOOSE_ADDRESS: openAddresses,
@@ -31,7 +35,7 @@ export const addressActions: Record<string, ActionHandler> = {
   OPEN_ADDRESS_MODAL: openAddressModal,
   OPEN_CHOOSE_SHIPPING_METHOD: pageOpener('PickShippingMethod'),
 
-  SET_SHIPPING_ADDRESS_V2: chooseDeliveryAddress,
+  SET_SHIPPING_ADDRESS_V2: setDeliveryAddress,
   SET_GUEST_ADDRESS_V2: saveNewAddress,
   UPDATE_ADDRESS_V2: updateAddress,
 

@@ -1,38 +1,50 @@
 import { logError } from '@plovista/core/log/developerLog';
-import type { ActionDeps, ActionHandler } from '@plovista/core/types';
-import type { CartDeliveryAddressInput } from '@shopify/hydrogen-react/storefront-api-types';
+import type { ActionDeps, UnknownRecord } from '@plovista/core/types';
+import type { CartDeliveryAddressInput, CountryCode } from '@shopify/hydrogen-react/storefront-api-types';
 import { addCartDeliveryAddress } from '../../data/cart/directMutations';
 import { getCart, saveCart } from '../../data/cart/storedCart';
 import { watchStoredCart } from '../../data/cart/watchStoredCart';
 import { showMessage } from '../login/showMessage';
 import { preferAddress } from './addressBook';
 
+interface ChosenAddress extends CartDeliveryAddressInput {
+  id?: string;
+  /** The name that the customer's address book has for `countryCode`. */
+  countryCodeV2?: CountryCode | null;
+}
+
 async function deliverTo(
-  address: CartDeliveryAddressInput,
+  address: ChosenAddress,
   cartId: string,
   showsCart: boolean,
   deps: ActionDeps,
-): Promise<void> {
+): Promise<boolean> {
   const isNews = watchStoredCart(cartId);
-  const { cart, userErrors = [], error } = await addCartDeliveryAddress(address);
+  const countryCode = address.countryCode ?? address.countryCodeV2;
+  const { cart, userErrors = [], error } = await addCartDeliveryAddress({ ...address, countryCode });
   if (error) logError('The cart did not get its address', error);
   if (userErrors.length > 0) {
     const message = userErrors.map((refusal) => refusal.message).join(', ');
     await showMessage(message || 'Something went wrong', deps);
-    return;
+    return false;
   }
-  if (!cart) return;
+  if (!cart) return false;
   deps.coreDispatch?.({ type: 'SET_PAGE_VAR', name: 'isAddressModalVisible', value: false });
-  if (!isNews(cart)) return;
+  if (!isNews(cart)) return true;
   saveCart(cart);
   if (showsCart) deps.coreDispatch?.({ type: 'SET_BLOCK_DATA', blockData: cart });
+  return true;
 }
 
-/** Has the bag delivered to one of the customer's addresses. Without a bag, that address becomes their default. */
-export const chooseDeliveryAddress: ActionHandler = async ({ params = {} }, deps) => {
-  const address = params.address as (CartDeliveryAddressInput & { id?: string }) | undefined;
-  if (!address) return;
+/**
+ * Has the bag delivered to one of the customer's addresses. Without a bag, that address becomes their default. Tells
+ * whether the choice holds.
+ */
+export async function chooseDeliveryAddress(params: UnknownRecord, deps: ActionDeps): Promise<boolean> {
+  const address = params.address as ChosenAddress | undefined;
+  if (!address) return false;
   const cartId = getCart()?.id;
-  if (cartId) await deliverTo(address, cartId, !params.skipSettingBlockData, deps);
+  const isChosen = !cartId || (await deliverTo(address, cartId, !params.skipSettingBlockData, deps));
   if (params.setDefault || !cartId) await preferAddress(address.id);
-};
+  return isChosen;
+}

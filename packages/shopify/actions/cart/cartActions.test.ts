@@ -160,9 +160,16 @@ describe('cart functions', () => {
   });
 
   test('can take a line out again, and say why', async () => {
-    const messages = [{ message: 'One for each of you' }];
-    cartFunction('manage-cart-before-update', (request) => ({ ...request, lineItemsToAdd: [], messages }));
-    expect(await add(shirt)).toEqual({ status: 'fail', message: 'One for each of you' });
+    const message = 'One for each of you';
+    cartFunction('manage-cart-before-update', ({ lineItemsToAdd = [], ...request }) => ({
+      ...request,
+      lineItemsToAdd: lineItemsToAdd.filter(({ variantId }) => variantId !== variantOf(shirt).id),
+      messages: [{ message }],
+    }));
+    expect(await add(shirt)).toEqual({ status: 'fail', message });
+    const several = { lineItemsToAdd: [gift(shirt), gift(polo)] };
+    expect(await run('MANAGE_CART', several)).toEqual({ status: 'error', message });
+    expect(bag()).toEqual([`1 ${polo}`]);
   });
 
   test('see no list of new lines where there is none', async () => {

@@ -45,7 +45,7 @@ const addLine: ActionHandler = async ({ params = {} }, deps) => {
   }
   const { product, variant, referrer, fromCart, ...line }: AddParams = params;
   const variantId = variant?.node?.id;
-  if (!variantId) throw new Error('ADD_TO_CART_V2 brings no variant');
+  if (!variantId) throw new Error('Please select a product variant');
   const customAttributes = readList(line.customAttributes);
   log('add to cart', { variantId, customAttributes });
   const result = await addToCart(

@@ -62,8 +62,9 @@ const migrateCart: ActionHandler = async (_action, deps) => {
 
 const setShippingAddress: ActionHandler = async ({ params = {} }, deps) => {
   const { address, setDefault, shouldGoBack = true } = params;
-  await chooseDeliveryAddress({ params: { address, setDefault, skipSettingBlockData: true } }, deps);
-  if (shouldGoBack) await deps.handleAction({ action: 'GO_BACK' });
+  const choice = { address, setDefault, skipSettingBlockData: true };
+  if ((await chooseDeliveryAddress(choice, deps)) && shouldGoBack)
+    await deps.handleAction({ action: 'GO_BACK' });
 };
 
 const setShippingMethod: ActionHandler = async (_action, deps) => {

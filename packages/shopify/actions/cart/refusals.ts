@@ -3,7 +3,7 @@ import partition from 'lodash/partition';
 import sumBy from 'lodash/sumBy';
 import { type CartResult, type CartUserError, failure } from '../../data/cart/cartAnswers';
 import type { CartStep, ShopifyCart } from '../../data/client/documents/types';
-import type { CartChangeRequest } from './cartChangeRequest';
+import type { CartChangeRequest, RequestedLine } from './cartChangeRequest';
 
 /** What the shop has said to a change, and the bag that the change met when its turn came. */
 export interface Answer {
@@ -59,8 +59,12 @@ export function findRefusals(
 ): CartResult['errors'] {
   const { result } = answer;
   if (result?.errors?.length) return result.errors;
-  if (has(request.lineItemsToAdd) && !has(sent.lineItemsToAdd)) {
-    return has(sent.messages) ? sent.messages : failure().errors;
+  const { lineItemsToAdd: left = [], messages = [] } = sent;
+  const isLeftOut = ({ variantId }: RequestedLine) => !left.some((line) => line.variantId === variantId);
+  if (request.lineItemsToAdd?.some(isLeftOut)) {
+    if (messages.length > 0) return messages;
+    // Without a word, one line may stand for another, but no line for none.
+    if (left.length === 0) return failure().errors;
   }
   if (!result) return undefined;
 

@@ -5,7 +5,7 @@ import { toList } from '@plovista/core/template/toList';
 import type { ActionHandler } from '@plovista/core/types';
 import type { AttributeInput, CartBuyerIdentityInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { cartRequests } from '../../data/cart/cartRequests';
-import { getCountry, getLanguage, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
+import { getCountry, getLanguage } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { saveBuyNowCart } from './buyNowCart';
 import { openCheckout } from './openCheckout';
@@ -72,7 +72,7 @@ export const buyNow: ActionHandler = async ({ params = {} }, deps) => {
   try {
     const cart = await createCart(line, purchase);
     if (!cart) return undefined;
-    analytics.track('buy_now', { lineItem: line }, { cart: shopifyCartToLegacyCart(cart) });
+    analytics.track('buy_now', { lineItem: line }, { cart });
     if (!cart.checkoutUrl) return undefined;
     saveBuyNowCart(cart);
     return await openCheckout(cart, { replacePage }, deps);

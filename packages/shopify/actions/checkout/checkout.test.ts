@@ -211,7 +211,7 @@ describe('buying one product at once', () => {
     expect(jest.mocked(present)?.mock.calls).toEqual(isSheet ? [[url]] : []);
     expect(opened).toEqual(isSheet ? [] : [page(url)]);
     const lineItem = { variantId: someVariant(), quantity: 2, attributes: [{ key: 'Fit', value: 'Slim' }] };
-    expect(track).toHaveBeenCalledWith('buy_now', { lineItem }, expect.anything());
+    expect(track).toHaveBeenCalledWith('buy_now', { lineItem }, { cart: single() });
     await start();
     expect(single()).toBeNull();
   });

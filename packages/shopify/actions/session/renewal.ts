@@ -5,16 +5,18 @@ import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings'
 import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionHandler } from '@plovista/core/types';
-import type { CustomerAccessTokenRenewPayload } from '@shopify/hydrogen-react/storefront-api-types';
+import type { Customer, CustomerAccessTokenRenewPayload } from '@shopify/hydrogen-react/storefront-api-types';
 import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
-import { askShop, readCustomer } from '../login/customerRequest';
+import { askShop } from '../login/customerRequest';
 
 interface Renewal {
   customerAccessTokenRenew?: CustomerAccessTokenRenewPayload | null;
 }
 
+/** Nothing for a token that has run out. The renewal is still to say so. */
 async function readTags(accessToken: string): Promise<{ tags?: string[] }> {
-  const { tags } = await readCustomer(accessToken);
+  const { data } = (await askShop<{ customer?: Customer | null }>('getCustomerInfo', { accessToken })).data;
+  const tags = data?.customer?.tags;
   return tags ? { tags } : {};
 }
 

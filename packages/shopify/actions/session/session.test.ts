@@ -146,10 +146,15 @@ describe('renewing a login', () => {
     expect(shop.backend.requests).toEqual([]);
   });
 
-  it('logs out whom the shop refuses, and leaves the bag', async () => {
+  it.each([
+    'CHECK_LOGIN_EXPIRED',
+    // Where a plug-in wants tags, of a customer whom the shop does not know any more.
+    'CHECK_LOGIN_STATUS',
+  ])('logs out whom the shop refuses, and leaves the bag: %s', async (action) => {
+    addFilter('force-update-user-tags', 'test', async () => true);
     enter({ accessToken: 'expired' });
     appStorageApi().setState({ cart: { id: 'x' } });
-    await shop.run({ action: 'CHECK_LOGIN_EXPIRED' });
+    await shop.run({ action });
     expect(stored()).toEqual({ ...bag, user: null });
     expect(appStorageApi().getState().cart).toBeNull();
     expect(shop.messages()).toEqual([]);

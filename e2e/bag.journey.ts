@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { type RunningApp, startApp } from './app';
+import { openTab, press, signIn, tap, text } from './shopper';
 
 let app: RunningApp;
 before(async () => {
@@ -9,22 +9,17 @@ before(async () => {
 });
 after(() => app.close());
 
-const text = (page: Page, words: string) =>
-  page.getByText(words, { exact: true }).locator('visible=true').last();
-const tap = (page: Page, words: string) => text(page, words).click();
-
 test('a bag keeps what is put into it, also after a reload, and says what it did not get', async () => {
-  const page = await app.open();
-  await tap(page, 'Sign in as Ada');
-  await tap(page, 'A bag to fill');
+  const page = await signIn(app);
+  await openTab(page, 'Bag');
   await text(page, 'Nothing in it yet').waitFor();
   await tap(page, 'Navy Piqué Polo');
   await text(page, '1 in it').waitFor();
-  await tap(page, 'One more');
+  await press(page, 'One more');
   await text(page, '2 in it').waitFor();
 
   await page.reload();
-  await tap(page, 'A bag to fill');
+  await openTab(page, 'Bag');
   await text(page, '2 in it').waitFor();
 
   app.backend.faults.push({ match: '/shopify/api', status: 503, times: 1 });

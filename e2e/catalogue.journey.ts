@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { type RunningApp, startApp } from './app';
+import { signIn, tap } from './shopper';
 
 let app: RunningApp;
 before(async () => {
@@ -9,11 +10,8 @@ before(async () => {
 after(() => app.close());
 
 test('a collection comes page after page without repeats, and a choice above it narrows it', async () => {
-  const page = await app.open();
-  const tap = (words: string) =>
-    page.getByText(words, { exact: true }).locator('visible=true').last().click();
-  await tap('Sign in as Ada');
-  await tap('A catalogue page by page');
+  const page = await signIn(app);
+  await tap(page, 'A catalogue page by page');
 
   const products = page.getByTestId('catalogue-1').getByRole('button');
   const titles = () => products.evaluateAll((all) => all.map((one) => one.getAttribute('aria-label')));
@@ -25,7 +23,7 @@ test('a collection comes page after page without repeats, and a choice above it 
   const shown = await titles();
   assert.equal(new Set(shown).size, shown.length);
 
-  await tap('Winter');
+  await tap(page, 'Winter');
   await page.getByText('Navy Piqué Polo').waitFor({ state: 'detached' });
   await products.first().waitFor();
   assert.equal(await products.count(), 6);

@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { button, screen } from '../local-backend/plovista/build';
-import { pages } from '../local-backend/plovista/pages';
 import { shop } from '../local-backend/shopify/service';
 import { type RunningApp, startApp } from './app';
+import { back, field, openTab, press, signIn, tap, text } from './shopper';
 
 let app: RunningApp;
 before(async () => {
@@ -12,28 +11,23 @@ before(async () => {
 });
 after(() => app.close());
 
-const text = (page: Page, words: string) =>
-  page.getByText(words, { exact: true }).locator('visible=true').last();
-const tap = (page: Page, words: string) => text(page, words).click();
-const back = (page: Page) => page.getByLabel('Back').locator('visible=true').last().click();
 const checkout = (page: Page) => page.frameLocator('iframe');
 
 async function fillBag(page: Page): Promise<void> {
-  await tap(page, 'A bag to fill');
+  await openTab(page, 'Bag');
   await text(page, 'Nothing in it yet').waitFor();
   await tap(page, 'Silk Knit Tie');
   await text(page, '1 in it').waitFor();
 }
 
-async function pay(page: Page, way = 'Check out'): Promise<void> {
-  await tap(page, way);
+async function pay(page: Page, way: string | RegExp = /^Check out/): Promise<void> {
+  await press(page, way);
   await checkout(page).getByText('Complete order').click();
   await checkout(page).getByText('Thank you, Ada').waitFor();
 }
 
 test('a bag is paid on the checkout page, and the next one begins empty and stays', async () => {
-  const page = await app.open();
-  await tap(page, 'Sign in as Ada');
+  const page = await signIn(app);
   await fillBag(page);
   const ordersBefore = shop.orders.length;
   await pay(page);
@@ -42,22 +36,22 @@ test('a bag is paid on the checkout page, and the next one begins empty and stay
   await back(page);
   await fillBag(page);
   await page.reload();
-  await tap(page, 'A bag to fill');
+  await openTab(page, 'Bag');
   await text(page, '1 in it').waitFor();
 
   await pay(page);
   await checkout(page).getByText('Continue shopping').click();
-  await tap(page, 'A bag to fill');
+  await openTab(page, 'Bag');
   await text(page, 'Nothing in it yet').waitFor();
 });
 
 test('a tie that is bought at once leaves the bag alone', async () => {
-  const page = await app.open();
-  await tap(page, 'Sign in as Ada');
+  const page = await signIn(app);
   await fillBag(page);
-  await pay(page, 'Buy a tie at once');
+  await press(page, 'Silk Knit Tie');
+  await pay(page, 'Buy Now');
   await back(page);
-  await tap(page, 'A bag to fill');
+  await openTab(page, 'Bag');
   await text(page, '1 in it').waitFor();
 });
 
@@ -75,19 +69,16 @@ async function openAsGuest(): Promise<Page> {
 }
 
 test('a guest is asked to log in, comes back to the bag, and pays', async () => {
-  const params = { username: 'ada@halvorn.example', password: 'kettle-at-six' };
-  pages.LoginOptions = () => ({
-    title: 'Log in',
-    attributes: screen,
-    blocks: [button('I am Ada', { action: 'LOGIN_USER', params })],
-  });
   const page = await openAsGuest();
   await fillBag(page);
-  await tap(page, 'Check out');
-  await tap(page, 'I am Ada');
+  await press(page, /^Check out/);
+  await tap(page, 'Log in');
+  await field(page, 'E-mail').fill('ada@halvorn.example');
+  await field(page, 'Password').fill('kettle-at-six');
+  await press(page, 'Log in');
   await text(page, '1 in it').waitFor();
   await pay(page);
   await back(page);
-  await tap(page, 'A bag to fill');
+  await openTab(page, 'Bag');
   await text(page, 'Nothing in it yet').waitFor();
 });

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { type RunningApp, startApp } from './app';
+import { button, field, openTab, press, signIn, tap } from './shopper';
 
 let app: RunningApp;
 before(async () => {
@@ -15,46 +16,46 @@ function lastList() {
   return JSON.parse(app.backend.requests.findLast(isList)?.body ?? '{}').variables;
 }
 
-test('a shopper filters, sorts and searches the shop', async () => {
-  const page = await app.open();
-  const button = (name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true }).locator('visible=true').first();
-  await page.getByText('Sign in as Ada').click();
-  await page.getByText('A shop to search and filter').click();
-
-  await button('Weekend').click();
-  await button('Filter').click();
-  await button('1300 – 2700').click();
-  await button('In stock (5)').click();
-  await button('Show the products').click();
-  await button('Sage Gingham Weekend Shirt').waitFor();
+test('a shopper filters and sorts a collection, page after page', async () => {
+  const page = await signIn(app);
+  await openTab(page, 'Search');
+  await tap(page, 'Ready to ship');
+  await press(page, 'Weekend');
+  await press(page, 'Filter');
+  await press(page, '1300 – 2700');
+  await press(page, 'In stock (5)');
+  await press(page, 'Show the products');
+  await button(page, 'Sage Gingham Weekend Shirt').waitFor();
   assert.deepEqual(lastList().filters, [
     { tag: 'Weekend' },
     { price: { min: 1300, max: 2700 } },
     { available: true },
   ]);
 
-  await button('Filter').click();
-  await button('Clear all').click();
-  await button('In stock (33)').click();
-  await button('Show the products').click();
-  await button('Sort').click();
+  await press(page, 'Filter');
+  await press(page, 'Clear all');
+  await press(page, 'In stock (33)');
+  await press(page, 'Show the products');
+  await press(page, 'Sort');
   await page.getByRole('radio', { name: 'Price low to high' }).click();
-  await button('Ribbed Cotton Socks').waitFor();
+  await button(page, 'Ribbed Cotton Socks').waitFor();
   await page.mouse.move(200, 600);
   await page.mouse.wheel(0, 4000);
-  await button('Sky Blue Everyday Oxford Shirt').waitFor();
+  await button(page, 'Sky Blue Everyday Oxford Shirt').waitFor();
   const { after: place, filters, sortKey } = lastList();
   assert.ok(place);
   assert.deepEqual([filters, sortKey], [[{ available: true }], 'PRICE']);
+});
 
-  const box = page.getByRole('textbox', { name: 'Search the shop' });
-  await box.fill('linen');
-  await button('linen shirt').click();
-  await button('White Irish Linen Shirt').waitFor();
-  await button('Clear the search').click();
-  await button('Ribbed Cotton Socks').waitFor();
-  await box.focus();
-  await button('linen shirt').click();
-  await button('White Irish Linen Shirt').waitFor();
+test('a shopper searches the shop, and finds an earlier search again', async () => {
+  const page = await signIn(app);
+  await openTab(page, 'Search');
+  await field(page, 'Search the shop').fill('linen');
+  await press(page, 'linen shirt');
+  await button(page, 'White Irish Linen Shirt').waitFor();
+  await press(page, 'Clear the search');
+  await button(page, 'White Irish Linen Shirt').waitFor({ state: 'detached' });
+  await field(page, 'Search the shop').focus();
+  await press(page, 'linen shirt');
+  await button(page, 'White Irish Linen Shirt').waitFor();
 });

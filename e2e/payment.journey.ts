@@ -1,6 +1,7 @@
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { type RunningApp, startApp } from './app';
+import { back, field, openTab, press, signIn, tap, text } from './shopper';
 
 let app: RunningApp;
 before(async () => {
@@ -8,17 +9,10 @@ before(async () => {
 });
 after(() => app.close());
 
-const text = (page: Page, words: string) =>
-  page.getByText(words, { exact: true }).locator('visible=true').last();
-const tap = (page: Page, words: string) => text(page, words).click();
-
-const back = (page: Page) => page.getByLabel('Back').locator('visible=true').last().click();
-
-/** Opens the app with a tie in the bag, as Ada. */
+/** Opens the app with a tie in the bag. */
 async function openBag(): Promise<Page> {
-  const page = await app.open();
-  await tap(page, 'Sign in as Ada');
-  await tap(page, 'A bag to fill');
+  const page = await signIn(app);
+  await openTab(page, 'Bag');
   await tap(page, 'Silk Knit Tie');
   await text(page, '1 in it').waitFor();
   return page;
@@ -26,14 +20,15 @@ async function openBag(): Promise<Page> {
 
 test('codes and gift cards change what a bag costs, and a code of no use says so', async () => {
   const page = await openBag();
-  await text(page, 'Together ₹ 1290').waitFor();
-  await tap(page, 'Use a code');
-  await tap(page, 'DIWALI25');
+  await text(page, 'Check out for ₹ 1290').waitFor();
+  await field(page, 'Discount code').fill('DIWALI25');
+  await press(page, 'Apply');
   await text(page, 'Coupon is not valid for this cart').waitFor();
+  await tap(page, 'Which codes are there?');
   await tap(page, 'WELCOME10');
-  await text(page, 'Together ₹ 1161').waitFor();
-  await tap(page, 'Without a code');
-  await text(page, 'Together ₹ 1290').waitFor();
+  await text(page, 'Check out for ₹ 1161').waitFor();
+  await press(page, 'Without WELCOME10');
+  await text(page, 'Check out for ₹ 1290').waitFor();
 
   await tap(page, 'Pay with a gift card');
   await tap(page, 'HVRN-GIFT-1000');

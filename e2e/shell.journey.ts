@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { type RunningApp, startApp } from './app';
+import { back, openTab, signIn, tap, text } from './shopper';
 
 let app: RunningApp;
 before(async () => {
@@ -9,29 +10,18 @@ before(async () => {
 });
 after(() => app.close());
 
-const text = (page: Page, words: string) =>
-  page.getByText(words, { exact: true }).locator('visible=true').last();
-const tap = (page: Page, words: string) => text(page, words).click();
-const back = (page: Page) => page.getByLabel('Back').locator('visible=true').last().click();
-
-async function signIn(): Promise<Page> {
-  const page = await app.open();
-  await tap(page, 'Sign in as Ada');
-  await text(page, 'Made to be worn for years, not seasons').waitFor();
-  return page;
-}
-
 async function openFromHome(page: Page, link: string): Promise<void> {
   await text(page, link).scrollIntoViewIfNeeded();
   await tap(page, link);
 }
 
 test('a shopper stays at the door until they have signed in, also after a reload, and comes back to it', async () => {
-  const page = await signIn();
+  const page = await signIn(app);
   await page.reload();
   await text(page, 'Made to be worn for years, not seasons').waitFor();
-  await tap(page, 'Account');
-  await tap(page, 'Sign out');
+  await openTab(page, 'Account');
+  await tap(page, 'Log out');
+  await tap(page, 'Yes');
   await text(page, 'Sign in as Ada').waitFor();
 });
 
@@ -46,14 +36,14 @@ test('with the server down the app says so, and "Reload" brings the shop up with
 });
 
 test('tabs, the drawer, a stack of pages and sheets lead forth and back', async () => {
-  const page = await signIn();
-  await tap(page, 'Cloth');
-  await text(page, 'THE CLOTH ROOM').waitFor();
-  await tap(page, 'Menu');
+  const page = await signIn(app);
+  await openTab(page, 'Account');
+  await text(page, 'Hi Ada').waitFor();
+  await openTab(page, 'Menu');
   await tap(page, 'The workroom');
   await text(page, 'Sixty-two pieces make one jacket').waitFor();
   await back(page);
-  await tap(page, 'Home');
+  await openTab(page, 'Home');
 
   await openFromHome(page, 'Screens and actions');
   await tap(page, 'A sheet');
@@ -67,7 +57,7 @@ test('tabs, the drawer, a stack of pages and sheets lead forth and back', async 
 });
 
 test('a fling leads to the next item, and another one back', async () => {
-  const page = await signIn();
+  const page = await signIn(app);
   await openFromHome(page, 'Screens and actions');
   await tap(page, 'One cloth at a time');
   const fling = async (from: number, to: number) => {
@@ -85,7 +75,7 @@ test('a fling leads to the next item, and another one back', async () => {
 });
 
 test('a web page that the app has opened can lead back into the app', async () => {
-  const page = await signIn();
+  const page = await signIn(app);
   await openFromHome(page, 'Screens and actions');
   await tap(page, 'An address');
   await page.frameLocator('iframe').getByText('Back to the shop').click();
@@ -93,7 +83,7 @@ test('a web page that the app has opened can lead back into the app', async () =
 });
 
 test('a greeting follows the name in storage, and a template that fails leaves its neighbours standing', async () => {
-  const page = await signIn();
+  const page = await signIn(app);
   await openFromHome(page, 'Every block');
   await tap(page, 'Templates');
   await text(page, 'Hi Ada').waitFor();
@@ -103,7 +93,7 @@ test('a greeting follows the name in storage, and a template that fails leaves i
 });
 
 test('a language that runs from right to left turns the layout', async () => {
-  const page = await signIn();
+  const page = await signIn(app);
   await openFromHome(page, 'بالعربية');
   await page.evaluate(() => {
     const stored = JSON.parse(localStorage.getItem('app-Storage') ?? '{}');

@@ -6,6 +6,7 @@ import { issuePass } from '../shopify/customers/multipass';
 import { customerOf, signOutEverywhere } from '../shopify/customers/sessions';
 import { shop as demoShop } from '../shopify/service';
 import type { Shop } from '../shopify/shop';
+import { createOneTimeCodes } from './oneTimeCodes';
 import { createReviews, type NewReview } from './reviews';
 
 const schema = buildSchema(`
@@ -94,6 +95,7 @@ function accountUrl(shop: Shop, call: Call): Reply {
 /** The app platform's commerce services: reviews, what customers can't change at the shop, and their accounts' end. */
 export function createCommerce(shop: Shop): Service {
   const reviews = createReviews(shop);
+  const oneTimeCodes = createOneTimeCodes(shop);
   const rootValue = {
     // A query reads what a mutation of the same name adds to.
     judgemeReviews({ data, ...wish }: { data?: NewReview } & Parameters<typeof reviews.list>[0]) {
@@ -110,6 +112,8 @@ export function createCommerce(shop: Shop): Service {
     if (call.method !== 'POST') return undefined;
     if (call.path === '/account-delete') return deleteAccount(shop, call);
     if (call.path.endsWith('/shopify/multipass/redirect-login')) return accountUrl(shop, call);
+    if (call.path === '/one-time-code') return { body: oneTimeCodes.send(readJson(call)) };
+    if (call.path === '/one-time-code/check') return { body: oneTimeCodes.check(readJson(call)) };
     if (call.path !== '/v1') return undefined;
     if (!isFromTheApp(call)) return refusal('Unknown app');
     const { query, variables } = readJson(call);

@@ -9,8 +9,13 @@ import { serverActions } from './serverActions';
 
 /** Where the demo shop's settings differ from those that the build was made with, by plug-in id. */
 const demoSettings: Record<string, UnknownRecord> = {
-  // Its home page is "home".
-  shopify: { show_custom_home_page: '0', custom_home_page_id: '' },
+  shopify: {
+    // Its home page is "home".
+    show_custom_home_page: '0',
+    custom_home_page_id: '',
+    // Nobody gets more of a size than there is of it.
+    enable_variant_level_quantity_check: true,
+  },
 };
 
 /** Pictures that take the place of those that came with the app. */

@@ -24,10 +24,6 @@ const texts = {
     deps.coreDispatch({ type: 'SET_APP_STORAGE_STATE', value: { user } });
     return { status: 'success' };`,
 
-  DEMO_SIGN_OUT: `
-    deps.coreDispatch({ type: 'SET_APP_STORAGE_STATE', value: { user: {} } });
-    return { status: 'success' };`,
-
   // Gives the shopper another first name, which every page that greets them follows.
   DEMO_RENAME: `
     const user = deps.appStorageState.user;

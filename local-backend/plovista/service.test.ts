@@ -3,6 +3,7 @@ import { verifyCode } from '@plovista/core/code/verifyCode';
 import { actions } from '@plovista/core/registries/actions';
 import { blockStore, syncBlockStore } from '@plovista/core/registries/blocks';
 import type { InAppPageRecord, RemoteAppConfig } from '@plovista/core/types';
+import { registerProductBlocks } from '@plovista/shopify/blocks/productBlocks';
 import { registerDemoBlocks } from '@plovista/shopify/demo/register';
 import { type Backend, startBackend } from '../http';
 import { capture } from './capture';
@@ -78,6 +79,9 @@ describe('pages', () => {
     registerCoreBlocks();
     registerDemoBlocks();
     syncBlockStore();
+    const toShow = Object.keys(blockStore);
+    registerProductBlocks();
+    syncBlockStore();
     const all = await Promise.all(ids.filter((id) => !/^tabhome/i.test(id)).map(load));
     const names = (list: unknown[]): string[] =>
       list.flat().flatMap((block) => {
@@ -85,7 +89,8 @@ describe('pages', () => {
         return [name, ...names(innerBlocks)];
       });
     const used = new Set(names([...valuesOf('blocks', all)]));
-    expect([...used].sort()).toEqual(Object.keys(blockStore).sort());
+    expect([...used].filter((name) => !Object.hasOwn(blockStore, name))).toEqual([]);
+    expect(toShow.filter((name) => !used.has(name))).toEqual([]);
   });
 
   test('lead only to pages and pictures that exist', async () => {

@@ -1,12 +1,9 @@
 import type { Page } from '../page';
-import { account } from './account';
 import { addressBook, newAddress } from './addresses';
 import { arabic } from './arabic';
-import { bag } from './bag';
 import { catalogue } from './catalogue';
 import { cloth } from './cloth';
 import { drawerMenu } from './drawerMenu';
-import { finder } from './finder';
 import { home } from './home';
 import { jacket } from './jacket';
 import { onboarding } from './onboarding';
@@ -24,11 +21,8 @@ export const pages: Record<string, Page> = {
   home,
   Onboarding: onboarding,
   DrawerMenu: drawerMenu,
-  MyAccount: account,
   jacket,
   catalogue,
-  finder,
-  bag,
   cloth,
   visit,
   arabic,

@@ -1,14 +1,6 @@
-import { button, note, overline, panel, paragraph, title } from '../build';
+import { button, link, overline, panel, paragraph, title } from '../build';
 import type { Page } from '../page';
 import { palette } from '../pictures/palette';
-
-/** Signs the demo's shopper in, and has the home screen open with its tabs. */
-const signIn = {
-  action: 'MULTIPLE_ACTIONS',
-  params: {
-    actions: [{ action: 'DEMO_SET_HOME', params: { type: 'tab' } }, { action: 'DEMO_SIGN_IN' }],
-  },
-};
 
 export const onboarding: Page = ({ picture }) => ({
   title: 'Welcome',
@@ -35,12 +27,12 @@ export const onboarding: Page = ({ picture }) => ({
             color: palette.mist,
           },
         ),
-        button('Sign in as Ada', signIn, { bgColor: palette.paper, color: palette.ink }),
-        note('No password, nothing to pay, nothing is sent.', {
-          alignment: 'center',
-          color: palette.mist,
-          paddingTop: 14,
-        }),
+        button('Sign in as Ada', { action: 'DEMO_SIGN_IN' }, { bgColor: palette.paper, color: palette.ink }),
+        link(
+          'Log in, or open an account',
+          { action: 'OPEN_LOGIN_PAGE' },
+          { alignment: 'center', color: palette.paper },
+        ),
       ),
     ],
   },

@@ -7,16 +7,9 @@ const cart = '(appStorageState.shopifyCart || {})';
 const hasSome = (list: string) => `{{ (${cart}.${list} || []).length > 0 }}`;
 const address = '((appStorageState.checkout || {}).shippingAddress || {}).address1';
 
-/** What makes the bag cheaper, and where it goes. */
+/** What else the bag can be paid with, and where it goes. */
 export const bagDetails = [
-  note(
-    `{{ ${cart}.discountCodes.map((own) => own.code + (own.applicable ? "" : " (of no use)")).join(", ") }}`,
-    {
-      __display: hasSome('discountCodes'),
-    },
-  ),
-  link('Use a code', { action: 'OPEN_CART_COUPON_LIST' }),
-  link('Without a code', { action: 'REMOVE_COUPON' }, { __display: hasSome('discountCodes') }),
+  link('Which codes are there?', { action: 'OPEN_CART_COUPON_LIST' }),
   note(
     `{{ ${cart}.appliedGiftCards.map((card) => "Gift card …" + card.lastCharacters + " pays " + currencyHelper(card.amountUsed.amount, card.amountUsed.currencyCode)).join(", ") }}`,
     { __display: hasSome('appliedGiftCards') },

@@ -24,15 +24,6 @@ const open = (params: object, more: object = {}): ActionRecord => ({
   ...more,
 });
 
-/** What she would type into the form. */
-const mira = {
-  first_name: 'Mira',
-  last_name: 'Shah',
-  email: 'mira@halvorn.example',
-  password: 'needle-and-thread',
-  repeat_password: 'needle-and-thread',
-};
-
 export const screens: Page = (desk) => ({
   title: 'Screens and actions',
   attributes: screen,
@@ -67,17 +58,6 @@ export const screens: Page = (desk) => ({
     link('With tabs', { action: 'DEMO_SET_HOME', params: { type: 'tab' } }),
     link('Without tabs', { action: 'DEMO_SET_HOME', params: { type: 'normal' } }),
     link('Back to it', { action: 'GO_TO_HOME' }),
-    subtitle('Your login'),
-    link('Log in as Arjun', {
-      action: 'LOGIN_USER',
-      params: { username: 'arjun@halvorn.example', password: 'linen-and-tea' },
-    }),
-    link('Open an account for Mira', { action: 'REGISTER_USER', customFormData: mira }),
-    link('Ask for a new password', {
-      action: 'FORGOT_PASSWORD',
-      params: { email: 'kabir@halvorn.example' },
-    }),
-    link('Log out', { action: 'LOGOUT' }),
     subtitle('Other actions'),
     link('Share the shop', {
       action: 'SHARE_ITEM',
@@ -95,7 +75,6 @@ export const screens: Page = (desk) => ({
         actions: [{ action: 'GO_BACK' }, { action: 'SHOW_MESSAGE', params: { title: 'Back already?' } }],
       },
     }),
-    link('Sign out', { action: 'DEMO_SIGN_OUT' }),
     space(24),
   ],
 });

@@ -1,5 +1,5 @@
 import type { UnknownRecord } from '@plovista/core/types';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ShopifyFilterProviderWrapper } from '../blocks/filters/ShopifyFilterProviderWrapper';
 import { useFilterModal } from '../hooks/filters/useFilterModal';
 import { useIsAnyFilterSelected } from '../hooks/filters/useFilterOptions';
@@ -19,8 +19,15 @@ export function FilterBar() {
 }
 
 function Controls({ query }: { query?: UnknownRecord }) {
-  const { filters } = useProductFilters({ query });
+  const { filters, isError, refetch } = useProductFilters({ query });
   const isSearch = Boolean(query?.searchQuery);
+  if (isError) {
+    return (
+      <View style={styles.failed}>
+        <Chip label="Load the filters" iconName="refresh-cw" onPress={() => void refetch()} />
+      </View>
+    );
+  }
   return (
     <ShopifyFilterProviderWrapper blockData={filters} attributes={{ isSearch: String(isSearch) }}>
       <ScrollView
@@ -71,5 +78,6 @@ function Occasions() {
 
 const styles = StyleSheet.create({
   bar: { flexGrow: 0, backgroundColor: colors.paper },
+  failed: { alignItems: 'flex-start', paddingHorizontal: 16, paddingVertical: 12 },
   chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { SwiperFlatList } from '@plovista/app/ui/SwiperFlatList';
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useProductImages } from '../hooks/images/useProductImages';
 import { readProduct } from '../hooks/products/records';
 import { Heart } from './Heart';
@@ -16,6 +16,7 @@ export function ProductPictures({ blockData, onAction, pageDispatch }: BlockView
     pageDispatch,
   });
   const product = readProduct(blockData);
+  const { height } = useWindowDimensions();
   return (
     <View>
       <SwiperFlatList
@@ -25,17 +26,17 @@ export function ProductPictures({ blockData, onAction, pageDispatch }: BlockView
           <Pressable
             style={styles.picture}
             onPress={() => void openImage({ imageIndex: index })}
-            accessibilityRole="imagebutton"
+            accessibilityRole="button"
             accessibilityLabel={item.altText ?? `Picture ${index + 1} of ${product?.node.title}`}
           >
-            <Image source={{ uri: item.thumbnail }} style={styles.picture} contentFit="cover" />
+            <Image source={{ uri: item.thumbnail }} style={styles.picture} contentFit="contain" />
           </Pressable>
         )}
         paginationStyleItem={styles.dot}
         paginationStyleItemActive={styles.dot}
         paginationDefaultColor={colors.mist}
         paginationActiveColor={colors.ink}
-        style={{ aspectRatio: 1 / imageRatio, backgroundColor: colors.ivory }}
+        style={{ aspectRatio: 1 / imageRatio, maxHeight: height * 0.7, backgroundColor: colors.ivory }}
       />
       <View style={styles.buttons}>
         {product && <Heart product={product} onAction={onAction} />}

@@ -1,7 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import { StatusLayout } from '@plovista/app/ui/StatusLayout';
 import { FlashList } from '@shopify/flash-list';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { useProducts } from '../hooks/lists/useProducts';
 import { colors } from './look';
 import { ProductCard } from './ProductCard';
@@ -12,9 +12,10 @@ interface ProductTilesProps {
   onAction?: OnAction;
 }
 
-/** A list of products in two columns, page after page. */
+/** A list of products in two columns, or more on a wide screen, page after page. */
 export function ProductTiles({ list, emptyText, onAction }: ProductTilesProps) {
   const { productList = [] } = list;
+  const { width } = useWindowDimensions();
   return (
     <StatusLayout
       style={styles.list}
@@ -24,11 +25,12 @@ export function ProductTiles({ list, emptyText, onAction }: ProductTilesProps) {
       onErrorRetry={() => void list.refetch()}
       empty={productList.length === 0}
       emptyText={emptyText}
+      emptyRetry={() => void onAction?.({ action: 'GO_TO_HOME' })}
       onAction={onAction}
     >
       <FlashList
         data={productList}
-        numColumns={2}
+        numColumns={Math.max(2, Math.floor(width / 260))}
         keyExtractor={({ node }) => node.id}
         renderItem={({ item }) => (
           <View style={styles.tile}>

@@ -1,12 +1,27 @@
 import { blocks } from '@plovista/core/registries/blocks';
 import type { BlockView } from '@plovista/core/types';
+import { BagLines } from './BagLines';
+import { BagSums } from './BagSums';
 import { BuyBar } from './BuyBar';
+import { CheckoutBar } from './CheckoutBar';
+import { CodeField } from './CodeField';
 import { FilterBar } from './FilterBar';
+import { ForgotPasswordForm } from './ForgotPasswordForm';
+import { LoginForm } from './LoginForm';
+import { OrderDetail } from './OrderDetail';
+import { OrderList } from './OrderList';
+import { OrderNote } from './OrderNote';
+import { registerOneTimeCodes } from './oneTimeCodes';
+import { PasswordForm } from './PasswordForm';
+import { PhoneLogin } from './PhoneLogin';
 import { ProductFacts } from './ProductFacts';
 import { ProductGrid } from './ProductGrid';
 import { ProductOptions } from './ProductOptions';
 import { ProductPictures } from './ProductPictures';
 import { ProductRow } from './ProductRow';
+import { ProfileForm } from './ProfileForm';
+import { RegisterForm } from './RegisterForm';
+import { ResetPasswordForm } from './ResetPasswordForm';
 import { SearchBox } from './SearchBox';
 import { WishList } from './WishList';
 
@@ -21,8 +36,23 @@ const demoBlocks: Record<string, BlockView> = {
   'demo/product-options': ProductOptions,
   'demo/product-row': ProductRow,
   'demo/buy-bar': BuyBar,
+  'demo/bag-lines': BagLines,
+  'demo/bag-sums': BagSums,
+  'demo/code-field': CodeField,
+  'demo/order-note': OrderNote,
+  'demo/checkout-bar': CheckoutBar,
+  'demo/login-form': LoginForm,
+  'demo/phone-login': PhoneLogin,
+  'demo/register-form': RegisterForm,
+  'demo/forgot-password-form': ForgotPasswordForm,
+  'demo/reset-password-form': ResetPasswordForm,
+  'demo/profile-form': ProfileForm,
+  'demo/password-form': PasswordForm,
+  'demo/order-list': OrderList,
+  'demo/order-detail': OrderDetail,
 };
 
 export function registerDemoBlocks(): void {
+  registerOneTimeCodes();
   blocks.registerBlockTypes(Object.entries(demoBlocks).map(([name, View]) => ({ name, View })));
 }

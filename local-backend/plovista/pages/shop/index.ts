@@ -1,4 +1,8 @@
 import type { Page } from '../../page';
+import { account, profile } from './account';
+import { bag } from './bag';
+import { forgotPassword, login, loginOptions, phoneLogin, register, resetPassword } from './login';
+import { orderDetail, orderList } from './orders';
 import { pictures, product } from './product';
 import { productList } from './productList';
 import { searchPage } from './search';
@@ -11,4 +15,15 @@ export const shopPages: Record<string, Page> = {
   productDetail: product,
   ZoomableImage: pictures,
   WishList: wishList,
+  cartPageCheckout: bag,
+  LoginOptions: loginOptions,
+  LoginPage: login,
+  PhoneLogin: phoneLogin,
+  Register: register,
+  ForgetPassword: forgotPassword,
+  ResetPassword: resetPassword,
+  MyAccount: account,
+  MyProfile: profile,
+  OrderList: orderList,
+  orderDetail,
 };

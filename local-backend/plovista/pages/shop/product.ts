@@ -1,17 +1,7 @@
-import {
-  block,
-  button,
-  demoBlock,
-  link,
-  openPage,
-  panel,
-  paragraph,
-  screen,
-  subtitle,
-  title,
-} from '../../build';
+import { block, demoBlock, link, openPage, panel, paragraph, screen, space, subtitle } from '../../build';
 import type { Page } from '../../page';
 import { shippingNote } from '../../reusable/shippingNote';
+import { missing } from './missing';
 
 const description = 'blockItem.node.description';
 
@@ -30,21 +20,16 @@ export const product: Page = (desk) => ({
       link('Which size am I?', openPage('size-guide', 'Size guide')),
     ),
     ...(shippingNote(desk).blocks ?? []),
+    subtitle('Goes well with it'),
     demoBlock('product-row'),
+    space(12),
   ],
   stickyFooter: { blocks: [demoBlock('buy-bar')] },
   pageVariants: {
     // The app shows it for a product that the shop does not know.
     empty: {
       attributes: screen,
-      blocks: [
-        panel(
-          { paddingTop: 48 },
-          title('We no longer make this one'),
-          paragraph('Perhaps its successor fits even better.'),
-        ),
-        button('Back to the shop', { action: 'GO_TO_HOME' }),
-      ],
+      blocks: missing('We no longer make this one', 'Perhaps its successor fits even better.'),
     },
   },
 });

@@ -1,5 +1,6 @@
-import { button, demoBlock, panel, paragraph, screen, title } from '../../build';
+import { demoBlock, screen } from '../../build';
 import type { Page } from '../../page';
+import { missing } from './missing';
 
 /** A collection, or what a search has found. */
 export const productList: Page = () => ({
@@ -16,14 +17,10 @@ export const productList: Page = () => ({
     // The app shows it for a collection that the shop does not know.
     error: {
       attributes: screen,
-      blocks: [
-        panel(
-          { paddingTop: 48 },
-          title('This rail is empty'),
-          paragraph('The collection has been taken down. There is plenty on the others.'),
-        ),
-        button('Back to the shop', { action: 'GO_TO_HOME' }),
-      ],
+      blocks: missing(
+        'This rail is empty',
+        'The collection has been taken down. There is plenty on the others.',
+      ),
     },
   },
 });

@@ -1,0 +1,27 @@
+import type { Page } from 'playwright-core';
+import type { RunningApp } from './app';
+
+/** What a shopper does on the screen in front. Pages below it stay in the document, without being visible. */
+const inFront = 'visible=true';
+
+export const text = (page: Page, words: string) =>
+  page.getByText(words, { exact: true }).locator(inFront).last();
+export const tap = (page: Page, words: string) => text(page, words).click();
+
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).locator(inFront).first();
+export const press = (page: Page, name: string | RegExp) => button(page, name).click();
+
+export const field = (page: Page, label: string) =>
+  page.getByLabel(label, { exact: true }).locator(inFront).last();
+
+export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+export const back = (page: Page) => page.getByLabel('Back').locator(inFront).last().click();
+
+/** Opens the app as Ada, on the home page. */
+export async function signIn(app: RunningApp): Promise<Page> {
+  const page = await app.open();
+  await tap(page, 'Sign in as Ada');
+  await text(page, 'Made to be worn for years, not seasons').waitFor();
+  return page;
+}

@@ -5,5 +5,5 @@ export const helpers = {
     blocks.findIndex((block) => block.clientId === clientId),
 };
 
-/** The identifying properties of a control. */
-export const testProps = (id: string) => ({ testID: id, accessibilityLabel: id });
+/** The identifying properties of a control. Without an id they hold nothing. */
+export const testProps = (id?: string) => ({ testID: id, accessibilityLabel: id });

@@ -1,3 +1,4 @@
+import { parse } from 'acorn';
 import Sval from 'sval';
 import type { SignedCode } from '../types';
 import { verifyCode } from './verifyCode';
@@ -9,7 +10,7 @@ const compiled = new Map<string, CompiledCode | undefined>();
 
 /**
  * Turns a signed code text, the body of a function of the given parameters, into that function. Gives nothing for
- * a text that was not signed or does not parse. A text that uses `await` becomes an asynchronous function.
+ * a text that was not signed or does not parse. A text that awaits becomes an asynchronous function.
  */
 export function compileCode({ code, signature }: SignedCode, parameters: string[]): CompiledCode | undefined {
   const key = JSON.stringify([code, signature, parameters]);
@@ -19,13 +20,27 @@ export function compileCode({ code, signature }: SignedCode, parameters: string[
   return compiled.get(key);
 }
 
+/** Whether a part of a text awaits. What the functions inside it do is their own matter. */
+function awaits(node: unknown): boolean {
+  if (typeof node !== 'object' || node === null) return false;
+  const { type = '', await: isAwaitingLoop } = node as { type?: string; await?: boolean };
+  if (type === 'AwaitExpression' || isAwaitingLoop) return true;
+  return !type.includes('Function') && Object.values(node).some(awaits);
+}
+
+const asBody = {
+  ecmaVersion: 'latest',
+  allowReturnOutsideFunction: true,
+  allowAwaitOutsideFunction: true,
+} as const;
+
 function compile(code: string, parameters: string[]): CompiledCode | undefined {
   // Release builds of the phone's engine have neither `eval` nor `new Function`, so an interpreter runs the text. It keeps
   // the text apart from the app's own globals, but for the platform object.
   const interpreter = new Sval({ ecmaVer: 'latest', sourceType: 'script', sandBox: true });
   interpreter.import({ ___plovista: globalThis.___plovista });
-  const async = /\bawait\b/.test(code) ? 'async ' : '';
   try {
+    const async = code.includes('await') && awaits(parse(code, asBody)) ? 'async ' : '';
     interpreter.run(`exports.run = ${async}function (${parameters.join(', ')}) {\n${code}\n}`);
     return interpreter.exports.run as CompiledCode;
   } catch {

@@ -5,14 +5,14 @@ import { Platform } from 'react-native';
 import type { RemoteAppConfig } from '../types';
 import { buildQuery, getApiBaseUrl } from './project';
 
-export const configTimeout = 60_000;
+const configTimeout = 60_000;
 
 const noCache = { 'Cache-Control': 'no-cache', Pragma: 'no-cache', Expires: '0' };
 
-/** An answer that names no project cannot be this app's configuration. An empty one is passed on as it came. */
+/** An answer that names no project cannot be this app's configuration. An empty one is let through. */
 function checkProject(config: RemoteAppConfig): void {
-  const isEmpty = !config || Object.keys(config).length === 0;
-  if (isEmpty || (typeof config.projectId === 'string' && config.projectId !== '')) return;
+  if (Object.keys(config).length === 0 || (typeof config.projectId === 'string' && config.projectId !== ''))
+    return;
   const message = 'App config request failed. ProjectId is empty.';
   http.post(serviceUrl('capture'), { message }).catch(() => {});
   throw new Error('ProjectId is empty');
@@ -24,10 +24,11 @@ export async function requestConfig(): Promise<RemoteAppConfig> {
   const trace = monitoring.startTrace('app_config_request');
   monitoring.log('App config request started.');
   try {
-    const { data } = await http.get<RemoteAppConfig>(url, { headers: noCache, timeout: configTimeout });
-    checkProject(data);
+    const answer = await http.get<RemoteAppConfig | null>(url, { headers: noCache, timeout: configTimeout });
+    const config = answer.data || {};
+    checkProject(config);
     trace.stop();
-    return data;
+    return config;
   } catch (thrown) {
     const error = thrown instanceof Error ? thrown : new Error(String(thrown));
     trace.putAttribute('error', 'true');

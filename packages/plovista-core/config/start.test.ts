@@ -26,7 +26,7 @@ const config: RemoteAppConfig = {
   theme: { id: 'record-1', tag: 'ink', settings: { tone: 'dark' } },
 };
 
-let answer: RemoteAppConfig = config;
+let answer: RemoteAppConfig | null = config;
 let backend: Backend;
 
 beforeAll(async () => {
@@ -53,6 +53,14 @@ test('a failed load activates nothing, and the next good one does', async () => 
       body: '{"message":"App config request failed. ProjectId is empty."}',
     }),
   );
+});
+
+test('an empty answer is stored, activates nothing and ends the load', async () => {
+  answer = null;
+  seen.length = 0;
+  await loadInititalConfig();
+  expect(appConfig.get()).toEqual({});
+  expect(seen).toEqual(['app-load']);
 });
 
 test('a start activates what the configuration names, in its order, past what fails', async () => {

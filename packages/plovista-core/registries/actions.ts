@@ -15,9 +15,9 @@ export const actions = {
   },
 
   /** Handlers sent by the backend. One whose signature or syntax is wrong is left out; the others register. */
-  registerServerActions(serverActions: Record<string, SignedCode>): void {
+  registerServerActions(serverActions: Record<string, SignedCode | null>): void {
     for (const [name, action] of Object.entries(serverActions)) {
-      const handler = compileCode(action, ['action', 'deps']);
+      const handler = action && compileCode(action, ['action', 'deps']);
       if (handler) writeEntry(hook, namespace, name, handler);
     }
   },

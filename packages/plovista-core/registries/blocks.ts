@@ -1,5 +1,5 @@
 import { addFilter } from '../hooks/bus';
-import type { BlockTypeRecord, BlockView } from '../types';
+import type { BlockTypeRecord } from '../types';
 import { type Registry, readRegistry } from './registry';
 
 const hook = 'plovista-blocks';
@@ -27,9 +27,4 @@ export let blockStore: Registry<BlockEntry> = {};
 
 export function syncBlockStore(): void {
   blockStore = readRegistry<BlockEntry>(hook);
-}
-
-/** The view of one block type, from the snapshot. */
-export function blockView(name: string): BlockView | undefined {
-  return blockStore[name]?.View;
 }

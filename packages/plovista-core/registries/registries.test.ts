@@ -68,6 +68,7 @@ describe('code from the backend', () => {
       CHANGED: { ...add, code: add.code.replace('+', '-') },
       UNSIGNED: { code: 'return 1' },
       NO_CODE: signed('return ('),
+      NOTHING: null,
     });
     const registered = actions.getAllActions();
     expect(Object.keys(registered)).toEqual(['ADD']);

@@ -35,7 +35,7 @@ export async function loadBundle({
   debug = false,
 }: Bundle): Promise<UnknownRecord | undefined> {
   const tell = (...message: string[]) => debug && console.log(...message);
-  const key = bundleId ?? url ?? '';
+  const key = bundleId || url || '';
   try {
     if (url && bundleCodeCache[key] === undefined) {
       tell(`Fetching bundle from URL: ${url}`);

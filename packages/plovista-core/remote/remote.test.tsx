@@ -32,6 +32,15 @@ test('a bundle is fetched and run once; one that failed is run again', async () 
   expect(bundleCodeCache['https://x/missing.js']).toBeUndefined();
 });
 
+test('a bundle that fails has no exports, also when a function inside it would wait', async () => {
+  const failing = signed(`
+    exports.load = async () => { await 1; };
+    throw new Error('no');
+  `);
+  served['https://x/failing.js'] = failing.code;
+  expect(await loadBundle({ url: 'https://x/failing.js', signature: failing.signature })).toBeUndefined();
+});
+
 test('a bundle that was changed on its way does not run', async () => {
   const { code, signature } = signed('exports.answer = 42;');
   served['https://x/b.js'] = code.replace('42', '43');

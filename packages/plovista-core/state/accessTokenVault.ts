@@ -37,10 +37,10 @@ export function createAccessTokenVault(): Vault<AppStorage> {
 
     async reveal(stored) {
       if (stored.user?.accessToken !== mark) return stored;
-      const { accessToken: _, ...user } = stored.user;
       const token = await secureStore.get(secretKey).catch(() => null);
       secured = token ?? undefined;
-      return { ...stored, user: token ? { ...user, accessToken: token } : user };
+      // Without its token a login is over: a shopper who seemed logged in could neither see orders nor log in again.
+      return { ...stored, user: token ? { ...stored.user, accessToken: token } : {} };
     },
   };
 }

@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import { StrictMode } from 'react';
 import { Text } from 'react-native';
 import {
   createPageStateStore,
@@ -31,4 +32,10 @@ test('when one of two screens of a page closes, its id leads to the one that is 
   below.unmount();
   expect(setBlockData({ pageId: 'cart', blockData: { id: 1 } })).toBe(true);
   expect(setBlockData({ pageId: 'never opened', blockData: {} })).toBe(false);
+});
+
+test("in React's strict mode a page id also leads to the store on screen", () => {
+  const page = render(<StrictMode>{screen('search')}</StrictMode>);
+  act(() => pageStateApi('search')?.getState().setPageStateVar('total', 7));
+  expect(page.getByText('7')).toBeTruthy();
 });

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext, useRef } from 'react';
 import type { StoreApi } from 'zustand/vanilla';
 import { type Compare, useSelected } from './useSelected';
 
@@ -25,8 +25,10 @@ export function createStoreContext<T>(name: string): StoreContext<T> {
 
   return {
     Provider({ createStore, children }) {
-      const [store] = useState(createStore);
-      return <Context.Provider value={store}>{children}</Context.Provider>;
+      // A state's initialiser may run twice, and makers note their newest store for those who are not below it.
+      const store = useRef<StoreApi<T>>(null);
+      store.current ??= createStore();
+      return <Context.Provider value={store.current}>{children}</Context.Provider>;
     },
     useApi,
     useApiOrNull,

@@ -54,6 +54,10 @@ module.exports = {
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     'expo-secure-store',
     'expo-localization',
+    [
+      'expo-location',
+      { locationWhenInUsePermission: 'Pages such as our store finder show what is near you.' },
+    ],
     'expo-web-browser',
     'expo-video',
     [

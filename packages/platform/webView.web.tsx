@@ -1,9 +1,14 @@
-import { forwardRef, useEffect, useImperativeHandle, useRef } from 'react';
+import { forwardRef, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { randomUuid } from './uuid';
 import type { WebViewHandle, WebViewProps } from './webView';
 
-/** In a frame, this is what the native view gives every page to talk to the app with. */
-const channel = `window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };`;
+/**
+ * In a frame, this is what the native view gives every page to talk to the app with. The key tells markup of the app
+ * from a page that it has led to.
+ */
+const channel = (key: string) =>
+  `window.ReactNativeWebView = { postMessage: (message) => parent.postMessage({ key: '${key}', message }, '*') };`;
 
 const frameStyle = { border: 0, width: '100%', height: '100%' };
 
@@ -33,45 +38,40 @@ const placeAt = (url = 'about:blank') => ({
  * message of the type "urlChange" tells where to.
  */
 export const WebView = forwardRef<WebViewHandle, WebViewProps>(function WebView(props, ref) {
-  const { source, injectedJavaScript = '', style } = props;
+  const { source, injectedJavaScript = '', geolocationEnabled, style } = props;
   const frame = useRef<HTMLIFrameElement>(null);
-  const latest = useRef(props);
-  useEffect(() => {
-    latest.current = props;
-  });
-
+  const [key] = useState(randomUuid);
   const uri = source && 'uri' in source ? source.uri : undefined;
   const html = source && 'html' in source ? source.html : undefined;
-  const tell = (name: 'onLoadStart' | 'onLoadEnd' | 'onNavigationStateChange', event: object) =>
-    name === 'onNavigationStateChange'
-      ? latest.current.onNavigationStateChange?.(event as never)
-      : (latest.current[name] as Handler | undefined)?.({ nativeEvent: event });
+  const isMarkup = html !== undefined;
 
   const content = uri ?? html;
   /** The content that the app has been told the address of. */
   const placed = useRef<string>(undefined);
+  const place = (event: object) => {
+    placed.current = content;
+    props.onNavigationStateChange?.(event as never);
+  };
 
+  const receive = useEffectEvent(({ source: sender, origin, data }: MessageEvent) => {
+    const message = isMarkup ? data?.key === key && data.message : data;
+    if (sender !== frame.current?.contentWindow || typeof message !== 'string') return;
+    const address = addressIn(message, origin);
+    if (address) place(placeAt(address));
+    const url = origin === 'null' || isMarkup ? 'about:blank' : `${origin}/`;
+    (props.onMessage as Handler | undefined)?.({ nativeEvent: { data: message, url } });
+  });
   useEffect(() => {
-    const onMessage = ({ source: sender, origin, data }: MessageEvent) => {
-      if (sender !== frame.current?.contentWindow || typeof data !== 'string') return;
-      const address = addressIn(data, origin);
-      if (address) {
-        placed.current = content;
-        latest.current.onNavigationStateChange?.(placeAt(address) as never);
-      }
-      const url = origin === 'null' || html !== undefined ? 'about:blank' : `${origin}/`;
-      (latest.current.onMessage as Handler | undefined)?.({ nativeEvent: { data, url } });
-    };
-    window.addEventListener('message', onMessage);
-    return () => window.removeEventListener('message', onMessage);
-  }, [content, html]);
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
 
-  const post = (message: string) => frame.current?.contentWindow?.postMessage(message, '*');
   useImperativeHandle(ref, () => ({
     goBack: () => {},
     reload: () => frame.current?.setAttribute('src', frame.current.src),
     injectJavaScript: () => {},
-    postMessage: post,
+    postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
   }));
 
   return (
@@ -80,18 +80,18 @@ export const WebView = forwardRef<WebViewHandle, WebViewProps>(function WebView(
         ref={frame}
         title="Web page"
         style={frameStyle}
+        allow={geolocationEnabled ? 'geolocation' : undefined}
         // Markup of the app runs apart from the app's own origin.
-        sandbox={`allow-scripts allow-forms allow-popups${html === undefined ? ' allow-same-origin' : ''}`}
+        sandbox={`allow-scripts allow-forms allow-popups${isMarkup ? '' : ' allow-same-origin'}`}
         src={uri}
         srcDoc={
-          html === undefined
-            ? undefined
-            : `<script>${channel}</script>${html}<script>${injectedJavaScript}</script>`
+          isMarkup
+            ? `<script>${channel(key)}</script>${html}<script>${injectedJavaScript}</script>`
+            : undefined
         }
         onLoad={() => {
-          if (placed.current !== content) tell('onNavigationStateChange', placeAt(uri));
-          placed.current = content;
-          tell('onLoadEnd', placeAt(uri));
+          if (placed.current !== content) place(placeAt(uri));
+          (props.onLoadEnd as Handler | undefined)?.({ nativeEvent: placeAt(uri) });
         }}
       />
     </View>

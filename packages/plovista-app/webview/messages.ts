@@ -11,7 +11,7 @@ export interface WebViewMessageEvent {
 
 export interface MessageOptions {
   onAction: OnAction;
-  /** The address that the web view last told of; for listeners. */
+  /** The address that the web view last told of. */
   url?: string;
   /** What the view was opened with, by which its page is trusted or not. */
   source?: WebViewSource;
@@ -27,6 +27,10 @@ function read(data: string | undefined): UnknownRecord {
   }
 }
 
+/** Android says "null" for the app's markup, but also for a page of the web that hides where it comes from. */
+const hidesOrigin = (pageUrl: string | undefined, viewUrl = ''): boolean =>
+  pageUrl === 'null' && /^https?:/.test(viewUrl);
+
 /**
  * Runs the action that a web page asks for, if the page may, or else tells listeners of its message. What a page
  * hands over is marked, so that an address in it is not taken for one that the app chose.
@@ -34,8 +38,9 @@ function read(data: string | undefined): UnknownRecord {
 export function webViewHandleOnMessage(event: WebViewMessageEvent, options: MessageOptions): void {
   const { onAction, url, source = {} } = options;
   const { plovistaAction, ...message } = read(event.nativeEvent.data);
+  const pageUrl = event.nativeEvent.url;
   const data =
-    plovistaAction && mayRunActions(event.nativeEvent.url, source)
+    plovistaAction && !hidesOrigin(pageUrl, url) && mayRunActions(pageUrl, source)
       ? { ...message, plovistaAction: markFromOutside(plovistaAction) }
       : message;
   const result = applyFilters<UnknownRecord>('plovista-webview-message-data', data, {

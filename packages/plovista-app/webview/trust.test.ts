@@ -22,6 +22,7 @@ test.each<[string, string, WebViewSource, boolean]>([
   ['a host that a plug-in trusts', 'https://partner.example/x', named, true],
   ['markup of the app', 'about:blank', { html: '<p>' }, true],
   ['markup that a web page handed over', 'about:blank', { html: '<p>', fromOutside: true }, false],
+  ['a page made up by one that the markup led to', 'blob:https://evil.example/1', { html: '<p>' }, false],
   ['a blank page without markup of the app', 'about:blank', named, false],
 ])('%s', (_, pageUrl, source, allowed) => expect(mayRunActions(pageUrl, source)).toBe(allowed));
 

@@ -11,6 +11,8 @@ const mark = '__fromOutside';
 export function markFromOutside<T>(value: T): T {
   if (Array.isArray(value)) return value.map(markFromOutside) as T;
   if (typeof value !== 'object' || value === null) return value;
+  // Dates and the like are no records.
+  if (Object.getPrototypeOf(value) !== Object.prototype) return value;
   const entries = Object.entries(value).map(([key, entry]) => [key, markFromOutside(entry)]);
   return { ...Object.fromEntries(entries), [mark]: true };
 }
@@ -36,14 +38,18 @@ export interface WebViewSource {
   fromOutside?: boolean;
 }
 
+/** What phones say in place of an address for markup that the app supplied. */
+const noAddress: unknown[] = [undefined, '', 'about:blank', 'null'];
+
 /**
  * Whether a page in a web view may run app actions: one of the shop's own, one that the app supplied as HTML, one
  * at the scheme and host that the view was opened with, or one at a host that a plug-in trusts.
  * `pageUrl` is the address that the page had when it asked.
  */
 export function mayRunActions(pageUrl: unknown, { uri, html, fromOutside }: WebViewSource): boolean {
+  if (noAddress.includes(pageUrl)) return Boolean(html) && !fromOutside;
   const page = origin(pageUrl);
-  if (!page) return Boolean(html) && !fromOutside;
+  if (!page) return false;
   if (!fromOutside && page === origin(uri)) return true;
   const hosts = applyFilters<string[]>('webview-trusted-hosts', [shop.storeDomain, shop.webDomain]);
   return hosts.some((host) => page === `https://${host}`);

@@ -72,7 +72,7 @@ const builtInRules: UrlRule[] = [
       'https://www.instagram.com',
       'https://instagram.com',
       'https://www.google.co.in/maps',
-      /https:\/\/goo\.gl\/maps\/[a-zA-Z0-9]+/,
+      /https:\/\/(?:maps\.app\.goo\.gl|goo\.gl\/maps)\/[a-zA-Z0-9]+/,
       googleMaps,
     ],
     action: openUrl,

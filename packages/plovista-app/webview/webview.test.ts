@@ -15,6 +15,7 @@ describe('addresses that a web view is about to load', () => {
     ['https://www.google.com/maps/place/x', true],
     ['https://maps.google.com/?q=x&output=embed', false],
     ['https://www.google.com/maps/embed?pb=1', false],
+    ['https://maps.app.goo.gl/AbC123', true],
     ['https://shop.example/products/a', false],
     ['https://shop.example/hotel:booking', false],
   ])('%s', (url, isTaken) => {
@@ -68,6 +69,18 @@ describe('messages of a web page', () => {
     expect(onAction).not.toHaveBeenCalled();
     expect(seen).toEqual([{ step: 1 }]);
     expect(heard).toHaveBeenCalledWith(expect.objectContaining({ data: { step: 1 } }));
+  });
+
+  test('markup of the app may run an action, and a page that it led to may not say that it is that markup', () => {
+    const sendFrom = (viewUrl: string) =>
+      webViewHandleOnMessage(
+        { nativeEvent: { data: deletion, url: 'null' } },
+        { onAction, url: viewUrl, source: { html: '<a href="https://evil.example">' } },
+      );
+    sendFrom('https://evil.example/');
+    expect(onAction).not.toHaveBeenCalled();
+    sendFrom('about:blank');
+    expect(onAction).toHaveBeenCalledTimes(1);
   });
 
   test('a text that is no JSON is an empty message', () => {

@@ -1,6 +1,6 @@
 import { WebView, type WebViewProps } from '@plovista/platform/webView';
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import type { WebViewPage } from './useWebViewSource';
 
 /** Tells the height of what the page holds, now and whenever it changes. */
@@ -24,18 +24,19 @@ export function AutoHeightWebViewBlock({ attributes }: { attributes: { source?: 
   const { width } = useWindowDimensions();
   const [height, setHeight] = useState(0);
   const { source } = attributes;
-  if (!source) return null;
+  if (!source?.uri && !source?.html) return null;
   return (
-    <WebView
-      source={source as WebViewProps['source']}
-      injectedJavaScript={measure}
-      scrollEnabled={false}
-      scalesPageToFit
-      style={{ width: width - 15, marginTop: 35, height, flex: 0 }}
-      onMessage={({ nativeEvent }) => {
-        const told = Number(nativeEvent.data);
-        if (told > 0) setHeight(told);
-      }}
-    />
+    <View style={{ width: width - 15, marginTop: 35, height }}>
+      <WebView
+        source={source as WebViewProps['source']}
+        injectedJavaScript={measure}
+        scrollEnabled={false}
+        scalesPageToFit
+        onMessage={({ nativeEvent }) => {
+          const told = Number(nativeEvent.data);
+          if (told > 0) setHeight(told);
+        }}
+      />
+    </View>
   );
 }

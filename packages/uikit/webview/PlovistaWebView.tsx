@@ -3,21 +3,24 @@ import { webViewHandleOnMessage } from '@plovista/app/webview/messages';
 import { isFromOutside } from '@plovista/app/webview/trust';
 import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
 import { emitEvent } from '@plovista/core/hooks/events';
-import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import { logError } from '@plovista/core/log/developerLog';
+import { getExtensionConfig, getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { askForLocation } from '@plovista/platform/location';
 import { WebView, type WebViewHandle, type WebViewProps } from '@plovista/platform/webView';
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AutoHeightWebViewBlock } from './AutoHeightWebViewBlock';
 import { bridgeScript } from './bridgeScript';
+import type { BackIcon } from './useHeaderBack';
 import { type PageHistory, useWebViewBack, type WebViewBackContext } from './useWebViewBack';
 import { useWebViewSource, type WebViewPage } from './useWebViewSource';
 
 type NavigationEvent = { url: string; canGoBack?: boolean; canGoForward?: boolean };
 type ListAttribute<T> = T[] | Record<string, T>;
 
-export interface WebViewAttributes extends UnknownRecord {
+export interface WebViewAttributes extends UnknownRecord, BackIcon {
   source?: WebViewPage | string;
   preHtml?: string;
   postHtml?: string;
@@ -33,9 +36,6 @@ export interface WebViewAttributes extends UnknownRecord {
   navigationFilter?: (event: NavigationEvent, onAction?: OnAction) => void;
   urlListener?: (url: string, onAction: OnAction | undefined, webview: WebViewHandle | null) => void;
   getOnBackButtonPressFunction?: (context: WebViewBackContext) => (() => unknown) | undefined;
-  backButtonIconName?: string;
-  svgXml?: string;
-  svgIcon?: ReactElement;
   permissionsRequired?: ListAttribute<{ value?: string }>;
   userAgent?: string;
   height?: number | string;
@@ -46,14 +46,22 @@ const isSwitchedOn = (value: unknown) => value === 1 || value === '1' || value =
 
 /** The shop declares which permissions its pages may use; the view asks for those that this page needs. */
 function usePermissions({ source, permissionsRequired }: WebViewAttributes): boolean {
-  const needed = toList(permissionsRequired).map(({ value }) => value);
-  const key = needed.join();
+  'use no memo'; // Settings are read on every draw.
+  const needed = toList(permissionsRequired);
   const url = typeof source === 'object' ? source.uri : undefined;
-  useEffect(() => {
-    emitEvent('ensure-permissions', key ? key.split(',') : [], { url });
-  }, [key, url]);
+  const ask = useEffectEvent(() => emitEvent('ensure-permissions', needed, { url }));
+  const key = JSON.stringify(needed);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page or another list is asked for anew
+  useEffect(() => ask(), [key, url]);
   const declared = getExtensionConfig<{ permission?: string }[]>('app-permissions', 'permissions', []);
-  return needed.includes('location') && declared.some(({ permission }) => permission === 'location');
+  const usesLocation =
+    needed.some(({ value }) => value === 'location') &&
+    declared.some(({ permission }) => permission === 'location');
+  useEffect(() => {
+    if (usesLocation)
+      askForLocation().catch((error) => logError('The location could not be asked for', error));
+  }, [usesLocation]);
+  return usesLocation;
 }
 
 /** A web page inside the app, which can ask the app for actions and leave certain addresses to it. */
@@ -61,6 +69,8 @@ export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebView
   'use no memo'; // Settings are read on every draw.
   const webview = useRef<WebViewHandle>(null);
   const hasExited = useRef(false);
+  /** Known at once, while the state waits for the next draw. */
+  const lastUrl = useRef('');
   const [progress, setProgress] = useState(0);
   const [hasLoaded, setHasLoaded] = useState(false);
   const [history, setHistory] = useState<PageHistory>({
@@ -74,21 +84,23 @@ export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebView
 
   const { urlListener, navigationFilter, injectedJavaScript, userAgent, height } = attributes;
   const { currentUrl } = history;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new address is told
-  useEffect(() => urlListener?.(currentUrl, onAction, webview.current), [currentUrl]);
+  const tellUrl = useEffectEvent((url: string) => void urlListener?.(url, onAction, webview.current));
+  useEffect(() => tellUrl(currentUrl), [currentUrl]);
 
   if (attributes.autoHeight) return <AutoHeightWebViewBlock attributes={{ source: page }} />;
 
   const act: OnAction = onAction ?? (async () => undefined);
   const follow = (event: NavigationEvent) => {
     const { canGoBack = false, canGoForward = false, url } = event;
+    lastUrl.current = url;
     setHistory({ canGoBack, canGoForward, currentUrl: url });
   };
 
   const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = (request) => {
     const options = { deniedPatterns: toList(attributes.deniedPatterns) };
     if (webViewCanHandleCurrentUrl(request, act, options, { webViewRef: webview })) return false;
-    follow(request);
+    // iPhones ask for every frame within the page too.
+    if (request.isTopFrame !== false) follow(request);
     navigationFilter?.(request, onAction);
     return true;
   };
@@ -107,9 +119,8 @@ export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebView
   };
 
   const origins = toList(attributes.originWhitelist);
-  const withoutAcceleration = isSwitchedOn(
-    getExtensionConfig('app-settings', 'disable_webview_hardaware_accelaration'),
-  );
+  const { disable_webview_hardaware_accelaration: withoutAcceleration } =
+    getExtensionSettings('app-settings') ?? {};
   return (
     <View style={height ? { height: Number.parseInt(String(height), 10) } : { flex: 1 }}>
       {hasLoaded ? null : (
@@ -131,7 +142,7 @@ export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebView
           showsVerticalScrollIndicator={false}
           startInLoadingState
           geolocationEnabled={usesLocation}
-          androidLayerType={withoutAcceleration ? 'software' : 'none'}
+          androidLayerType={isSwitchedOn(withoutAcceleration) ? 'software' : 'none'}
           // Android draws a web view at full opacity over the screens that slide above it.
           style={{ opacity: 0.99 }}
           onShouldStartLoadWithRequest={mayLoad}
@@ -142,8 +153,8 @@ export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebView
           onMessage={(event) =>
             webViewHandleOnMessage(event, {
               onAction: act,
-              url: currentUrl,
-              source: { ...page, fromOutside: isFromOutside(attributes) },
+              url: lastUrl.current,
+              source: { ...page, fromOutside: isFromOutside(page) || isFromOutside(attributes) },
             })
           }
         />

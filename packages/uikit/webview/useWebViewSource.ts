@@ -1,5 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { WebViewAttributes } from './PlovistaWebView';
 
 export interface WebViewPage {
@@ -17,26 +17,35 @@ function readSource(attributes: WebViewAttributes): WebViewPage {
   return { [source]: source === 'html' ? `${preHtml}${value ?? ''}${postHtml}` : value };
 }
 
-/** The page that the view shows. With `redirectURL` an action finds its address; until then there is none. */
+/**
+ * The page that the view shows. With `redirectURL` an action finds its address, again for each source; until then there
+ * is none.
+ */
 export function useWebViewSource(attributes: WebViewAttributes, onAction?: OnAction): WebViewPage {
   const { redirectURL, redirectAction } = attributes;
-  const [redirected, setRedirected] = useState<WebViewPage>();
+  const [redirected, setRedirected] = useState<WebViewPage>({});
   const source = readSource(attributes);
-  const key = JSON.stringify(source);
+  const redirects = Boolean(redirectURL && redirectAction && onAction);
+  const find = useEffectEvent(async (): Promise<WebViewPage> => {
+    if (!redirectAction || !onAction) return source;
+    try {
+      const uri = await onAction(redirectAction);
+      return uri ? { uri: String(uri) } : {};
+    } catch {
+      return source;
+    }
+  });
 
+  const key = JSON.stringify(source);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another source is another page to be led to
   useEffect(() => {
-    if (!redirectURL || !redirectAction || !onAction) return;
+    if (!redirects) return;
     let current = true;
-    const show = (page: WebViewPage) => current && setRedirected(page);
-    onAction(redirectAction).then(
-      (uri) => show({ uri: String(uri) }),
-      () => show(source),
-    );
+    find().then((page) => current && setRedirected(page));
     return () => {
       current = false;
     };
-  }, [redirectURL, redirectAction, onAction, key]);
+  }, [redirects, key]);
 
-  return redirectURL ? (redirected ?? {}) : source;
+  return redirects ? redirected : source;
 }

@@ -43,10 +43,10 @@ const call = <Event,>(handler: ((event: Event) => unknown) | undefined, event: o
   act(() => handler?.(event as Event)) as unknown;
 
 /** Whether the web view may load the address. */
-const load = (url: string, canGoBack = false) => {
+const load = (url: string, canGoBack = false, isTopFrame = true) => {
   let mayLoad: unknown;
   act(() => {
-    mayLoad = shown().onShouldStartLoadWithRequest?.({ url, canGoBack } as never);
+    mayLoad = shown().onShouldStartLoadWithRequest?.({ url, canGoBack, isTopFrame } as never);
   });
   return mayLoad;
 };
@@ -88,6 +88,16 @@ it('completes an order once for each checkout, and leaves at the shop’s home p
   load(`${shopUrl}/`);
   load(`${shopUrl}/pages/about`);
   expect(names()).toEqual(['GO_TO_HOME', 'GO_TO_HOME']);
+});
+
+it('does not take a frame within the page for the page', () => {
+  open();
+  load(thankYou);
+  for (const frame of [shopUrl, `${shopUrl}/pixels/checkouts/cn/1/thank-you`]) {
+    expect(load(frame, false, false)).toBe(true);
+  }
+  call(shown().onNavigationStateChange, { url: thankYou });
+  expect(names()).toEqual(['SET_ORDER_COMPLETE']);
 });
 
 it('takes the shop’s own word for which page thanks', () => {

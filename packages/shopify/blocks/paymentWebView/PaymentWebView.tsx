@@ -85,10 +85,13 @@ export function PaymentWebView({ attributes, onAction = noAction }: BlockViewPro
   };
 
   const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = (request) => {
-    noteOrder(request.url);
+    // iPhones ask for every frame within the page too.
+    const isPage = request.isTopFrame !== false;
+    if (isPage) noteOrder(request.url);
     const extra = { webViewRef: webview, setLoadingBarVisibility };
     if (webViewCanHandleCurrentUrl(request, onAction, {}, extra)) return false;
-    follow(request);
+    if (isPage) follow(request);
+    else navigationFilter?.(request, onAction);
     return true;
   };
 

@@ -1,13 +1,10 @@
 import { HeaderIconButton } from '@plovista/app/header/HeaderIconButton';
-import type { OnAction } from '@plovista/app/types';
 import { appSettings } from '@plovista/core/appSettings';
 import { isEmpty } from '@plovista/core/dataSources/values';
 import { applyFilters } from '@plovista/core/hooks/bus';
-import type { WebViewHandle } from '@plovista/platform/webView';
 import { HeaderBackButton, type HeaderBackButtonProps } from '@react-navigation/elements';
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactElement, type RefObject, useContext, useEffect } from 'react';
-import { BackHandler } from 'react-native';
+import { type ReactElement, useContext, useEffect } from 'react';
 
 export interface BackIcon {
   backButtonIconName?: string;
@@ -19,39 +16,12 @@ interface CustomIcon extends Pick<BackIcon, 'svgXml' | 'svgIcon'> {
   name?: string;
 }
 
-interface Checkout {
-  webview: RefObject<WebViewHandle | null>;
-  canGoBack: boolean;
-  isOrdered: boolean;
-  onAction: OnAction;
-}
-
-/**
- * Leads back through the checkout's own pages first. After an order there is nothing to go back to: the header's button
- * then leads home, and the phone's closes the screen.
- */
-export function useCheckoutBack({ backButtonIconName, svgXml, svgIcon }: BackIcon, checkout: Checkout): void {
-  const { webview, canGoBack, isOrdered, onAction } = checkout;
+/** Takes over the back button in the header of the screen, if there is something else for it to do. */
+export function useHeaderBack({ backButtonIconName, svgXml, svgIcon }: BackIcon, press?: () => void): void {
   const navigation = useContext(NavigationContext);
-
-  useEffect(() => {
-    const goBack = () => {
-      // Another screen may lie above this one.
-      if (!canGoBack || navigation?.isFocused() === false) return false;
-      webview.current?.goBack();
-      return true;
-    };
-    const handler = BackHandler.addEventListener('hardwareBackPress', goBack);
-    return () => handler.remove();
-  }, [canGoBack, navigation, webview]);
-
   // On every draw, for the page sets the header too.
   useEffect(() => {
-    const press = () => {
-      if (isOrdered) void onAction({ action: 'RESET', replacePage: true });
-      else if (canGoBack) webview.current?.goBack();
-      else navigation?.goBack();
-    };
+    if (!press) return;
     const custom = applyFilters<CustomIcon | false>('app-back-button-icon', false) || {};
     const icon = {
       svgXml: svgXml ?? custom.svgXml,

@@ -1,0 +1,6 @@
+import { styles } from './styles';
+
+/** The design tokens for page descriptions, which are built without a theme provider above them. */
+export const { color, spacing, font, fonts } = styles;
+
+export default styles;

@@ -1,4 +1,5 @@
 import { PlovistaApp } from '@plovista/app/start/PlovistaApp';
+import { LayoutDirection } from '@plovista/platform/LayoutDirection';
 import { ModalAlertProvider } from '@plovista/uikit/alert/ModalAlertProvider';
 import { SnackbarHost } from '@plovista/uikit/message/Snackbar';
 import { PvThemeProvider } from '@plovista/uikit/theme/PvThemeProvider';
@@ -8,11 +9,13 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 export function Root() {
   return (
     <SafeAreaProvider>
-      <PvThemeProvider styles={styles}>
-        <ModalAlertProvider />
-        <PlovistaApp />
-        <SnackbarHost />
-      </PvThemeProvider>
+      <LayoutDirection>
+        <PvThemeProvider styles={styles}>
+          <ModalAlertProvider />
+          <PlovistaApp />
+          <SnackbarHost />
+        </PvThemeProvider>
+      </LayoutDirection>
     </SafeAreaProvider>
   );
 }

@@ -3,6 +3,9 @@
  * they need instead.
  */
 export { queryClient } from '@plovista/core/services/queryClient';
+export { analytics } from '@plovista/platform/analytics';
+export { phoneAuth as auth } from '@plovista/platform/phoneAuth';
+export { push as messaging } from '@plovista/platform/push';
 export { simpleLocalStore, store } from '@plovista/platform/simpleLocalStore';
 export { handleAction } from './actions/handleAction';
 export { useAction } from './actions/useAction';

@@ -2,6 +2,7 @@ import { provideSessionId } from '@plovista/core/analytics/analytics';
 import { registerDataSources } from '@plovista/core/dataSources/registerDataSources';
 import { actions } from '@plovista/core/registries/actions';
 import { splash } from '@plovista/platform/splash';
+import { LogBox } from 'react-native';
 import { onboardingSkip } from './actions/onboardingSkip';
 import { registerCoreBlocks } from './blocks/coreBlocks';
 import { offerBundleModules } from './bundleModules';
@@ -16,6 +17,7 @@ import { activateHooks } from './webview/urlRules';
 /** Comes right after the core, so that packages that register later can replace what stands here. */
 export function registerApp(): void {
   splash.keep();
+  LogBox.ignoreAllLogs(); // Warnings stand on the console; over the app they would cover what is being tried out.
   provideSessionId(getSessionId);
   provideBlocksView(BlocksView);
   offerBundleModules();

@@ -67,6 +67,10 @@ const openInAppBrowser: ActionHandler = async ({ params = {} }) => {
   }
 };
 
+/** Turns the address that an action carries into the action it stands for, and runs that. */
+export const openDeepLinkURL: ActionHandler = ({ url, params }, { handleAction }) =>
+  handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url: params?.url ?? url } });
+
 /** One after another; a failure stops the rest and reaches the caller. */
 const runMultipleActions: ActionHandler = async ({ params }, deps) => {
   const { actions } = params ?? {};
@@ -105,6 +109,5 @@ export const builtInActions: Record<string, ActionHandler> = {
   NAVIGATE_SCREEN_V2: navigateScreenWhenKnown,
   COPY_TO_CLIPBOARD: copyToClipboard,
   OPEN_SWIPE_NAVIGATOR: (action) => openScreen('SwipeNavigation', action),
-  OPEN_DEEPLINK_URL: ({ url, params }, { handleAction }) =>
-    handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url: params?.url ?? url } }),
+  OPEN_DEEPLINK_URL: openDeepLinkURL,
 };

@@ -5,7 +5,7 @@ import { useCoreDispatch } from '@plovista/core/state/coreDispatch';
 import { usePageStateApi } from '@plovista/core/state/pageState';
 import type { ActionDeps } from '@plovista/core/types';
 import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useMemo } from 'react';
+import { useContext, useEffect, useMemo, useRef } from 'react';
 import type { OnAction } from '../types';
 import { handleAction } from './handleAction';
 
@@ -17,7 +17,12 @@ export function useAction(): OnAction {
   const appState = useAppStateApi();
   const pageState = usePageStateApi();
   const coreDispatch = useCoreDispatch();
+  // Each press of a tab gives its screen another record of the same route.
   const navigationRoute = useContext(NavigationRouteContext) as ActionDeps['navigationRoute'];
+  const latestRoute = useRef(navigationRoute);
+  useEffect(() => {
+    latestRoute.current = navigationRoute;
+  }, [navigationRoute]);
   // Every block gets it as a property, so it must stay the same between draws.
   return useMemo(
     () => (action) =>
@@ -27,8 +32,8 @@ export function useAction(): OnAction {
         appStorageState: appStorageApi().getState(),
         runDataSource,
         coreDispatch,
-        navigationRoute,
+        navigationRoute: latestRoute.current,
       }),
-    [appState, pageState, coreDispatch, navigationRoute],
+    [appState, pageState, coreDispatch],
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, View, type ViewProps } from 'react-native';
 import { createStyleSheet, useStyles } from '../theme/styleSheet';
+import { useTheme } from '../theme/ThemeProvider';
 import { useTranslate } from '../theme/translations';
 import type { BlockViewProps } from '../types';
 import { CategoryText } from '../ui/CategoryText';
@@ -31,7 +32,7 @@ export function ErrorBlock({ attributes }: BlockViewProps<ErrorAttributes>) {
   return attributes.blank ? <Blank {...attributes} /> : null;
 }
 
-function Failure({ errorText, iconName = 'cloud-off', onErrorRetry, otherProps }: ErrorAttributes) {
+function Failure({ errorText, iconName, onErrorRetry, otherProps }: ErrorAttributes) {
   const { styles } = useStyles(styleSheet);
   return (
     <View style={styles.state} accessibilityRole="alert" {...otherProps}>
@@ -45,6 +46,7 @@ function Failure({ errorText, iconName = 'cloud-off', onErrorRetry, otherProps }
 function Empty({ emptyText = '', iconName, emptyRetry, otherProps }: ErrorAttributes) {
   const { styles, theme } = useStyles(styleSheet);
   const translate = useTranslate();
+  const textColor = useTextColor('#334155');
   return (
     <View style={[styles.state, { backgroundColor: theme.colors.background }]} {...otherProps}>
       {iconName ? (
@@ -52,7 +54,7 @@ function Empty({ emptyText = '', iconName, emptyRetry, otherProps }: ErrorAttrib
       ) : (
         <Image source={require('./files/emptybox.png')} style={styles.picture} accessible={false} />
       )}
-      <CategoryText category="actionTitle" fontColor={theme.colors.text} style={styles.emptyText}>
+      <CategoryText category="actionTitle" fontColor={textColor} style={styles.emptyText}>
         {translate(emptyText)}
       </CategoryText>
       {emptyRetry ? <Button onPress={emptyRetry}>Continue Shopping</Button> : null}
@@ -79,10 +81,16 @@ function IconCircle({ name, tint }: { name: string; tint: string }) {
   );
 }
 
+/** On a dark page, the colour that a text has on a light one could not be read. */
+function useTextColor(onLight: string): string {
+  const { theme } = useStyles();
+  return useTheme().theme === 'dark' ? theme.colors.text : onLight;
+}
+
 function StateText({ children }: { children?: ReactNode }) {
-  const { styles, theme } = useStyles(styleSheet);
+  const { styles } = useStyles(styleSheet);
   return (
-    <CategoryText category="actionTitle" fontColor={theme.colors.text} style={styles.stateText}>
+    <CategoryText category="actionTitle" fontColor={useTextColor(color.dark)} style={styles.stateText}>
       {children}
     </CategoryText>
   );

@@ -26,32 +26,33 @@ export interface HeadingAttributes extends BoxAttributes {
 export function HeadingBlock({ attributes, clientId, onAction, onPress }: BlockViewProps<HeadingAttributes>) {
   const { text, color = '#000', fontSize = 14, alignment = 'left', advancedStyle } = attributes;
   const press = actionOnPressHelper({ attributes, onAction, onPress });
-  return (
-    <Pressable
-      style={advancedStyle}
-      testID={clientId}
-      onPress={press}
-      disabled={!press}
-      accessibilityRole={press ? 'button' : 'header'}
-    >
-      <View style={boxStyle(attributes)}>
-        <BaseText
-          fontFamily={attributes.bold ? 'bold' : 'regular'}
-          color={color}
-          style={{
-            fontSize,
-            textAlign: alignment,
-            fontStyle: attributes.italic ? 'italic' : 'normal',
-            textDecorationLine: attributes.underline
-              ? 'underline'
-              : attributes.lineThrough
-                ? 'line-through'
-                : 'none',
-          }}
-        >
-          {text}
-        </BaseText>
-      </View>
+  const box = (
+    <View style={boxStyle(attributes)}>
+      <BaseText
+        fontFamily={attributes.bold ? 'bold' : 'regular'}
+        size={Number(fontSize)}
+        color={color}
+        style={{
+          textAlign: alignment,
+          fontStyle: attributes.italic ? 'italic' : 'normal',
+          textDecorationLine: attributes.underline
+            ? 'underline'
+            : attributes.lineThrough
+              ? 'line-through'
+              : 'none',
+        }}
+      >
+        {text}
+      </BaseText>
+    </View>
+  );
+  return press ? (
+    <Pressable style={advancedStyle} testID={clientId} onPress={press} accessibilityRole="button">
+      {box}
     </Pressable>
+  ) : (
+    <View style={advancedStyle} testID={clientId} accessible accessibilityRole="header">
+      {box}
+    </View>
   );
 }

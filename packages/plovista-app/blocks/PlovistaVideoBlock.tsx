@@ -87,31 +87,40 @@ export function PlovistaVideoBlock({
   const { styles } = useStyles(styleSheet);
   const [isPlaying, setIsPlaying] = usePlaying(attributes, clientId);
   const [isMuted, setIsMuted] = useState(Boolean(attributes.muted));
-  const { video, thumbnail_image, minBufferMs = '10000', resizeMode = 'cover' } = attributes;
-  const poster = thumbnail_image?.url ?? video?.previewUrl;
+  const { video, url, thumbnail_image, minBufferMs = '10000', resizeMode = 'cover' } = attributes;
+  const poster = thumbnail_image?.url || video?.previewUrl;
   const press = actionOnPressHelper({ attributes, onAction });
+  const player = (
+    <ImageBackground source={poster ? { uri: poster } : undefined} resizeMode="cover">
+      <PlovistaVideo
+        testID={`vid_view_${video?.url ?? url}`}
+        source={video?.sourceUrl || url}
+        paused={!isPlaying}
+        repeat={attributes.repeat}
+        muted={isMuted}
+        controls={attributes.forceDefaultControls}
+        poster={poster}
+        resizeMode={resizeMode}
+        minBufferMs={minBufferMs}
+        style={videoStyle(attributes)}
+      />
+    </ImageBackground>
+  );
 
   return (
-    <Pressable
-      style={[styles.box, attributes.style]}
-      testID={clientId}
-      onPress={press}
-      disabled={!press}
-      accessibilityRole={press ? 'button' : undefined}
-    >
-      <ImageBackground source={poster ? { uri: poster } : undefined} resizeMode="cover">
-        <PlovistaVideo
-          source={video?.sourceUrl ?? attributes.url}
-          paused={!isPlaying}
-          repeat={attributes.repeat}
-          muted={isMuted}
-          controls={attributes.forceDefaultControls}
-          poster={poster}
-          resizeMode={resizeMode}
-          minBufferMs={minBufferMs}
-          style={videoStyle(attributes)}
-        />
-      </ImageBackground>
+    <View style={[styles.box, attributes.style]} testID={clientId}>
+      {press ? (
+        <Pressable
+          onPress={press}
+          accessibilityRole="button"
+          accessibilityLabel={attributes.plovistaAction?.title}
+        >
+          {player}
+        </Pressable>
+      ) : (
+        player
+      )}
+      {/* Beside the pressable area: screen readers find nothing inside one. */}
       {attributes.controls ? (
         <View style={styles.controls}>
           <Control
@@ -126,7 +135,7 @@ export function PlovistaVideoBlock({
           />
         </View>
       ) : null}
-    </Pressable>
+    </View>
   );
 }
 

@@ -5,47 +5,78 @@ import type { OnAction } from '../types';
 
 export type BlockImage = string | { url?: string; id?: unknown };
 
+interface ParentAttributes {
+  __plovista_analytics_parent_id?: string;
+  __plovista_analytics_parent_name?: string;
+}
+
 /** What describes a tile to analytics; a container writes the parent's part onto its children. */
-export interface ClickAttributes {
+export interface ClickAttributes extends ParentAttributes {
   image?: BlockImage;
   plovistaAction?: ActionRecord;
   __plovista_analytics?: { blockLabel?: string; resourceId?: unknown; resourceName?: string };
-  __plovista_analytics_parent_id?: string;
-  __plovista_analytics_parent_name?: string;
 }
 
 export const imageUrl = (image: BlockImage | undefined): string | undefined =>
   typeof image === 'string' ? image : image?.url;
 
+/** What a screen reader says of a tile: its caption, or where it leads, or what it shows. */
+export const tileAccessibility = (
+  { plovistaAction, __plovista_analytics: about }: ClickAttributes,
+  caption?: string,
+) =>
+  ({
+    accessibilityRole: plovistaAction ? 'button' : 'image',
+    accessibilityLabel: caption || (plovistaAction?.title ?? about?.blockLabel),
+  }) as const;
+
 interface Click {
-  blockType: 'plovista_grid' | 'plovista_banner';
-  clientId?: string;
-  attributes: ClickAttributes;
+  blockType: 'plovista_grid' | 'plovista_banner' | 'plovista_slider';
+  blockId?: string;
+  about: ClickAttributes['__plovista_analytics'];
+  /** Whether the tile shows something that has an id. */
+  hasResource: boolean;
   resourceUrl?: string;
+  parent: ParentAttributes;
 }
 
-/** Reports a tap on a tile that has an action. */
-export function trackBlockClick({ blockType, clientId, attributes, resourceUrl }: Click): void {
-  const { image, plovistaAction, __plovista_analytics: about } = attributes;
-  const { __plovista_analytics_parent_id: parentId, __plovista_analytics_parent_name: parentName } =
-    attributes;
-  const hasId = typeof image === 'object' && Boolean(image?.id);
-  const params = {
+export function clickParams({ blockType, blockId, about, hasResource, resourceUrl, parent }: Click) {
+  const { __plovista_analytics_parent_id: parentId, __plovista_analytics_parent_name: parentName } = parent;
+  return {
     blockType,
-    blockId: clientId,
+    blockId,
     blockLabel: about?.blockLabel,
-    ...(hasId ? { resourceId: about?.resourceId } : {}),
+    ...(hasResource ? { resourceId: about?.resourceId } : {}),
     resourceUrl,
     resourceName: about?.resourceName,
     ...(parentId ? { parentId } : {}),
     ...(parentName ? { parentName } : {}),
   };
+}
+
+interface TileClick extends Pick<Click, 'blockType' | 'resourceUrl'> {
+  clientId?: string;
+  attributes: ClickAttributes;
+}
+
+/** Reports a tap on a tile that has an action. */
+export function trackBlockClick({ blockType, clientId, attributes, resourceUrl }: TileClick): void {
+  const { image, plovistaAction, __plovista_analytics: about } = attributes;
+  const hasResource = typeof image === 'object' && Boolean(image?.id);
+  const params = clickParams({
+    blockType,
+    blockId: clientId,
+    about,
+    hasResource,
+    resourceUrl,
+    parent: attributes,
+  });
   analytics.track('plovista_block_click', params, {
     blockAttributes: attributes,
     blockClientId: clientId,
     blockAction: plovistaAction,
-    __plovista_analytics_parent_id: parentId,
-    __plovista_analytics_parent_name: parentName,
+    __plovista_analytics_parent_id: attributes.__plovista_analytics_parent_id,
+    __plovista_analytics_parent_name: attributes.__plovista_analytics_parent_name,
     resourceName: about?.resourceName,
   });
 }

@@ -52,6 +52,11 @@ describe('a tap on a tile', () => {
       block('imagescroller', {}, [block('imagescroller-item', tile)]),
       ['told', 'tracked', 'run'],
     ],
+    [
+      'a slide',
+      block('slider', {}, [{ ...block('grid-item', tile), id: 'slide-1' }]),
+      ['tracked', 'told', 'run'],
+    ],
   ])('%s is reported, then done', (_, page, expected) => {
     renderPage([page], { onAction });
     fireEvent.press(screen.getByLabelText('Shirts'));
@@ -70,6 +75,22 @@ describe('a tap on a tile', () => {
     fireEvent.press(screen.getByTestId('plovista_banner-banner'));
     expect(order).toEqual([]);
   });
+});
+
+test('a section that can collapse has a button for that, also without a text of its own', () => {
+  const attributes = {
+    showTitle: true,
+    title: 'Shirts',
+    showViewMoreButton: true,
+    expandable: true,
+    expanded: false,
+  };
+  renderPage([block('grid', attributes, [block('grid-item', { text: 'Oxford' })]), heading('end')]);
+  const [title, button] = screen.getAllByRole('button', { name: 'Shirts' });
+  fireEvent.press(button ?? screen.root);
+  expect(screen.getByText('Oxford')).toBeTruthy();
+  fireEvent.press(title ?? screen.root);
+  expect(screen.queryByText('Oxford')).toBeNull();
 });
 
 test('a repeat item draws its blocks for each element, also of a list that came through a template', () => {

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { useHeaderIcon } from '../header/useHeaderIcon';
 import { useTopBar } from '../header/useTopBar';
 import { useBottomBar } from '../navigation/useBottomBar';
@@ -16,26 +16,19 @@ export const PageBreakBlock = () => null;
 export function HeaderIconHandler({ attributes }: BlockViewProps<{ iconName?: string }>): null {
   const { iconName = 'APP_TITLE_IMAGE' } = attributes;
   const { theme } = useTheme();
-  const { setHeaderRemoteImage } = useHeaderIcon();
-  const set = useRef(setHeaderRemoteImage);
-  useEffect(() => {
-    set.current = setHeaderRemoteImage;
-  });
+  const set = useEffectEvent(useHeaderIcon().setHeaderRemoteImage);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each colour scheme has a logo of its own
-  useEffect(() => set.current(iconName), [iconName, theme]);
+  useEffect(() => set(iconName), [iconName, theme]);
   return null;
 }
 
 /** Sets something of the app around the pages each time the screen of a page gains focus. */
 function useWhileFocused(isVisible: boolean, set: (isVisible: boolean) => void): void {
   const navigation = useContext(NavigationContext);
-  const latest = useRef(set);
+  const apply = useEffectEvent(set);
   useEffect(() => {
-    latest.current = set;
-  });
-  useEffect(() => {
-    if (!navigation || navigation.isFocused()) latest.current(isVisible);
-    return navigation?.addListener('focus', () => latest.current(isVisible));
+    if (!navigation || navigation.isFocused()) apply(isVisible);
+    return navigation?.addListener('focus', () => apply(isVisible));
   }, [navigation, isVisible]);
 }
 

@@ -41,7 +41,12 @@ export function PlovistaRemoteTouchableImage({
     if (action) void onAction?.(action);
   };
   return (
-    <BaseTouchable disableTouch clientId={clientId} onPress={press}>
+    <BaseTouchable
+      disableTouch
+      clientId={clientId}
+      accessibilityLabel={plovistaAction?.title}
+      onPress={press}
+    >
       <PlovistaRemoteImage {...imageProps(image)} />
     </BaseTouchable>
   );

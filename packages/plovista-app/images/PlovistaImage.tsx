@@ -29,17 +29,36 @@ function readSettings(): ImageSettings {
 }
 
 /** The shop can switch the cached image off, for all blocks or for some types of them. */
-function usesCache(blockName: string | undefined): boolean {
-  const { disabled, byBlock } = readSettings();
-  if (disabled) return false;
-  return byBlock.find(({ block }) => blockName && block === blockName)?.enable ?? true;
+function choose(blockName: string | undefined) {
+  const { disabled, byBlock, debug } = readSettings();
+  const isCached = byBlock.find(({ block }) => blockName && block === blockName)?.enable ?? true;
+  return { blockName, isCached: isCached && !disabled, debug };
 }
 
-export interface PlovistaImageProps extends Omit<ImageProps, 'onLoad'> {
+/** Those of a plain image; of its events, what both kinds of image tell. */
+interface AnyImageProps extends Omit<ImageProps, 'onLoad' | 'onError' | 'onProgress' | 'tintColor'> {
+  tintColor?: string;
+  onLoad?: (event: { nativeEvent: { source: { width: number; height: number } } }) => void;
+  onError?: (event: { nativeEvent: { error: unknown } }) => void;
+}
+
+export interface PlovistaImageProps extends AnyImageProps {
   /** The type of the block that the image stands in. */
   blockName?: string;
-  /** Tells the picture's own size once it has loaded. */
-  onSize?: (size: { width: number; height: number }) => void;
+}
+
+/** An image of a block, from the phone's image cache unless the shop's settings say otherwise. */
+export function PlovistaImage({ blockName, ...imageProps }: PlovistaImageProps) {
+  const [choice, setChoice] = useState(() => choose(blockName));
+  if (choice.blockName !== blockName) setChoice(choose(blockName));
+  const Chosen = choice.isCached ? Cached : Image;
+  if (!choice.debug) return <Chosen {...imageProps} />;
+  return (
+    <View style={imageProps.style}>
+      <Chosen {...imageProps} style={{ width: '100%', height: '100%' }} />
+      <Text style={debugLabel}>{choice.isCached ? 'Cached image' : 'Plain image'}</Text>
+    </View>
+  );
 }
 
 const fits = {
@@ -51,42 +70,24 @@ const fits = {
   none: 'none',
 } as const;
 
-/** An image of a block, from the phone's image cache unless the shop's settings say otherwise. */
-export function PlovistaImage({ blockName, ...imageProps }: PlovistaImageProps) {
-  const [choice, setChoice] = useState(() => ({ blockName, isCached: usesCache(blockName) }));
-  if (choice.blockName !== blockName) setChoice({ blockName, isCached: usesCache(blockName) });
-  const { isCached } = choice;
-  const image = isCached ? <Cached {...imageProps} /> : <Plain {...imageProps} />;
-  return readSettings().debug ? (
-    <View>
-      {image}
-      <Text style={debugLabel}>{isCached ? 'Cached image' : 'Plain image'}</Text>
-    </View>
-  ) : (
-    image
-  );
-}
-
-function Plain({ onSize, ...imageProps }: PlovistaImageProps) {
-  return <Image {...imageProps} onLoad={({ nativeEvent }) => onSize?.(nativeEvent.source)} />;
-}
-
 function Cached({
   source,
+  defaultSource,
   resizeMode = 'cover',
   style,
-  onSize,
-  accessibilityLabel,
-  testID,
-}: PlovistaImageProps) {
+  onLoad,
+  onError,
+  ...imageProps
+}: AnyImageProps) {
   return (
     <CachedImage
+      {...imageProps}
       source={source as { uri?: string } | number}
+      placeholder={defaultSource}
       contentFit={fits[resizeMode]}
       style={style as object}
-      onLoad={(event) => onSize?.(event.source)}
-      accessibilityLabel={accessibilityLabel}
-      testID={testID}
+      onLoad={(loaded) => onLoad?.({ nativeEvent: { source: loaded.source } })}
+      onError={({ error }) => onError?.({ nativeEvent: { error } })}
       transition={120}
     />
   );

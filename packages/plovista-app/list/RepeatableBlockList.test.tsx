@@ -92,6 +92,22 @@ it('appends page after page until one is empty', async () => {
   expect(shown()).toHaveLength(3);
 });
 
+it('goes past pages from which everything was taken out', async () => {
+  renderList({ hasPages: true }, { attributes: { mapping: { items: 'products.edges' } } });
+  const page = (edges: unknown[], hasNextPage = true) => ({ products: { edges, pageInfo: { hasNextPage } } });
+  await answer(page([]));
+  expect(screen.queryByText('No items')).toBeNull();
+  await answer(page(['a']));
+  expect(shown()).toEqual(['0: "a"']);
+  await reachEnd();
+  await answer(page([]));
+  await answer(page(['b']));
+  expect(shown()).toEqual(['0: "a"', '1: "b"']);
+  await reachEnd();
+  await answer(page([], false));
+  expect(asked()).toEqual([1, 2, 3, 4, 5]);
+});
+
 it.each([
   ['the block has no pages', {}, undefined],
   ['the opening action forbids it', { hasPages: true }, { params: { pageData: { hasPages: false } } }],
@@ -166,6 +182,33 @@ it('starts anew from page 1 when a filter of the page changes', async () => {
   expect(calls.at(-1)).toMatchObject({ page: 1, filterParams: { sort: 'price' } });
   await answer(['c']);
   expect(shown()).toEqual(['0: "c"']);
+});
+
+it('starts anew from page 1 when the page asks for something else', async () => {
+  const { pageState } = renderList(
+    { hasPages: true },
+    {
+      attributes: { params: { search: '{{pageState.search}}' } },
+      dependencies: { pageState: ['search'] },
+    },
+  );
+  await answer(['shirt']);
+  await reachEnd();
+  await answer(['shirt 2']);
+  await act(async () => pageState.getState().setPageStateVar('search', 'socks'));
+  expect(calls.at(-1)?.page).toBe(1);
+  await answer(['socks']);
+  expect(shown()).toEqual(['0: "socks"']);
+});
+
+it('keeps its items when the same filters are chosen again', async () => {
+  const attributes = { allowFilters: true, filterVars: { pageState: ['filter'] } };
+  const { pageState } = renderList({}, { attributes });
+  const choose = () => act(async () => pageState.getState().setPageStateVar('filter', { size: ['M'] }));
+  await choose();
+  await answer(['a']);
+  await choose();
+  expect(shown()).toEqual(['0: "a"']);
 });
 
 it('draws a single record once', async () => {

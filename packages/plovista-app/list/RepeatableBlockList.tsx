@@ -86,9 +86,10 @@ export function RepeatableBlockList({
   const rows = Array.isArray(items) ? (items as ListItem[]) : noItems;
   const keys = itemKeys(rows, (item) => item?.node?.id, `${clientId}-`);
   const isEmpty = rows.length === 0 && Object.keys(items).length === 0;
-  const isLoading = loading && isEmpty;
+  const isAwaited = loading || tailLoading;
+  const isLoading = isAwaited && isEmpty;
   const hasFailed = !isLoading && Boolean(error);
-  const isBare = !loading && isEmpty && !error;
+  const isBare = !isAwaited && isEmpty && !error;
   const { errorViewAttribute, emptyViewAttribute } = attributes.__plovistaAttributes ?? {};
   const icon = hasFailed ? errorViewAttribute?.icon : isBare ? emptyViewAttribute?.icon : '';
   const list = attributes.__plovistaFlatListProps ?? {};

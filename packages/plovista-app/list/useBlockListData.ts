@@ -1,11 +1,12 @@
 import { useDataSource } from '@plovista/core/dataSources/useDataSource';
+import { sameData } from '@plovista/core/dataSources/values';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { ActionRecord, BlockRecord } from '@plovista/core/types';
 import pick from 'lodash/pick';
-import { type Dispatch, useEffect, useEffectEvent } from 'react';
-import { shallow } from 'zustand/shallow';
+import { type Dispatch, useEffect, useEffectEvent, useRef } from 'react';
 import { useContextDispatch, useContextState } from '../renderer/blockContext';
 import { type GivenPageState, legecyDataStoreMap } from './legecyDataStoreMap';
+import { announcesMore, isPaged } from './paging';
 import type { ListMessage, ListState } from './reducer';
 
 export interface BlockListDataOptions {
@@ -34,7 +35,8 @@ export function useBlockListData({
   const { allowFilters, filterVars, pageStateName } = dataSource?.attributes ?? {};
 
   const filterKeys = (filterVars as { pageState?: string[] } | undefined)?.pageState ?? [];
-  const filters = usePageState((page) => (allowFilters ? pick(page, filterKeys) : undefined), shallow);
+  // The source does not run again for the same filters, so they must not empty the list either.
+  const filters = usePageState((page) => (allowFilters ? pick(page, filterKeys) : undefined), sameData);
   useEffect(() => {
     if (filters) dispatch({ type: 'APPLY_FILTERS', payload: { data: filters } });
   }, [filters, dispatch]);
@@ -44,7 +46,7 @@ export function useBlockListData({
     if (given?.sort || given?.filters) dispatch({ type: 'APPLY_FILTERS', payload: { data: given } });
   }, [given, dispatch]);
 
-  const [request, refetch] = useDataSource({
+  const [request, refetch, { params }] = useDataSource({
     dataSource,
     page: state.page,
     currentAction,
@@ -52,6 +54,19 @@ export function useBlockListData({
     blockData,
     stateVars: { blockData, currentAction },
   });
+
+  const watched = usePageState((page) => pick(page, dataSource?.dependencies?.pageState ?? []), sameData);
+  const lastParams = useRef(params);
+  const onPageChange = useEffectEvent(() => {
+    const isSameQuestion = sameData(params, lastParams.current);
+    lastParams.current = params;
+    if (isSameQuestion || state.page === 1) return;
+    // Further pages of something else don't belong below what the list holds.
+    dispatch({ type: 'APPLY_FILTERS', payload: { data: state.filterParams } });
+    refetch();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: parameters may hold the time, which is no new question
+  useEffect(() => onPageChange(), [watched]);
 
   const { response, error, rawResponse } = request;
   const onAnswer = useEffectEvent(({ data, page }: { data?: unknown; page?: number }) => {
@@ -64,6 +79,16 @@ export function useBlockListData({
       hasPages: Boolean(block.attributes?.hasPages),
       page,
     });
+    // Plug-ins take out what the shop hides, which may be all that a page held.
+    const isBare = Array.isArray(data) && data.length === 0 && page === state.page;
+    if (
+      isBare &&
+      isPaged(block, currentAction) &&
+      announcesMore(dataSource?.attributes?.mapping, rawResponse)
+    ) {
+      dispatch({ type: 'LOAD_NEXT_PAGE' });
+      refetch();
+    }
   });
   useEffect(() => {
     if (response) onAnswer(response);

@@ -1,5 +1,6 @@
-import type { ActionRecord, BlockRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionRecord, BlockRecord } from '@plovista/core/types';
 import { useEffect, useRef } from 'react';
+import { isPaged } from './paging';
 import type { ListState } from './reducer';
 import type { BlockListControl } from './useBlockListData';
 
@@ -12,12 +13,9 @@ function whenIdle(task: () => void): void {
   else setTimeout(task, 0);
 }
 
-/** Whether a further page can be asked for. The action that opened the page may forbid it. */
-export function canStep(block: BlockRecord, state: ListState, currentAction?: ActionRecord): boolean {
-  const pageData = currentAction?.params?.pageData as UnknownRecord | null | undefined;
-  const isPaged = Boolean(block.attributes?.hasPages) && pageData?.hasPages !== false;
-  return isPaged && Boolean(state.hasMorePage) && !state.tailLoading;
-}
+/** Whether a further page can be asked for now. */
+export const canStep = (block: BlockRecord, state: ListState, currentAction?: ActionRecord): boolean =>
+  isPaged(block, currentAction) && Boolean(state.hasMorePage) && !state.tailLoading;
 
 /** Gives the function that takes a list to its next page. Lists call it several times while their end is in view. */
 export function usePageSteps(

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { ViewableItemContext } from './listContexts';
 
 /** Tells a block whether the list of its page shows it, once at first and then at each change. */
@@ -13,14 +13,11 @@ export function useViewableItems({
 }): void {
   const viewable = useContext(ViewableItemContext);
   const [isVisible, setIsVisible] = useState(false);
-  const listener = useRef(visibilityListener);
-  useEffect(() => {
-    listener.current = visibilityListener;
-  });
+  const tell = useEffectEvent((visible: boolean) => void visibilityListener(visible));
   useEffect(() => {
     if (!enabled) return;
     const items = Array.isArray(viewable) ? viewable : [];
     setIsVisible(Boolean(clientId) && items.some(({ item }) => item?.clientId === clientId));
   }, [viewable, enabled, clientId]);
-  useEffect(() => listener.current(isVisible), [isVisible]);
+  useEffect(() => tell(isVisible), [isVisible]);
 }

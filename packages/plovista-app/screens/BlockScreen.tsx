@@ -41,7 +41,7 @@ export function BlockScreen({ route, navigation, drawerContent = false, _pageId 
       <PageStateProvider key={pageId} createStore={createPageStateStore({ pageId })}>
         {route?.name === 'BlockScreenModal' ? (
           <ModalFrame action={action}>
-            <Page {...page} isModal updateTitle navigation={navigation} />
+            <Page {...page} isModal />
           </ModalFrame>
         ) : (
           <Page
@@ -54,10 +54,13 @@ export function BlockScreen({ route, navigation, drawerContent = false, _pageId 
       </PageStateProvider>
     </AnimatedValueProvider>
   );
-  const waits = getExtensionAsBoolean('plovista-performance', 'enable_blockscreen_is_mount_check');
-  return waits ? <AfterTransition>{screen}</AfterTransition> : screen;
+  // The menu stands beside the home screen from the start, and leaves it the first moments.
+  const waits =
+    drawerContent || getExtensionAsBoolean('plovista-performance', 'enable_blockscreen_is_mount_check');
+  return waits ? <WhenIdle>{screen}</WhenIdle> : screen;
 }
 
-function AfterTransition({ children }: { children: ReactNode }) {
+/** Draws once the app has nothing more urgent to do. */
+function WhenIdle({ children }: { children: ReactNode }) {
   return useIsMounted() ? children : null;
 }

@@ -23,7 +23,6 @@ export function ModalFrame({ action, children }: { action?: ActionRecord; childr
         {closeButton ? (
           <Pressable
             style={styles.close}
-            hitSlop={6}
             onPress={goBack}
             accessibilityRole="button"
             accessibilityLabel="Close this page"
@@ -57,14 +56,22 @@ const styleSheet = createStyleSheet(({ colors, borderRadii }) => ({
   card: { height: '70%', borderRadius: borderRadii['3xl'] },
   close: {
     position: 'absolute',
-    top: 12,
-    end: 12,
-    width: 36,
-    height: 36,
-    borderRadius: 18,
+    top: 8,
+    end: 8,
+    width: 44,
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.lightBackground,
   },
-  closeText: { color: colors.text, fontSize: 15, fontWeight: '600' },
+  closeText: {
+    width: 36,
+    borderRadius: 18,
+    overflow: 'hidden',
+    backgroundColor: colors.lightBackground,
+    color: colors.text,
+    fontSize: 15,
+    fontWeight: '600',
+    lineHeight: 36,
+    textAlign: 'center',
+  },
 }));

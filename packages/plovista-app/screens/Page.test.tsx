@@ -1,16 +1,23 @@
+import { addFilter } from '@plovista/core/hooks/bus';
 import { dataSourceConfig, dataStore } from '@plovista/core/registries/dataSources';
 import { pages } from '@plovista/core/registries/pages';
 import { AppStateProvider, createAppStateStore } from '@plovista/core/state/appState';
+import { pageStateApi } from '@plovista/core/state/pageState';
 import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { registerViews } from '../page/testing/renderPage';
 import type { BlockViewProps } from '../types';
 import { BlockScreen } from './BlockScreen';
 
 let answer: (name: string) => void = () => {};
+let fail: () => void = () => {};
 class Shop {
-  product = () => new Promise((resolve) => (answer = (name) => resolve({ name })));
+  product = () =>
+    new Promise((resolve, reject) => {
+      answer = (name) => resolve({ name });
+      fail = () => reject(new Error('no'));
+    });
 }
 dataStore.registerDataSourceClass('Shop', Shop);
 dataSourceConfig.registerDataSource('shop', { source: 'Shop' });
@@ -25,18 +32,36 @@ const product: InAppPageRecord = {
   dataSource: { source: 'shop', attributes: { methodName: 'product' } },
 };
 
-function open(page: InAppPageRecord, action: Partial<ActionRecord> = {}): void {
+let setOptions = jest.fn();
+const listeners = new Set<() => void>();
+const focus = () => {
+  for (const listener of listeners) listener();
+};
+const navigation = {
+  addListener(_: 'focus', listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+  setOptions: (options: object) => setOptions(options),
+  canGoBack: () => true,
+};
+
+function open(page: InAppPageRecord, action: Partial<ActionRecord> = {}, name = 'BlockScreen'): void {
+  setOptions = jest.fn();
   pages.registerPage('product', page);
   const route = {
-    name: 'BlockScreen',
+    name,
     params: { pageId: 'product', action: { action: 'OPEN_INAPP_PAGE', ...action } },
   };
   render(
     <AppStateProvider createStore={createAppStateStore()}>
-      <BlockScreen route={route} />
+      <BlockScreen route={route} navigation={navigation} />
     </AppStateProvider>,
   );
 }
+
+/** Until the page has asked its data source. */
+const asked = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
 
 test('data that the action hands over shows at once, until the data source has answered', async () => {
   open(product, { pageData: { name: 'Linen shirt' } });
@@ -47,10 +72,19 @@ test('data that the action hands over shows at once, until the data source has a
 
 test('a page that waits for its data shows its loading view until then', async () => {
   open({ ...product, attributes: { showLoadingTillData: true } });
-  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
+  await asked();
   expect(screen.queryByText(/Name/)).toBeNull();
   answer('Twill');
   expect(await screen.findByText('Name: Twill')).toBeTruthy();
+});
+
+test('a page can tell data that failed to load from data that is not there', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const text = 'Failed: {{ Boolean(pageState.blockDataError) }}';
+  open({ ...product, blocks: [{ name: 'test/text', attributes: { text } }] });
+  expect(await screen.findByText('Failed: false')).toBeTruthy();
+  fail();
+  expect(await screen.findByText('Failed: true')).toBeTruthy();
 });
 
 test('a page without a data source does not wait for one, nor one whose source is not asked for', async () => {
@@ -61,4 +95,46 @@ test('a page without a data source does not wait for one, nor one whose source i
   screen.unmount();
   open({ blocks, attributes, dataSource: { ...product.dataSource, runByDefault: false } });
   expect(await screen.findByText('Here')).toBeTruthy();
+});
+
+test('a repeated load that fails leaves what the page has made of its data', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const attributes = { ...product.dataSource?.attributes, reloadOnFocus: true };
+  open({ ...product, dataSource: { ...product.dataSource, attributes } });
+  await asked();
+  answer('Twill');
+  await screen.findByText('Name: Twill');
+  act(() => pageStateApi('product')?.getState().updateBlockData('name', 'Twill, in your size'));
+  act(focus);
+  await asked();
+  await act(async () => fail());
+  expect(screen.getByText('Name: Twill, in your size')).toBeTruthy();
+  expect(pageStateApi('product')?.getState().blockDataSourceLoading).toBe(false);
+});
+
+test('a page leaves alone whether its screen has a header, and a sheet has none to set', async () => {
+  open({ title: 'Fitting', blocks: [] });
+  await waitFor(() => expect(setOptions).toHaveBeenCalledWith(expect.objectContaining({ title: 'Fitting' })));
+  expect(setOptions.mock.lastCall?.[0]).not.toHaveProperty('headerShown');
+  screen.unmount();
+  open(
+    { title: 'Fitting', blocks: [{ name: 'test/text', attributes: { text: 'Here' } }] },
+    {},
+    'BlockScreenModal',
+  );
+  await screen.findByText('Here');
+  expect(setOptions).not.toHaveBeenCalled();
+});
+
+test('a page that reloads on focus is looked up once as it opens, and again on each return', async () => {
+  const lookedUp = jest.fn((page: InAppPageRecord) => page);
+  addFilter('inapp-page-data-response', 'test', lookedUp);
+  addFilter('page-ids-needs-to-reload-on-focus', 'test', (ids: string[]) => [...ids, 'product']);
+  open({ blocks: [{ name: 'test/text', attributes: { text: 'Here' } }] });
+  act(focus);
+  await screen.findByText('Here');
+  expect(lookedUp).toHaveBeenCalledTimes(1);
+  act(focus);
+  await asked();
+  expect(lookedUp).toHaveBeenCalledTimes(2);
 });

@@ -79,7 +79,7 @@ function LoadedPage({
   const [{ inAppPage, loading }, reload] = useInAppPage({ pageId, action });
   const attributes = (inAppPage?.attributes ?? {}) as PageAttributes;
 
-  useReloads({ pageId, attributes, navigation, reload });
+  useReloads({ pageId, attributes, navigation, loading, reload });
   useInitialAction({ pageId, handleAction: onAction });
   usePageViewReport(pageId);
   useSharedDescription(loading ? undefined : inAppPage);
@@ -130,11 +130,13 @@ function useReloads({
   pageId,
   attributes,
   navigation,
+  loading,
   reload,
 }: {
   pageId: string;
   attributes: PageAttributes;
   navigation?: FocusSource;
+  loading: boolean;
   reload: () => void;
 }): void {
   const refresh = usePageState((state) => state.refreshInAppPage);
@@ -147,6 +149,7 @@ function useReloads({
 
   useOnFocus(
     () => {
+      if (loading) return; // A screen also gains focus as it opens, with its first look-up under way.
       const listed = applyFilters<string[]>('page-ids-needs-to-reload-on-focus', []);
       if (attributes.reloadOnFocus === true || listed.includes(pageId)) reload();
     },

@@ -1,3 +1,4 @@
+import { ParamsError } from '@plovista/core/dataSources/paramsRules';
 import { useDataSource } from '@plovista/core/dataSources/useDataSource';
 import { useMetaDataSource } from '@plovista/core/dataSources/useMetaDataSource';
 import { usePageState } from '@plovista/core/state/pageState';
@@ -41,6 +42,7 @@ export function useBlockAndMetaData({
   const setMetaData = usePageState((state) => state.setMetaData);
   const setLoading = usePageState((state) => state.setBlockDataSourceLoading);
   const setBlockData = usePageState((state) => state.setBlockData);
+  const setPageStateVar = usePageState((state) => state.setPageStateVar);
   const setCurrentAction = usePageState((state) => state.setCurrentAction);
 
   useEffect(() => setMetaData(metaData), [metaData, setMetaData]);
@@ -50,8 +52,11 @@ export function useBlockAndMetaData({
   }, [handedOver, setBlockData]);
   useEffect(() => {
     if (data !== undefined) setBlockData(data);
-    else if (error) setLoading(false);
-  }, [data, error, setBlockData, setLoading]);
+  }, [data, setBlockData]);
+  useEffect(() => {
+    const failure = error instanceof ParamsError ? null : error;
+    setPageStateVar('blockDataError', failure ?? null);
+  }, [error, setPageStateVar]);
   useEffect(() => setCurrentAction(action), [action, setCurrentAction]);
 
   return {

@@ -82,9 +82,11 @@ export function usePageHeader(input: PageHeaderInput): AnimatedHeader {
     ) : (
       <HeaderTitle>{title}</HeaderTitle>
     );
+    const headerShown = fromTab || pageId === 'home' ? false : attributes.headerShown;
     navigation.setOptions({
       title,
-      headerShown: fromTab || pageId === 'home' ? false : (attributes.headerShown as boolean | undefined),
+      // Where the page says nothing, the screen keeps to what it is registered with.
+      ...(headerShown !== undefined && { headerShown: Boolean(headerShown) }),
       headerTitleAlign: isCentered || centersTitle ? 'center' : 'left',
       headerTitle: () => (hidesTitle ? null : headerTitle),
       headerRight: () => <HeaderRight icons={icons} pageId={pageId} onAction={handleAction} />,

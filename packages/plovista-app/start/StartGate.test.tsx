@@ -9,8 +9,8 @@ const error = 'Something went wrong !';
 const update = 'Update the app';
 
 test.each<[string, RemoteAppConfig, string]>([
-  ['nothing has loaded yet', {}, 'the shop'],
   ['the configuration is loading', { status: 'loading' }, 'the shop'],
+  ['it came back empty', {}, error],
   ['the configuration failed', { status: 'error', forceUpdate: true }, error],
   ['it lists no plug-ins', { projectId: '1' }, error],
   ['an update is forced', { projectId: '1', plugins: [], forceUpdate: true }, update],

@@ -8,9 +8,9 @@ import { CustomSplash } from './CustomSplash';
 import { ErrorPage } from './ErrorPage';
 import { NewVersionAvailable } from './NewVersionAvailable';
 
-/** A configuration that has loaded but lists no plug-ins can start nothing. */
+/** A configuration that lists no plug-ins can start nothing. Loading begins before anything is drawn. */
 const isUnusable = (config: RemoteAppConfig, isActive: boolean) =>
-  !isActive && !config.status && Object.keys(config).length > 0 && !config.plugins;
+  !isActive && !config.status && !config.plugins;
 
 /** Decides whether the shopper sees the app, or why not: it could not load, must be updated, or is still starting. */
 export function StartGate({ children }: { children: ReactNode }) {

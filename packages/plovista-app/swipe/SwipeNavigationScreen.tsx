@@ -44,15 +44,14 @@ export function SwipeNavigationScreen({ route }: { route: SwipeRoute }) {
     }
   }, [navigation, pageId, icons]);
 
-  const [createStore] = useState(() =>
-    createSwipeNavigationStore({ initialItemLoading: false, currentIndex: 0 }),
-  );
   const [page] = useState(
     () => customPages.getPage(SWIPE_NAVIGATION_PAGE_TYPE, pageId) as SwipePage | undefined,
   );
+  const openingIndex = page?.getInitialItemIndex?.({ route }) ?? 0;
+  const createStore = createSwipeNavigationStore({ initialItemLoading: false, currentIndex: openingIndex });
   return (
     <SwipeNavigationProvider createStore={createStore}>
-      {page ? <SwipePager page={page} route={route} /> : null}
+      {page ? <SwipePager page={page} route={route} openingIndex={openingIndex} /> : null}
     </SwipeNavigationProvider>
   );
 }
@@ -60,17 +59,22 @@ export function SwipeNavigationScreen({ route }: { route: SwipeRoute }) {
 /** How many loaded items may be left before more are fetched. */
 const reserve = 5;
 
-function SwipePager({ page, route }: { page: SwipePage; route: SwipeRoute }) {
+interface SwipePagerProps {
+  page: SwipePage;
+  route: SwipeRoute;
+  openingIndex: number;
+}
+
+function SwipePager({ page, route, openingIndex }: SwipePagerProps) {
   const pageState = useSwipeState();
   const { currentIndex, totalLength, isSwipeDisabled, setIndex, setLength, loadNext, loadPrevious } =
     useSwipeNavigationActions();
   const dataSource = page.getDataSourceConfig?.(route, pageState);
-  const [{ hasNextPage, isFetchingNextPage, fetchNextPage }, { list }] = useInfiniteDataSource({
+  const [{ data, hasNextPage, isFetchingNextPage, fetchNextPage }, { list }] = useInfiniteDataSource({
     dataSource,
     filterParams: page.getFilterParams?.(route),
     enabled: Object.keys(dataSource ?? {}).length > 0,
   });
-  const openingIndex = page.getInitialItemIndex?.({ route }) ?? 0;
   const previousIndex = useRef(openingIndex);
   const loaded = list?.length ?? 0;
 
@@ -79,11 +83,11 @@ function SwipePager({ page, route }: { page: SwipePage; route: SwipeRoute }) {
     if (loaded > 0) setLength(loaded);
   }, [loaded, setLength]);
 
-  const canFetch = hasNextPage && !isFetchingNextPage;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a fetch that failed waits for the shopper's next step
   useEffect(() => {
     const runsOut = loaded > 0 && currentIndex >= loaded - reserve - 1;
-    if (canFetch && (runsOut || openingIndex > loaded)) void fetchNextPage();
-  }, [canFetch, loaded, currentIndex, openingIndex, fetchNextPage]);
+    if (hasNextPage && !isFetchingNextPage && (runsOut || openingIndex > loaded)) void fetchNextPage();
+  }, [data?.pages.length, currentIndex, openingIndex]);
 
   const currentItem = list?.[currentIndex];
   const { onItemChange } = page;

@@ -42,15 +42,13 @@ function useTabBarVisibility(tabBlocks?: TabBlock[]): boolean {
   return !hasKeyboard && applyFilters('default-bottom-tab-visibility', true, { tabBlocks });
 }
 
-function tabOptions({ title, label, ...attributes }: TabAttributes): BottomTabNavigationOptions {
-  // The tab bar reads a tab's attributes from the options of its screen.
-  return {
+/** The tab bar reads a tab's attributes from the options of its screen. */
+const tabOptions = (attributes: TabAttributes) =>
+  ({
     headerShown: false,
-    tabBarLabel: title || label,
-    title,
+    tabBarLabel: attributes.title || attributes.label,
     ...attributes,
-  } as BottomTabNavigationOptions;
-}
+  }) as BottomTabNavigationOptions;
 
 /** The home screen of a shop that navigates by tabs, one screen for each tab that its tab page names. */
 export function BottomTabs() {

@@ -53,7 +53,7 @@ export function TabBar({
             onPress={() => press(route, isFocused, options)}
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isFocused }}
+            aria-selected={isFocused}
             accessibilityLabel={options.tabBarAccessibilityLabel ?? label}
             testID={options.tabBarTestID}
           >
@@ -102,8 +102,9 @@ function TabItem({ attributes, label, isFocused, iconSize, fontSize }: TabItemPr
         numberOfLines={1}
         allowFontScaling={false}
         fontFamily={weights[fontWeight]}
+        size={fontSize}
         color={color}
-        style={[styles.label, { fontSize }, attributes.toolBarCustomStyles?.textStyle]}
+        style={[styles.label, attributes.toolBarCustomStyles?.textStyle]}
       >
         {label}
       </BaseText>
@@ -178,7 +179,8 @@ const styleSheet = createStyleSheet(() => ({
   item: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   column: { alignItems: 'center' },
   special: { position: 'absolute', top: -10, width: 60, height: 60, borderRadius: 30 },
-  label: { marginTop: 4, textAlign: 'center' },
+  // A single line is cut at its box, which ends above the foot of a small "g".
+  label: { marginTop: 4, paddingBottom: 2, textAlign: 'center' },
   badge: {
     position: 'absolute',
     top: -6,

@@ -3,7 +3,7 @@ import { useInAppPage } from '@plovista/core/pages/useInAppPage';
 import { useUser } from '@plovista/core/services/user';
 import type { ActionRecord, BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { randomUuid } from '@plovista/platform/uuid';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ImageSourcePropType, TextStyle, ViewStyle } from 'react-native';
 import { translate } from '../theme/translations';
 
@@ -84,52 +84,44 @@ const defaultTabs = (): BlockRecord[] =>
     defaultTab(5, 'Account', 'Account', 'user', 'myAccount'),
   ]);
 
-/** The account tab leads a guest to the login and a customer to the account, under another name each. */
-function buildTab(block: BlockRecord, isLoggedIn: boolean): TabBlock {
+/**
+ * The account tab leads a guest to the login and a customer to the account. The name of its screen follows, unless a
+ * tab page gives the tab no name but its id.
+ */
+function buildTab(block: BlockRecord, isLoggedIn: boolean, keepsId: boolean): TabBlock {
   const attributes = (block.attributes ?? {}) as UnknownRecord & Partial<TabAttributes>;
-  const { routeName } = attributes;
+  let { pageId, routeName } = attributes;
   let { clientId } = block;
-  let { pageId } = attributes;
-  let tabName = routeName;
   if (pageId === 'myAccount') {
     pageId = isLoggedIn ? 'MyAccount' : 'LoginOptions';
-    clientId = `${clientId}-${pageId}`;
-    tabName = routeName && `${routeName}-${isLoggedIn ? 'MyAccount' : 'Login'}`;
+    routeName &&= `${routeName}-${isLoggedIn ? 'MyAccount' : 'Login'}`;
+    clientId &&= `${clientId}-${pageId}`;
   }
-  return {
-    ...block,
-    clientId,
-    attributes: { ...attributes, pageId, tabName: tabName || clientId || `tab-${randomUuid()}` },
-  };
+  const tabName = routeName || (keepsId ? block.clientId : clientId) || `tab-${randomUuid()}`;
+  return { ...block, clientId, attributes: { ...attributes, pageId, tabName } };
 }
 
-/** Tabs of a page keep their own id as the name of their screen, also when the account page takes another one. */
-function buildPageTab(block: BlockRecord, isLoggedIn: boolean): TabBlock {
-  const tab = buildTab(block, isLoggedIn);
-  const { routeName } = tab.attributes;
-  return routeName || !block.clientId
-    ? tab
-    : { ...tab, attributes: { ...tab.attributes, tabName: block.clientId } };
-}
+const firstTabName = 'nav-tab-item-1';
 
 /** The tabs of the home screen: those of the shop's tab page, else four of the app's own. */
 export function useTabBlocks() {
   const [pageId] = useState(() => applyFilters('home-tab-page-id', 'tabHome'));
   const [{ inAppPage, loading }] = useInAppPage({ pageId });
   const { isLoggedin } = useUser();
-  const [tabs, setTabs] = useState<Tabs>({ homePageName: 'nav-tab-item-1' });
+  const homePageName = useRef(firstTabName);
+  const [tabs, setTabs] = useState<Tabs>({ homePageName: firstTabName });
   const bar = inAppPage?.blocks?.[0];
 
   useEffect(() => {
     if (!bar && loading) return;
-    const built = bar
-      ? (bar.innerBlocks ?? []).map((block) => buildPageTab(block, isLoggedin))
-      : defaultTabs().map((block) => buildTab(block, isLoggedin));
-    const home = built.findLast((tab) => tab.attributes.isHomePage);
-    setTabs(({ homePageName }) => ({
-      tabBlocks: applyFilters('default-bottom-tab-blocks', built, { homePageName }),
-      homePageName: home?.attributes.tabName ?? homePageName,
-    }));
+    // Without a single tab there would be no home screen.
+    const ownTabs = bar?.innerBlocks?.length ? bar.innerBlocks : undefined;
+    const built = (ownTabs ?? defaultTabs()).map((block) => buildTab(block, isLoggedin, Boolean(ownTabs)));
+    const context = { homePageName: homePageName.current };
+    const tabBlocks = applyFilters('default-bottom-tab-blocks', built, context);
+    homePageName.current =
+      built.findLast((tab) => tab.attributes.isHomePage)?.attributes.tabName ?? context.homePageName;
+    setTabs({ tabBlocks, homePageName: homePageName.current });
   }, [bar, loading, isLoggedin]);
 
   const { tabBackgroundColor = '#ffffff', iconSize, fontSize, customTabStyles } = look(inAppPage);

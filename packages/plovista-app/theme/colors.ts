@@ -52,6 +52,6 @@ export const darkColors: Colors = {
 export function hexToRGBA(hex: string, alpha: number): string {
   const digits = hex.replace('#', '');
   const full = digits.length === 3 ? digits.replace(/./g, '$&$&') : digits;
-  const [red, green, blue] = (full.match(/../g) ?? []).map((pair) => Number.parseInt(pair, 16));
+  const [red, green, blue] = (full.match(/..?(?=(..)*$)/g) ?? []).map((pair) => Number.parseInt(pair, 16));
   return `rgba(${red}, ${green}, ${blue}, ${alpha})`;
 }

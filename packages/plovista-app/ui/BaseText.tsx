@@ -10,7 +10,8 @@ const { fontFamily: families, size: sizes, lineHeightRatio } = pageEngineStyles;
 export interface BaseTextProps extends TextProps {
   children?: ReactNode;
   fontFamily?: keyof typeof families;
-  size?: keyof typeof sizes;
+  /** A step of the type scale, or points. */
+  size?: keyof typeof sizes | number;
   /** The theme's text colour when none is given. */
   color?: string;
   /** Shows the text without the HTML tags in it. */
@@ -43,7 +44,7 @@ export function BaseText({
 }: BaseTextProps) {
   const translate = useTranslate();
   const { theme } = useStyles();
-  const fontSize = sizes[size];
+  const fontSize = typeof size === 'number' ? size : sizes[size];
   const textStyle = {
     fontFamily: families[fontFamily],
     fontSize,

@@ -14,11 +14,15 @@ export interface PlovistaVideoProps {
   /** Milliseconds to load before it plays. */
   minBufferMs?: number | string;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 const fits: Record<string, VideoContentFit> = { contain: 'contain', cover: 'cover', stretch: 'fill' };
 
-/** A video player that shows its poster until the first picture is there. */
+/**
+ * A video player that shows its poster until the first picture is there. Its sound plays although the phone is switched
+ * to silent, and only sound stops the music that the shopper listens to.
+ */
 export function PlovistaVideo({
   source,
   paused = false,
@@ -29,11 +33,10 @@ export function PlovistaVideo({
   resizeMode = 'cover',
   minBufferMs,
   style,
+  testID,
 }: PlovistaVideoProps) {
   const [hasPicture, setHasPicture] = useState(false);
   const player = useVideoPlayer(source ?? null, (created) => {
-    // Sound plays although the phone is switched to silent.
-    created.audioMixingMode = 'doNotMix';
     if (minBufferMs) {
       created.bufferOptions = { minBufferForPlayback: Number.parseFloat(String(minBufferMs)) / 1000 };
     }
@@ -49,7 +52,7 @@ export function PlovistaVideo({
   }, [player, paused]);
 
   return (
-    <View style={style}>
+    <View style={style} testID={testID}>
       <VideoView
         player={player}
         nativeControls={controls}

@@ -1,3 +1,4 @@
+import { distanceFromStart, offsetAtDistance } from '@plovista/platform/sidewaysScroll';
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import {
   FlatList,
@@ -55,14 +56,14 @@ export function SwiperFlatList<T>({
     const next = index + 1 < count ? index + 1 : 0;
     if (next === 0 && !autoplayLoop) return;
     const timer = setTimeout(
-      () => list.current?.scrollToOffset({ offset: next * width, animated: true }),
+      () => list.current?.scrollToOffset({ offset: offsetAtDistance(next * width), animated: true }),
       autoplayDelay * 1000,
     );
     return () => clearTimeout(timer);
   }, [autoplay, autoplayDelay, autoplayLoop, count, index, isTouched, width]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const shown = Math.round(nativeEvent.contentOffset.x / (width || 1));
+    const shown = Math.round(distanceFromStart(nativeEvent) / (width || 1));
     if (shown === index || shown < 0 || shown >= count) return;
     setIndex(shown);
     onChangeIndex?.({ index: shown });
@@ -108,8 +109,8 @@ export function SwiperFlatList<T>({
 const dots: ViewStyle = {
   position: 'absolute',
   bottom: 16,
-  left: 0,
-  right: 0,
+  start: 0,
+  end: 0,
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'center',

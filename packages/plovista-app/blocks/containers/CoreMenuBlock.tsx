@@ -1,6 +1,7 @@
 import type { BlockRecord } from '@plovista/core/types';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import type { BlockViewProps } from '../../types';
+import { BaseText } from '../../ui/BaseText';
 
 const menuItems = {
   source: 'shopify',
@@ -33,6 +34,6 @@ export function CoreMenuBlock({
 /** Shows page authors what a menu block gets. */
 export const SampleMenuItem = ({ attributes }: BlockViewProps) => (
   <View>
-    <Text>{`Sample Menu ${JSON.stringify(attributes, null, 2)}`}</Text>
+    <BaseText>{`Sample Menu ${JSON.stringify(attributes, null, 2)}`}</BaseText>
   </View>
 );

@@ -1,5 +1,6 @@
 import { toList } from '@plovista/core/template/toList';
 import { FlatList, View, type ViewStyle } from 'react-native';
+import { columnsOf } from '../../page/pageAttributes';
 import type { BlockViewProps } from '../../types';
 
 export interface RepeatItemAttributes {
@@ -18,8 +19,8 @@ export function RepeatItemBlock({
   BlocksView,
   onAction,
 }: BlockViewProps<RepeatItemAttributes>) {
-  const { data, numColumns = 1, horizontal = false, itemStyle, contentContainerStyle } = attributes;
-  const columns = horizontal ? 1 : numColumns;
+  const { data, horizontal = false, itemStyle, contentContainerStyle } = attributes;
+  const columns = columnsOf(attributes);
   return (
     <FlatList
       key={columns}

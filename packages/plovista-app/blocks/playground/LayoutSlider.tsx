@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { StepSlider } from './StepSlider';
 
@@ -17,15 +17,11 @@ export function LayoutSlider<L>({
   maximumValue = layoutConfig.length,
 }: LayoutSliderProps<L>) {
   const [position, setPosition] = useState(1);
-  const report = useRef(() => {});
-  useEffect(() => {
-    report.current = () => {
-      const layout = layoutConfig[position - 1];
-      if (layout) onLayoutConfigChange?.(layout);
-    };
+  const report = useEffectEvent((chosen: number) => {
+    const layout = layoutConfig[chosen - 1];
+    if (layout) onLayoutConfigChange?.(layout);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new position is told
-  useEffect(() => report.current(), [position]);
+  useEffect(() => report(position), [position]);
   return (
     <View style={{ alignItems: 'center' }}>
       <StepSlider

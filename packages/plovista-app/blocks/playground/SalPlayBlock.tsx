@@ -3,8 +3,9 @@ import { usePageState } from '@plovista/core/state/pageState';
 import type { BlockRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import type { BlockViewProps } from '../../types';
+import { BaseText } from '../../ui/BaseText';
 import { LayoutSlider } from './LayoutSlider';
 
 interface GridLayout {
@@ -77,11 +78,11 @@ export function SalPlayBlock({ BlockItemRender, onAction }: BlockViewProps) {
       {query.isLoading ? (
         <View style={{ alignItems: 'center' }}>
           <ActivityIndicator size="small" color="#000000" />
-          <Text>Loading...</Text>
+          <BaseText>Loading...</BaseText>
         </View>
       ) : null}
       {query.isError ? (
-        <Text style={{ textAlign: 'center' }}>An error occurred while fetching data</Text>
+        <BaseText style={{ textAlign: 'center' }}>An error occurred while fetching data</BaseText>
       ) : null}
       <FlashList
         key={layout.id}

@@ -47,14 +47,18 @@ export function StepSlider({
   return (
     <View style={[{ width: '100%', paddingVertical: 8, paddingHorizontal: 32 }, style]} {...viewProps}>
       <View
-        style={{ height: 44, justifyContent: 'center' }}
+        // Touches are measured from the left, whichever way the text runs.
+        style={{ height: 44, justifyContent: 'center', direction: 'ltr' }}
         onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}
         onStartShouldSetResponder={() => true}
         onResponderMove={(event) => setValue(valueAt(event))}
         onResponderRelease={(event) => release(valueAt(event))}
+        onResponderTerminate={() => release(value)}
         accessible
         accessibilityRole="adjustable"
-        accessibilityValue={{ min: minimumValue, max: maximumValue, now: value }}
+        aria-valuemin={minimumValue}
+        aria-valuemax={maximumValue}
+        aria-valuenow={value}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) =>
           release(

@@ -1,18 +1,15 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
-import type { ActionRecord, BlockRecord } from '@plovista/core/types';
+import type { BlockRecord } from '@plovista/core/types';
 import { Image, type ImageProps } from 'react-native';
-import { PlovistaImage } from '../../images/PlovistaImage';
+import { PlovistaImage, type PlovistaImageProps } from '../../images/PlovistaImage';
 import type { OnAction } from '../../types';
 import { BaseTouchable } from '../../ui/BaseTouchable';
+import { type ClickAttributes, clickParams, imageUrl, tileAccessibility } from '../blockClick';
 import type { ImageBox } from '../tiles/ratio';
 
-export interface SlideAttributes {
-  id?: unknown;
-  image?: { url?: string };
-  plovistaAction?: ActionRecord;
+export interface SlideAttributes extends ClickAttributes {
   imageContainerStyle?: ImageBox;
-  __plovista_analytics?: { blockLabel?: string; resourceId?: unknown; resourceName?: string };
 }
 
 export interface CarouselAttributes {
@@ -36,7 +33,7 @@ export interface CarouselProps {
 
 export const slideAttributes = (block: BlockRecord | undefined): SlideAttributes => block?.attributes ?? {};
 
-export interface SliderImageProps extends Omit<ImageProps, 'source' | 'src' | 'onLoad'> {
+export interface SliderImageProps extends Omit<PlovistaImageProps, 'source' | 'src'> {
   uri?: string;
   src?: ImageProps['source'];
   /** Draws from the image cache. */
@@ -65,22 +62,19 @@ export function Slide({ block, carousel, parent, resizeMode }: SlideProps) {
   const { attributes, clientId: carouselId, onAction, onPress } = carousel;
   const slide = slideAttributes(block);
   const blockId = block.clientId ?? 'image-slider-no-client-id';
-  const { plovistaAction, image, __plovista_analytics: about } = slide;
+  const { plovistaAction, __plovista_analytics: about } = slide;
+  const url = imageUrl(slide.image);
 
   const press = () => {
     if (!plovistaAction || !onAction) return onPress?.();
-    const { __plovista_analytics_parent_id: parentId, __plovista_analytics_parent_name: parentName } =
-      attributes;
-    const click = {
+    const click = clickParams({
       blockType: 'plovista_slider',
       blockId,
-      blockLabel: about?.blockLabel,
-      ...(slide.id ? { resourceId: about?.resourceId } : {}),
-      resourceUrl: image?.url,
-      resourceName: about?.resourceName,
-      ...(parentId ? { parentId } : {}),
-      ...(parentName ? { parentName } : {}),
-    };
+      about,
+      hasResource: Boolean(block.id),
+      resourceUrl: url,
+      parent: attributes,
+    });
     analytics.track('plovista_block_click', click, {
       blockAttributes: attributes,
       blockClientId: carouselId,
@@ -94,17 +88,11 @@ export function Slide({ block, carousel, parent, resizeMode }: SlideProps) {
   return (
     <BaseTouchable
       clientId={`plovista_slider-item-${blockId}`}
-      accessibilityLabel={plovistaAction?.title ?? about?.blockLabel}
-      accessibilityRole={plovistaAction ? 'button' : 'image'}
+      {...tileAccessibility(slide)}
       onPress={press}
       style={{ flex: 1 }}
     >
-      <SliderImage
-        fastImage
-        uri={image?.url}
-        resizeMode={resizeMode}
-        style={{ width: '100%', height: '100%' }}
-      />
+      <SliderImage fastImage uri={url} resizeMode={resizeMode} style={{ width: '100%', height: '100%' }} />
     </BaseTouchable>
   );
 }

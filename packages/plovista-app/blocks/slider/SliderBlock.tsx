@@ -73,7 +73,7 @@ export function SwiperSlider(carousel: CarouselProps) {
       autoplayDelay={delayOf(attributes)}
       showPagination={!attributes.hidePagination}
       paginationStyle={{
-        paddingLeft: 12,
+        paddingStart: 12,
         justifyContent: attributes.centerPagination ? 'center' : 'flex-start',
       }}
       paginationStyleItem={dot(6, { margin: 2 })}
@@ -101,7 +101,7 @@ export function PagedListSlider(carousel: CarouselProps) {
       autoplayLoop
       showPagination={!attributes.hidePagination}
       paginationStyle={
-        attributes.centerPagination ? { bottom: 0 } : { bottom: 0, left: 14, justifyContent: 'flex-start' }
+        attributes.centerPagination ? { bottom: 0 } : { bottom: 0, start: 14, justifyContent: 'flex-start' }
       }
       paginationStyleItem={dot(6, { marginHorizontal: 3, borderRadius: 5 })}
       paginationStyleItemActive={dot(12, { marginHorizontal: 3, borderRadius: 5 })}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { TouchableOpacity, type ViewStyle } from 'react-native';
+import { TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { PlovistaImage } from '../../images/PlovistaImage';
 import { useOrientation } from '../../theme/useOrientation';
 import type { BlockViewProps } from '../../types';
-import { type ClickAttributes, imageUrl, pressBanner } from '../blockClick';
+import { type ClickAttributes, imageUrl, pressBanner, tileAccessibility } from '../blockClick';
 import { type ImageBox, ratioOf } from './ratio';
 
 export interface BannerAttributes extends ClickAttributes {
@@ -21,25 +21,29 @@ export function BannerBlock({ attributes, clientId, onAction, onPress }: BlockVi
   const [loadedRatio, setLoadedRatio] = useState<number>();
   const { image, forceSize, dimensions, parentWidth, thumbnail_meta, imageContainerStyle, style } =
     attributes;
-  const width = Math.trunc(Number((forceSize && dimensions?.width) || parentWidth || screenWidth));
+  const width = Number.parseInt(String((forceSize && dimensions?.width) || parentWidth || screenWidth), 10);
   const ratio = ratioOf(thumbnail_meta ?? imageContainerStyle) ?? loadedRatio;
 
   return (
     <TouchableOpacity
       testID={`plovista_banner-${clientId}`}
-      accessibilityRole={attributes.plovistaAction ? 'button' : 'image'}
-      accessibilityLabel={attributes.plovistaAction?.title ?? attributes.__plovista_analytics?.blockLabel}
+      {...tileAccessibility(attributes)}
       activeOpacity={0.9}
       style={style}
       onPress={() => pressBanner({ clientId, attributes, onAction, onPress })}
     >
-      <PlovistaImage
-        blockName="plovista/banner"
-        source={{ uri: imageUrl(image) }}
-        resizeMode="contain"
-        style={{ width, height: ratio ? width / ratio : 0 }}
-        onSize={(size) => setLoadedRatio(ratioOf(size))}
-      />
+      <View style={ratio ? null : closed}>
+        <PlovistaImage
+          blockName="plovista/banner"
+          source={{ uri: imageUrl(image) }}
+          resizeMode="contain"
+          style={{ width, height: width / (ratio ?? 1) }}
+          onLoad={({ nativeEvent }) => setLoadedRatio(ratioOf(nativeEvent.source))}
+        />
+      </View>
     </TouchableOpacity>
   );
 }
+
+/** Takes no room, and yet lets the image have a size: Android loads none without. */
+const closed = { height: 0, overflow: 'hidden' } as const;

@@ -1,6 +1,6 @@
 import type { ActionRecord } from '@plovista/core/types';
 import { type ReactNode, useState } from 'react';
-import { LayoutAnimation, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { LayoutAnimation, type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyleSheet, useStyles } from '../../theme/styleSheet';
 import type { OnAction } from '../../types';
 import { BaseText } from '../../ui/BaseText';
@@ -21,7 +21,7 @@ export interface CardAttributes {
   childContainerStyle?: StyleProp<ViewStyle>;
   wholeContainerStyle?: StyleProp<ViewStyle>;
   accessButtonColor?: string;
-  accessButtonStyle?: StyleProp<TextStyle>;
+  accessButtonStyle?: StyleProp<ViewStyle>;
   plovistaAction?: ActionRecord;
   __display?: unknown;
 }
@@ -37,7 +37,7 @@ export interface CoreBlockCardProps {
 /** A titled section, with a button in its title row, that can collapse. */
 export function CoreBlockCard({ clientId, attributes, onAction, onPress, children }: CoreBlockCardProps) {
   const { styles } = useStyles(styleSheet);
-  const { title, showTitle, accessButton = '', expandable, __display = true } = attributes;
+  const { title, showTitle, accessButton, expandable, __display = true } = attributes;
   const [isExpanded, setIsExpanded] = useState(attributes.expanded ?? true);
   if (__display === false || __display === 'false') return null;
 
@@ -51,54 +51,84 @@ export function CoreBlockCard({ clientId, attributes, onAction, onPress, childre
     toggle();
   };
   const hasTitleRow = (showTitle !== false && Boolean(title)) || Boolean(accessButton);
+  // A card that can collapse has the button also without a text.
+  const hasAccessButton = Boolean(accessButton) || (Boolean(expandable) && accessButton !== '');
 
-  return (
-    <BaseTouchable
-      disableTouch={!expandable}
-      onPress={toggle}
-      accessible={Boolean(expandable)}
-      accessibilityState={expandable ? { expanded: isExpanded } : undefined}
-      accessibilityLabel={expandable ? title : undefined}
-      accessibilityRole={expandable ? 'button' : 'none'}
+  const section = (
+    <View
+      testID={clientId}
+      style={[(title || accessButton) && styles.section, attributes.wholeContainerStyle]}
     >
-      <View
-        testID={clientId}
-        style={[(title || accessButton) && styles.section, attributes.wholeContainerStyle]}
-      >
-        {hasTitleRow ? (
-          <View style={styles.titleRow}>
-            <BaseText size="md" fontFamily="medium" accessibilityRole="header">
-              {title}
-            </BaseText>
-            {accessButton ? (
-              <BaseTouchable onPress={pressAccessButton} hitSlop={12} accessibilityLabel={accessButton}>
-                <AccessLabel attributes={attributes} isExpanded={isExpanded} />
-              </BaseTouchable>
-            ) : null}
-          </View>
-        ) : null}
-        {isExpanded ? <View style={attributes.childContainerStyle}>{children}</View> : null}
-      </View>
+      {hasTitleRow ? (
+        <View style={styles.titleRow}>
+          <Title text={title} isExpanded={isExpanded} onToggle={expandable && title ? toggle : undefined} />
+          {hasAccessButton ? (
+            <AccessButton attributes={attributes} isExpanded={isExpanded} onPress={pressAccessButton} />
+          ) : null}
+        </View>
+      ) : null}
+      {isExpanded ? <View style={attributes.childContainerStyle}>{children}</View> : null}
+    </View>
+  );
+  return expandable ? (
+    // Screen readers and keyboards have the title instead, and can reach what stands in the card.
+    <BaseTouchable onPress={toggle} accessible={false} accessibilityRole="none" tabIndex={-1}>
+      {section}
     </BaseTouchable>
+  ) : (
+    section
   );
 }
 
-const plus = <Icon name="plus" size={18} />;
+interface TitleProps {
+  text?: string;
+  isExpanded: boolean;
+  onToggle?: () => void;
+}
 
-function AccessLabel({ attributes, isExpanded }: { attributes: CardAttributes; isExpanded: boolean }) {
-  const { accessButton, expandable, expandedText = plus, hiddenText = plus } = attributes;
-  const label = expandable ? (isExpanded ? expandedText : hiddenText) : accessButton;
-  return typeof label === 'string' ? (
-    <BaseText
-      size="sm"
-      fontFamily="medium"
-      color={attributes.accessButtonColor}
-      style={attributes.accessButtonStyle}
-    >
-      {label}
+function Title({ text, isExpanded, onToggle }: TitleProps) {
+  const title = (
+    <BaseText size="md" fontFamily="medium" accessibilityRole={onToggle ? undefined : 'header'}>
+      {text}
     </BaseText>
+  );
+  return onToggle ? (
+    <BaseTouchable disableTouch onPress={onToggle} hitSlop={12} aria-expanded={isExpanded}>
+      {title}
+    </BaseTouchable>
   ) : (
-    label
+    title
+  );
+}
+
+interface AccessButtonProps {
+  attributes: CardAttributes;
+  isExpanded: boolean;
+  onPress: () => void;
+}
+
+function AccessButton({ attributes, isExpanded, onPress }: AccessButtonProps) {
+  const { theme } = useStyles();
+  const { title, accessButton, expandable, accessButtonColor, accessButtonStyle } = attributes;
+  const plus = <Icon name="plus" size={18} color={accessButtonColor ?? theme.colors.text} />;
+  const { expandedText = plus, hiddenText = plus } = attributes;
+  const label = expandable ? (isExpanded ? expandedText : hiddenText) : accessButton;
+  const isText = typeof label === 'string';
+  return (
+    <BaseTouchable
+      onPress={onPress}
+      hitSlop={14}
+      accessibilityLabel={isText ? undefined : accessButton || title}
+      style={accessButtonStyle}
+    >
+      {isText ? (
+        <BaseText size="sm" fontFamily="medium" color={accessButtonColor}>
+          {label}
+        </BaseText>
+      ) : (
+        label
+      )}
+    </BaseTouchable>
   );
 }
 

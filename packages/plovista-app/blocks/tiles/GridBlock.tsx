@@ -2,6 +2,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import type { BlockRecord } from '@plovista/core/types';
 import { FlashList } from '@shopify/flash-list';
 import { FlatList } from 'react-native';
+import { columnsOf } from '../../page/pageAttributes';
 import type { BlockViewProps } from '../../types';
 import { CoreBlockCard } from './CoreBlockCard';
 import { type GridItemAttributes, GridItemBlock } from './GridItemBlock';
@@ -20,7 +21,7 @@ export function GridBlock({
 }: BlockViewProps<GridAttributes>) {
   'use no memo'; // The filter is read on every draw.
   const { itemsPerLine, enableGap, __plovista_analytics: about } = attributes;
-  const columns = Number(itemsPerLine) || 1;
+  const columns = columnsOf({ numColumns: itemsPerLine });
   const fromGrid: GridItemAttributes = {
     numColumns: itemsPerLine,
     enableGap,

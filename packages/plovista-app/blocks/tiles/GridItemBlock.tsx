@@ -4,7 +4,7 @@ import { useOrientation } from '../../theme/useOrientation';
 import type { OnAction } from '../../types';
 import { BaseText } from '../../ui/BaseText';
 import { BaseTouchable } from '../../ui/BaseTouchable';
-import { type ClickAttributes, imageUrl, trackBlockClick } from '../blockClick';
+import { type ClickAttributes, imageUrl, tileAccessibility, trackBlockClick } from '../blockClick';
 import { type ImageBox, ratioOf } from './ratio';
 
 export interface GridItemAttributes extends ClickAttributes {
@@ -28,7 +28,7 @@ export function GridItemBlock({ attributes, clientId, onAction, onPress }: GridI
   const { styles } = useStyles(styleSheet);
   const { screenWidth } = useOrientation();
   const { uri, image, text, thumbnail_meta, imageContainerStyle, enableGap, plovistaAction } = attributes;
-  const url = uri ?? imageUrl(image);
+  const url = uri || imageUrl(image);
   const gap = enableGap ? 4 : 0;
   const columns = Number(attributes.numColumns ?? 4) || 1;
   const press = () => {
@@ -41,7 +41,7 @@ export function GridItemBlock({ attributes, clientId, onAction, onPress }: GridI
     <BaseTouchable
       clientId={clientId}
       onPress={press}
-      accessibilityLabel={text}
+      {...tileAccessibility(attributes, text)}
       style={{ width: screenWidth / columns - 2 * gap, margin: gap, marginBottom: text ? 20 : gap }}
     >
       <View style={{ aspectRatio: ratioOf(thumbnail_meta) ?? ratioOf(imageContainerStyle) ?? 1 }}>

@@ -1,7 +1,7 @@
 import { TouchableOpacity } from 'react-native';
 import { PlovistaImage } from '../../images/PlovistaImage';
 import type { BlockViewProps } from '../../types';
-import { type ClickAttributes, imageUrl, pressBanner } from '../blockClick';
+import { type ClickAttributes, imageUrl, pressBanner, tileAccessibility } from '../blockClick';
 import { CoreBlockCard } from './CoreBlockCard';
 import { type ImageBox, ratioOf } from './ratio';
 import { type SectionAttributes, sectionAttributes } from './sectionAttributes';
@@ -72,8 +72,7 @@ export function ImageScrollerItemBlock({
   return (
     <TouchableOpacity
       testID={`plovista_imagescroller-item-${clientId}`}
-      accessibilityRole={attributes.plovistaAction ? 'button' : 'image'}
-      accessibilityLabel={attributes.plovistaAction?.title ?? attributes.__plovista_analytics?.blockLabel}
+      {...tileAccessibility(attributes)}
       activeOpacity={0.98}
       style={{ width, height: PARENT_HEIGHT, marginStart: ENABLE_GAP ? 8 : 0 }}
       onPress={() => pressBanner({ clientId, attributes, onAction, onPress })}

@@ -8,11 +8,11 @@ import { getExtensionConfig, getExtensionSettings } from '@plovista/core/plugins
 import { toList } from '@plovista/core/template/toList';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { askForLocation } from '@plovista/platform/location';
-import { WebView, type WebViewHandle, type WebViewProps } from '@plovista/platform/webView';
+import type { WebViewHandle, WebViewProps } from '@plovista/platform/webView';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { View } from 'react-native';
 import { AutoHeightWebViewBlock } from './AutoHeightWebViewBlock';
 import { bridgeScript } from './bridgeScript';
+import { LoadingWebView } from './LoadingWebView';
 import type { BackIcon } from './useHeaderBack';
 import { type PageHistory, useWebViewBack, type WebViewBackContext } from './useWebViewBack';
 import { useWebViewSource, type WebViewPage } from './useWebViewSource';
@@ -71,8 +71,6 @@ export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebView
   const hasExited = useRef(false);
   /** Known at once, while the state waits for the next draw. */
   const lastUrl = useRef('');
-  const [progress, setProgress] = useState(0);
-  const [hasLoaded, setHasLoaded] = useState(false);
   const [history, setHistory] = useState<PageHistory>({
     canGoBack: false,
     canGoForward: false,
@@ -122,43 +120,24 @@ export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebView
   const { disable_webview_hardaware_accelaration: withoutAcceleration } =
     getExtensionSettings('app-settings') ?? {};
   return (
-    <View style={height ? { height: Number.parseInt(String(height), 10) } : { flex: 1 }}>
-      {hasLoaded ? null : (
-        <View style={{ height: 3, width: `${progress * 100}%`, backgroundColor: '#ff8300' }} />
-      )}
-      {page.uri || page.html ? (
-        <WebView
-          ref={webview}
-          source={page as WebViewProps['source']}
-          injectedJavaScript={injectedJavaScript || bridgeScript}
-          originWhitelist={origins.length > 0 ? origins : ['*']}
-          userAgent={userAgent}
-          javaScriptEnabled
-          domStorageEnabled
-          cacheEnabled
-          sharedCookiesEnabled
-          allowsInlineMediaPlayback
-          automaticallyAdjustContentInsets
-          showsVerticalScrollIndicator={false}
-          startInLoadingState
-          geolocationEnabled={usesLocation}
-          androidLayerType={isSwitchedOn(withoutAcceleration) ? 'software' : 'none'}
-          // Android draws a web view at full opacity over the screens that slide above it.
-          style={{ opacity: 0.99 }}
-          onShouldStartLoadWithRequest={mayLoad}
-          onNavigationStateChange={onNavigation}
-          onLoadStart={() => setHasLoaded(false)}
-          onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
-          onLoadEnd={() => setHasLoaded(true)}
-          onMessage={(event) =>
-            webViewHandleOnMessage(event, {
-              onAction: act,
-              url: lastUrl.current,
-              source: { ...page, fromOutside: isFromOutside(page) || isFromOutside(attributes) },
-            })
-          }
-        />
-      ) : null}
-    </View>
+    <LoadingWebView
+      ref={webview}
+      page={page}
+      height={height}
+      injectedJavaScript={injectedJavaScript || bridgeScript}
+      originWhitelist={origins.length > 0 ? origins : ['*']}
+      userAgent={userAgent}
+      geolocationEnabled={usesLocation}
+      androidLayerType={isSwitchedOn(withoutAcceleration) ? 'software' : 'none'}
+      onShouldStartLoadWithRequest={mayLoad}
+      onNavigationStateChange={onNavigation}
+      onMessage={(event) =>
+        webViewHandleOnMessage(event, {
+          onAction: act,
+          url: lastUrl.current,
+          source: { ...page, fromOutside: isFromOutside(page) || isFromOutside(attributes) },
+        })
+      }
+    />
   );
 }

@@ -5,11 +5,11 @@ import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { UnknownRecord } from '@plovista/core/types';
-import { WebView, type WebViewHandle, type WebViewProps } from '@plovista/platform/webView';
+import type { WebViewHandle, WebViewProps } from '@plovista/platform/webView';
+import { LoadingWebView } from '@plovista/uikit/webview/LoadingWebView';
 import type { WebViewAttributes } from '@plovista/uikit/webview/PlovistaWebView';
 import { useWebViewSource } from '@plovista/uikit/webview/useWebViewSource';
 import { useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
 import { checkoutScript } from './checkoutScript';
 import { useCheckoutBack } from './useCheckoutBack';
 
@@ -50,8 +50,6 @@ export function PaymentWebView({ attributes, onAction = noAction }: BlockViewPro
   'use no memo'; // Settings are read on every draw.
   const webview = useRef<WebViewHandle>(null);
   const currentUrl = useRef<string>(undefined);
-  const [progress, setProgress] = useState(0);
-  const [hasLoaded, setHasLoaded] = useState(false);
   const [isBarVisible, setLoadingBarVisibility] = useState(true);
   const [canGoBack, setCanGoBack] = useState(false);
   const [isOrdered, setIsOrdered] = useState(false);
@@ -110,39 +108,20 @@ export function PaymentWebView({ attributes, onAction = noAction }: BlockViewPro
   };
 
   return (
-    <View style={height ? { height: Number.parseInt(String(height), 10) } : { flex: 1 }}>
-      {hasLoaded || !isBarVisible ? null : (
-        <View style={{ height: 3, width: `${progress * 100}%`, backgroundColor: '#ff8300' }} />
-      )}
-      {page.uri || page.html ? (
-        <WebView
-          ref={webview}
-          source={page as WebViewProps['source']}
-          injectedJavaScript={checkoutScript(injectedJavaScript)}
-          originWhitelist={['*']}
-          userAgent={userAgent}
-          javaScriptEnabled
-          domStorageEnabled
-          cacheEnabled
-          sharedCookiesEnabled
-          allowsInlineMediaPlayback
-          automaticallyAdjustContentInsets
-          showsVerticalScrollIndicator={false}
-          startInLoadingState
-          setSupportMultipleWindows={settings.disable_multi_window_payemnt_webview !== true}
-          incognito={String(settings.useIncognitoMode) === '1'}
-          // Android draws a web view at full opacity over the screens that slide above it.
-          style={{ opacity: 0.99 }}
-          onShouldStartLoadWithRequest={mayLoad}
-          onNavigationStateChange={(event) => {
-            if (event.url) follow(event);
-          }}
-          onLoadStart={() => setHasLoaded(false)}
-          onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
-          onLoadEnd={() => setHasLoaded(true)}
-          onMessage={onMessage}
-        />
-      ) : null}
-    </View>
+    <LoadingWebView
+      ref={webview}
+      page={page}
+      height={height}
+      isBarVisible={isBarVisible}
+      injectedJavaScript={checkoutScript(injectedJavaScript)}
+      userAgent={userAgent}
+      setSupportMultipleWindows={settings.disable_multi_window_payemnt_webview !== true}
+      incognito={String(settings.useIncognitoMode) === '1'}
+      onShouldStartLoadWithRequest={mayLoad}
+      onNavigationStateChange={(event) => {
+        if (event.url) follow(event);
+      }}
+      onMessage={onMessage}
+    />
   );
 }

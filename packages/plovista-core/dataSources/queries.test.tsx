@@ -82,6 +82,20 @@ test.each<[string, DataSourceRecord, Page[], string[]]>([
   ]);
 });
 
+test('a list goes past a page with nothing to show, and then waits to be asked', async () => {
+  stock = [
+    { edges: [null], hasNextPage: true },
+    { edges: ['b'], hasNextPage: true },
+    { edges: ['c'], hasNextPage: false },
+  ];
+  const { result } = renderHook(() => useInfiniteDataSource({ dataSource: withPageInfo, enabled: true }), {
+    wrapper: createWrapper(),
+  });
+  await waitFor(() => expect(result.current[1].list).toEqual(['b']));
+  await act(async () => {});
+  expect(asked).toHaveLength(2);
+});
+
 test('a single query gives the extracted result, and asks nothing without a data source', async () => {
   stock = [{ edges: ['a'] }];
   const { result, rerender } = renderHook(

@@ -5,6 +5,7 @@ import {
   useInfiniteQuery,
   useQuery,
 } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import type { DataSourceRecord } from '../types';
 import { mapResult } from './mapResult';
 import { runDataSourceV2 } from './runDataSource';
@@ -113,6 +114,16 @@ export function useInfiniteDataSource<Item = unknown>({
     getNextPageParam: (lastPage, pages): PageParam | undefined =>
       hasNextPage(lastPage) ? { lastPageResponse: lastPage, nextPage: pages.length + 1 } : undefined,
   });
-  const list = query.data?.pages.flatMap((page) => itemsOf(record, page));
+  const pages = query.data?.pages;
+
+  // Plug-ins take out what the shop hides, which may be all of a page. No list ends where nothing is shown.
+  const isLastBare = pages !== undefined && itemsOf(record, pages.at(-1)).length === 0;
+  const { fetchNextPage, isFetching, isError } = query;
+  const shouldGoOn = isLastBare && query.hasNextPage && !isFetching && !isError;
+  useEffect(() => {
+    if (shouldGoOn) void fetchNextPage();
+  }, [shouldGoOn, fetchNextPage]);
+
+  const list = pages?.flatMap((page) => itemsOf(record, page));
   return [query, { list: list as Item[] | undefined }];
 }

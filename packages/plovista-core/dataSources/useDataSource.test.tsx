@@ -128,6 +128,15 @@ test('a page gets the raw response of the page before, also when it is asked for
   ]);
 });
 
+test('a page finds the one before also where parameters hold the time', async () => {
+  const dataSource = { source: 'shop', attributes: { params: { noCache: '{{Math.random()}}' } } };
+  const { draw, refetch } = await renderList({ dataSource, page: 1 });
+  await call(1).answer('page 1');
+  await draw({ dataSource, page: 2 });
+  await refetch();
+  expect(call(2).context.prevRawResponse).toBe('page 1');
+});
+
 test('a source that does not run by default waits for its state value', async () => {
   const dataSource: DataSourceRecord = {
     source: 'shop',

@@ -36,11 +36,13 @@ export function reportFailure(source: string | undefined, error: unknown): void 
 /** Keeps the raw results of a paged source: the method finds its place in the result of the page before. */
 function createPageMemory() {
   const results = new Map<number, unknown>();
-  let question: unknown;
+  let asked: unknown[] = [];
   return {
-    before(page: number, nextQuestion: unknown): unknown {
-      if (!sameData(question, nextQuestion)) results.clear();
-      question = nextQuestion;
+    /** Parameters may hold the time, and the state may change in what they don't read: one of the two stays the same. */
+    before(page: number, parameters: unknown, state: unknown): unknown {
+      const next = [parameters, state];
+      if (!next.some((part, index) => sameData(part, asked[index]))) results.clear();
+      asked = next;
       return results.get(page - 1);
     },
     keep: (page: number, rawResult: unknown) => void results.set(page, rawResult),
@@ -68,14 +70,15 @@ export function useDataSourceRuns(
 
   useEffect(() => {
     const seen = Object.fromEntries(Object.entries(gathered).filter(([name]) => !ignored.includes(name)));
-    const key = { dataSource, seen, refetches, filterParams };
+    const state = { dataSource, seen, filterParams };
+    const key = { ...state, refetches };
     const isSame = lastKey.current && sameData(key, lastKey.current);
     lastKey.current = key;
     if (isSame || !dataSource?.source || !canRun({ dataSource, stateVars: gathered })) return;
 
     const { source } = dataSource;
     const question = { source, attributes, filterParams };
-    const previous = memory.before(page ?? 1, question);
+    const previous = memory.before(page ?? 1, question, { ...state, stateVars });
     handlers.onStart();
     follow(
       { ...question, page },

@@ -56,7 +56,11 @@ module.exports = {
     'expo-localization',
     [
       'expo-location',
-      { locationWhenInUsePermission: 'Pages such as our store finder show what is near you.' },
+      {
+        locationWhenInUsePermission: 'Pages such as our store finder show what is near you.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+      },
     ],
     'expo-web-browser',
     'expo-video',

@@ -1,18 +1,7 @@
 const preset = require('jest-expo/jest-preset');
 
 // These libraries ship as ES modules only, which Jest cannot load as they are.
-const modulesOnly = [
-  '@noble',
-  '@wordpress',
-  'entities',
-  'htmlparser2',
-  'dom-serializer',
-  'domelementtype',
-  'domhandler',
-  'domutils',
-  'sval',
-  'mutative',
-];
+const modulesOnly = ['@noble', '@wordpress', 'entities', 'sval', 'mutative'];
 
 module.exports = {
   preset: 'jest-expo',

@@ -9,7 +9,7 @@ const elsewhere = [
 ];
 
 /** The installed Chrome or Chromium; `CHROME_PATH` names another one. */
-export function findBrowser() {
+function findBrowser() {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const onPath = names.flatMap((name) => folders.map((folder) => join(folder, name)));
   return [process.env.CHROME_PATH, ...onPath, ...elsewhere].find((path) => path && existsSync(path));

@@ -74,10 +74,10 @@ const select = (
 const choice = (name: string, value: string, text: string, price: string, chosen: boolean) =>
   html`<label class="choice"><input type="radio" name="${name}" value="${value}"${chosen && html` checked`}>${text}<b>${price}</b></label>`;
 
-export const payments = { card: 'Card', upi: 'UPI', cash: 'Cash on delivery' } as const;
+const payments = { card: 'Card', upi: 'UPI', cash: 'Cash on delivery' } as const;
 
 /** The form as it is known before the buyer has touched it. */
-export function formFor(cart: Cart): Form {
+function formFor(cart: Cart): Form {
   const { buyer } = cart;
   const address = destination(cart);
   const country = address?.countryCode ?? buyer.countryCode;

@@ -46,7 +46,7 @@ export const isWeave = (name: string) => Object.hasOwn(allWeaves, name);
 const channels = (hex: string) => [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
 
 /** A colour on its way to another: 0 is the first, 1 the second. */
-export function blend(from: string, to: string, part: number): string {
+function blend(from: string, to: string, part: number): string {
   const target = channels(to);
   const mixed = channels(from).map((value, index) =>
     Math.round(value + ((target[index] ?? 0) - value) * part),
@@ -56,7 +56,7 @@ export function blend(from: string, to: string, part: number): string {
 
 export const lightness = (hex: string) => channels(hex).reduce((total, value) => total + value, 0) / 765;
 
-export const toneOf = (dye: string): Tone => ({
+const toneOf = (dye: string): Tone => ({
   cloth: dye,
   yarn: lightness(dye) > 0.85 ? blend(dye, palette.ink, 0.12) : blend(dye, '#FFFFFF', 0.34),
   seam: blend(dye, '#0E121D', lightness(dye) > 0.6 ? 0.42 : 0.62),

@@ -12,7 +12,7 @@ interface ListedProduct extends ProductRecord {
 }
 
 /** What a product's page begins with; nothing when neither the opening action nor the product says. */
-export function readFirstChoice(
+function readFirstChoice(
   product: ListedProduct | undefined,
   { selectedOptions, variantId }: UnknownRecord = {},
 ): ChosenOptions | undefined {

@@ -9,7 +9,7 @@ export interface ScheduleAttributes {
 }
 
 /** Both ends belong to the window; without one of them there is none. */
-export function isInWindow({ startTime = '', endTime = '' }: ScheduleAttributes, now = Date.now()): boolean {
+function isInWindow({ startTime = '', endTime = '' }: ScheduleAttributes, now = Date.now()): boolean {
   return now >= Date.parse(startTime) && now <= Date.parse(endTime);
 }
 

@@ -52,7 +52,7 @@ const filterBar: BlockRecord = {
   attributes: { show_filter: true, show_sort: true },
 };
 
-export const spanOf = (entry: Entry, index: number, { columns, fullWidthEvery }: GridLayout): number =>
+const spanOf = (entry: Entry, index: number, { columns, fullWidthEvery }: GridLayout): number =>
   entry.___plovistacustomblock?.blockSpan === 'full' || (fullWidthEvery && index % fullWidthEvery === 0)
     ? columns
     : 1;

@@ -40,7 +40,7 @@ export interface SliderImageProps extends Omit<PlovistaImageProps, 'source' | 's
   fastImage?: boolean;
 }
 
-export function SliderImage({ uri, src, fastImage, ...imageProps }: SliderImageProps) {
+function SliderImage({ uri, src, fastImage, ...imageProps }: SliderImageProps) {
   const source = uri ? { uri } : src;
   return fastImage ? (
     <PlovistaImage {...imageProps} source={source} />

@@ -55,7 +55,7 @@ const dot = (width: number, margin: ViewStyle): ViewStyle => ({
   ...margin,
 });
 
-export function SwiperSlider(carousel: CarouselProps) {
+function SwiperSlider(carousel: CarouselProps) {
   const { attributes, innerBlocks } = carousel;
   const height = Number.parseInt(String(attributes.customImageHeight), 10);
   const parent = {
@@ -84,7 +84,7 @@ export function SwiperSlider(carousel: CarouselProps) {
   );
 }
 
-export function PagedListSlider(carousel: CarouselProps) {
+function PagedListSlider(carousel: CarouselProps) {
   const { attributes, innerBlocks } = carousel;
   const { width } = useWindowDimensions();
   const parent = {

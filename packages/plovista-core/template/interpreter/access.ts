@@ -20,7 +20,7 @@ const refusedNames = new Set([
   '__lookupSetter__',
 ]);
 
-export const isRefusedName = (name: unknown): boolean => refusedNames.has(name as string);
+const isRefusedName = (name: unknown): boolean => refusedNames.has(name as string);
 
 export function allowedName(name: string): string {
   if (isRefusedName(name)) throw new TemplateError(`"${name}" is not available in templates`);

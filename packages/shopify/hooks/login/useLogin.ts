@@ -13,7 +13,7 @@ export interface SocialButton {
 }
 
 /** What plug-ins offered when the screen opened. */
-export function useSocialButtons(): SocialButton[] {
+function useSocialButtons(): SocialButton[] {
   const [buttons] = useState(() => applyFilters<SocialButton[]>('social-login-buttons', []));
   return buttons;
 }

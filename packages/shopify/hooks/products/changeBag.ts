@@ -2,7 +2,7 @@ import type { OnAction } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionRecord } from '@plovista/core/types';
 
-export const openBag: ActionRecord = { action: 'OPEN_CART' };
+const openBag: ActionRecord = { action: 'OPEN_CART' };
 
 export const message = (title: string): ActionRecord => ({ action: 'SHOW_MESSAGE', params: { title } });
 

@@ -48,7 +48,7 @@ function findCollection(attributes: ListAttributes, page: PageState): Collection
 }
 
 /** The request for the list that a card stands in; nothing when neither the block nor its page tells. */
-export function findListSource(attributes: ListAttributes, page: PageState): DataSourceRecord | undefined {
+function findListSource(attributes: ListAttributes, page: PageState): DataSourceRecord | undefined {
   const { id, handle } = findCollection(attributes, page);
   if (id || handle) {
     const collection = { collectionHandle: handle, collectionId: id };

@@ -14,7 +14,7 @@ export const priceText = (price: MaybePrice): string =>
 export const roundToWhole = (value: number): number => Math.round(Number(value.toFixed(9)));
 
 /** What is taken off the earlier price, such as "25 %"; null when nothing is. */
-export const discountText = (before: number, now: number): string | null =>
+const discountText = (before: number, now: number): string | null =>
   before > now ? `${roundToWhole((100 * (before - now)) / before)} %` : null;
 
 export interface PriceFigures {

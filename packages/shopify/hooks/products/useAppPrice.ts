@@ -20,7 +20,7 @@ interface AppPriceProps {
 const discountTag = '_plovista-discount:';
 
 /** The percentage in a product's discount tag, as it stands there; the number 0 without one. */
-export function readAppDiscount(tags: string[] | null | undefined): string | number {
+function readAppDiscount(tags: string[] | null | undefined): string | number {
   const percentage = tags?.find((tag) => tag.startsWith(discountTag))?.split(':')[1] ?? '';
   return Number(percentage) > 0 ? percentage : 0;
 }

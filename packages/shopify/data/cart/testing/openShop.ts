@@ -5,7 +5,7 @@ import { fakeStorefront, type SentRequest } from '../../testing/fakeStorefront';
 
 export type Serve = () => Promise<GraphQLResult>;
 
-export const nameOf = ({ query }: SentRequest): string => /^\w+ (\w+)/.exec(query)?.[1] ?? '';
+const nameOf = ({ query }: SentRequest): string => /^\w+ (\w+)/.exec(query)?.[1] ?? '';
 
 /** A demo shop of the test's own, in the place of the API. `meet` stands between the two, to make trouble. */
 export function openShop(

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { type Backend, startBackend } from '../../../local-backend/http';
-import { addAction } from '../hooks/bus';
+import { addAction, addFilter } from '../hooks/bus';
 import { getExtensionSettings } from '../plugins/extensionSettings';
 import { appPluginStoreApi } from '../plugins/store';
 import { registerTheme } from '../plugins/themes';
@@ -68,6 +68,9 @@ test('a start activates what the configuration names, in its order, past what fa
   seen.length = 0;
   backend.requests.length = 0;
   const settingsWhileActivating: unknown[] = [];
+  const fail = () => {
+    throw new Error('no');
+  };
   registerPlugin({
     id: 'healthy',
     activate: async (entry) => {
@@ -80,12 +83,12 @@ test('a start activates what the configuration names, in its order, past what fa
   });
   registerPlugin({
     id: 'broken',
-    activate: () => {
-      throw new Error('no');
-    },
+    activate: fail,
     pages: { never: {} },
   });
   registerPlugin({ id: 'last', activate: () => seen.push('last') });
+  addFilter('extension-with-config', 'downloaded code', fail);
+  addAction('all-plugins-activated', 'downloaded code', fail);
   registerTheme({ id: 'ink', activate: ({ settings }) => seen.push(`theme: ${settings.tone}`) });
 
   await setProject({ id: '9001' });

@@ -30,11 +30,25 @@ export interface PluginStore {
 export const convertPluginArraytoObject = (plugins: PluginSettingsRecord[]): ConfiguredPlugins =>
   Object.fromEntries(plugins.map((plugin) => [plugin.id, plugin]));
 
-/** What is configured, once downloaded and local extensions have had their say. */
+/** Downloaded and local extensions have their say in the start. A fault of theirs must not keep the shop closed. */
+function contain<T>(step: string, run: () => T, otherwise: T): T {
+  try {
+    return run();
+  } catch (error) {
+    logError(`${step}=>Error`, error);
+    return otherwise;
+  }
+}
+
 function readConfiguration(plugins: PluginSettingsRecord[], theme: ThemeConfig) {
+  const extended = contain(
+    'extension-with-config',
+    () => applyFilters('extension-with-config', plugins),
+    plugins,
+  );
   return {
-    plugins: overrideExperimentalFeatures(applyFilters('extension-with-config', plugins)),
-    theme: applyFilters('theme-with-config', theme),
+    plugins: overrideExperimentalFeatures(extended),
+    theme: contain('theme-with-config', () => applyFilters('theme-with-config', theme), theme),
   };
 }
 
@@ -78,7 +92,7 @@ const store = createStateStore<PluginStore>((change) => ({
     const registered = listAllPlugins();
     const { plugins, theme } = readConfiguration(pluginList, themeConfig);
     for (const entry of plugins) await activatePlugin(entry, registered[entry.id]);
-    emitEvent('all-plugins-activated');
+    contain('all-plugins-activated', () => emitEvent('all-plugins-activated'), undefined);
     await activateConfiguredTheme(theme);
     syncBlockStore();
     change((draft) => {

@@ -45,7 +45,7 @@ export function RemoteComponent({ url, componentName, signature, props = {} }: R
   const canReload = applyFilters('is_developer_mode_active', false);
   return (
     <>
-      <ErrorBoundary key={reloadKey} name={`The remote component ${componentName}`}>
+      <ErrorBoundary name={`The remote component ${componentName}`}>
         {Remote ? <Remote {...props} /> : null}
       </ErrorBoundary>
       {canReload ? <Button title="Reload" onPress={() => setReloadKey(reloadKey + 1)} /> : null}

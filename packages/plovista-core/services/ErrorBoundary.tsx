@@ -7,7 +7,7 @@ interface ErrorBoundaryProps {
   children?: ReactNode;
 }
 
-/** What fails while drawing draws nothing, and the page around it stands. */
+/** What fails while drawing draws nothing, and the page around it stands. Once changed, it is drawn again. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boolean }> {
   override state = { failed: false };
 
@@ -17,6 +17,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boole
 
   override componentDidCatch(error: unknown) {
     logError(`${this.props.name} failed while drawing`, error);
+  }
+
+  override componentDidUpdate({ children }: ErrorBoundaryProps, { failed }: { failed: boolean }) {
+    if (failed && children !== this.props.children) this.setState({ failed: false });
   }
 
   override render() {

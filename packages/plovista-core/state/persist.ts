@@ -70,8 +70,9 @@ export function persist<T extends object>(store: StoreApi<T>, key: string, vault
 
   const restore = async () => {
     const stored = await readRecord<T>(key, vault);
+    const changes = early ?? [];
     let next: T = { ...initial, ...stored };
-    for (const change of early ?? []) {
+    for (const change of changes) {
       try {
         next = change(next);
       } catch (error) {
@@ -80,7 +81,8 @@ export function persist<T extends object>(store: StoreApi<T>, key: string, vault
     }
     early = undefined;
     apply(next, true);
-    save();
+    // A start that changed nothing writes nothing, unless a secret may still lie open in the stored record.
+    if (changes.length > 0 || vault) save();
   };
   return restore();
 }

@@ -59,7 +59,12 @@ export function createNameTable(builtIns: UnknownRecord): NameTable {
       const count = defaultHooks.filters[hook]?.handlers.length ?? 0;
       if (count === callbacks) return false;
       callbacks = count;
-      learn(data);
+      try {
+        learn(data);
+      } catch (error) {
+        // Templates are evaluated while screens are drawn. Now only those fail that need a name of the callbacks.
+        console.error(`A callback of "${hook}" failed`, error);
+      }
       return true;
     },
 

@@ -147,3 +147,17 @@ test('data hides built-in helpers, and what the filter adds hides data', () => {
   expect(evaluate('{{greet()}} {{userName}}', names)).toBe('Hello Ada Ada');
   expect(evaluate('{{greet()}} {{userName}}', { user: { name: 'Bo' } })).toBe('Hello Bo Bo');
 });
+
+test('a callback of the filter that misses its data takes no template with it but those that need the filter', () => {
+  const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+  addFilter('parse-helper-functions', 'careless', (seen: UnknownRecord & { order: { total: number } }) => ({
+    ...seen,
+    half: seen.order.total / 2,
+  }));
+  expect(parse({ template: { title: '{{title}}', half: '{{half}}' }, data: { title: 'Bag' } })).toEqual({
+    title: 'Bag',
+    half: '',
+  });
+  expect(evaluate('{{half}}', { order: { total: 4 } })).toBe(2);
+  error.mockRestore();
+});

@@ -98,6 +98,20 @@ it('hands on what the API reports, and fails for an error status', async () => {
   await expect(client.gqlQuery(body)).rejects.toThrow('401');
 });
 
+it('gives up a request that nobody answers', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (_url, options) =>
+      new Promise((_resolve, reject) => {
+        options?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+      }),
+  );
+  const answer = expect(new ShopifyDataSource(config).shopDetails()).rejects.toThrow('No answer');
+  await jest.advanceTimersByTimeAsync(60_000);
+  await answer;
+  jest.useRealTimers();
+});
+
 it('asks the configured store, or the backend that stands in for every service', () => {
   expect(new ShopifyDataSource(config).apiURL).toBe('https://store.example/api/2025-01/graphql.json');
   expect(getShopifyConfig()).toBe(config);

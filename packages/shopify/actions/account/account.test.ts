@@ -38,12 +38,13 @@ describe('deleting the account', () => {
     const accessToken = await login(email);
     const user = { email, accessToken, ...values };
     const cart = { id: 'c' };
-    appStorageApi().setState({ user, shopifyCart: cart, checkout: cart, shopifyCartRestore: cart });
+    const carts = { shopifyCart: cart, checkout: cart, shopifyCartRestore: cart, buy_now_cart: cart };
+    appStorageApi().setState({ user, ...carts });
     return user;
   };
   const stored = () => {
-    const { user, shopifyCart, checkout, shopifyCartRestore } = appStorageApi().getState();
-    return { user, shopifyCart, checkout, shopifyCartRestore };
+    const { user, shopifyCart, checkout, shopifyCartRestore, buy_now_cart } = appStorageApi().getState();
+    return { user, shopifyCart, checkout, shopifyCartRestore, buy_now_cart };
   };
 
   it('changes nothing and says nothing when it is refused', async () => {
@@ -63,7 +64,7 @@ describe('deleting the account', () => {
         params: { title: 'Account data will be permanently deleted in a week' },
       },
     ]);
-    expect(stored()).toEqual({ user: null, shopifyCart: null, checkout: null, shopifyCartRestore: null });
+    expect(Object.values(stored())).toEqual([null, null, null, null, null]);
     expect(shop.customers.some((customer) => customer.email === email)).toBe(false);
   });
 

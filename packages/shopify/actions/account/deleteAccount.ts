@@ -1,9 +1,8 @@
 import { getUser } from '@plovista/core/services/user';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
-import { clearCart, clearRestoreCart } from '../../data/cart/storedCart';
-import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
 import { askShop } from '../login/customerRequest';
 import { showMessage } from '../login/showMessage';
+import { forgetCustomer } from '../session/forgetCustomer';
 import { isLoggedIn, storageOf } from '../shopper';
 
 /** Deletes the customer's account at the shop, and what the phone knows of them once that is certain. */
@@ -13,11 +12,7 @@ export const deleteAccount: ActionHandler = async (_action, deps) => {
   const { status } = await askShop('deleteUserAccount', { email, accessToken });
   if (status !== 200) return;
   // By now, someone else may have logged in.
-  if (getUser()?.email === email) {
-    logoutUserLocally();
-    clearCart();
-    clearRestoreCart();
-  }
+  if (getUser()?.email === email) forgetCustomer();
   await deps.handleAction({ action: 'GO_BACK' });
   await deps.handleAction({ action: 'GO_TO_HOME' });
   await showMessage('Account data will be permanently deleted in a week', deps);

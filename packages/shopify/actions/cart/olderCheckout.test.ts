@@ -31,7 +31,7 @@ test('the payment page gets the customer’s token in a header', async () => {
   await run('OPEN_CHECKOUT');
   appStorageApi().setState({ checkout: { webUrl: 'https://pay.example', lineItems: { edges } } });
   await run('OPEN_CHECKOUT');
-  appStorageApi().setState({ user: { accessToken: 'secret' } });
+  appStorageApi().setState({ user: { accessToken: 'secret' }, buy_now_cart: { id: 'unpaid' } });
   await run('OPEN_CHECKOUT');
   const uri = 'https://pay.example';
   expect(dispatched).toEqual([
@@ -39,6 +39,8 @@ test('the payment page gets the customer’s token in a header', async () => {
     { source: { uri } },
     { source: { uri, headers: { 'X-Shopify-Customer-Access-Token': 'secret' } } },
   ]);
+  // Else its order would count as that of the single product, and leave the bag full.
+  expect(appStorageApi().getState().buy_now_cart).toBeNull();
 });
 
 const answerWith = (data: object) => fakeStorefront(() => ({ data: { ...data } }), { isInSchema: false });

@@ -6,6 +6,7 @@ import { toNumber } from '../../data/format/money';
 import { type CheckoutData, checkoutOfResponse } from '../../data/legacyCheckout/checkout';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import { chooseDeliveryAddress } from '../address/chooseDeliveryAddress';
+import { clearBuyNowCart } from '../checkout/buyNowCart';
 import { showMessage } from '../login/showMessage';
 import { openPage } from '../navigation/openPage';
 import { storageOf } from '../shopper';
@@ -15,6 +16,7 @@ const checkoutOf = (deps: ActionDeps) => storageOf(deps).checkout as Partial<Leg
 
 /** Opens a page on the web address of the stored checkout, as the customer who is logged in. */
 function openWebCheckout(pageId: string, deps: ActionDeps): ActionRecord {
+  clearBuyNowCart();
   const token = (storageOf(deps).user as UnknownRecord | null | undefined)?.accessToken;
   const headers = token ? { headers: { 'X-Shopify-Customer-Access-Token': token } } : {};
   return { ...openPage(pageId), pageData: { source: { uri: checkoutOf(deps)?.webUrl, ...headers } } };

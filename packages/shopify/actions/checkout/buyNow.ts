@@ -1,10 +1,10 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { logError } from '@plovista/core/log/developerLog';
-import { getUser } from '@plovista/core/services/user';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionHandler } from '@plovista/core/types';
-import type { AttributeInput, CartBuyerIdentityInput } from '@shopify/hydrogen-react/storefront-api-types';
+import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { cartRequests } from '../../data/cart/cartRequests';
+import { getBuyer } from '../../data/cart/createCart';
 import { getCountry, getLanguage } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { saveBuyNowCart } from './buyNowCart';
@@ -20,16 +20,6 @@ interface Purchase {
   replacePage?: boolean;
 }
 
-function getBuyer(wallet?: string): CartBuyerIdentityInput {
-  const { accessToken, email } = (getUser() ?? {}) as Record<string, string | undefined>;
-  return {
-    customerAccessToken: accessToken,
-    email: email || undefined,
-    countryCode: getCountry(),
-    preferences: wallet ? { wallet: [wallet] } : undefined,
-  };
-}
-
 interface Line {
   variantId: string;
   quantity: number;
@@ -39,7 +29,8 @@ interface Line {
 /** A cart for one line alone; nothing when the shop makes none. */
 async function createCart(line: Line, purchase: Purchase): Promise<ShopifyCart | undefined> {
   const { variantId: merchandiseId, ...rest } = line;
-  const buyerIdentity = getBuyer(purchase.walletPreference);
+  const { walletPreference: wallet } = purchase;
+  const buyerIdentity = { ...getBuyer(), preferences: wallet ? { wallet: [wallet] } : undefined };
   const answer = await cartRequests.create({
     input: {
       buyerIdentity,

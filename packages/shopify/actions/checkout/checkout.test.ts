@@ -118,6 +118,19 @@ describe('the checkout of the bag', () => {
     expect(track).not.toHaveBeenCalledWith('checkout_started', expect.anything(), expect.anything());
   });
 
+  it('waits for changes of the bag that are under way, also for their second try', async () => {
+    void fillBag();
+    const taps = [start(), shop.run({ action: 'START_CHECKOUT' })];
+    await Promise.all(taps);
+    expect(shop.dispatched.slice(2)).toEqual([page(getCart()?.checkoutUrl)]);
+    const { id } = getCart() ?? {};
+    shop.shop.carts.clear();
+    void fillBag();
+    expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
+    expect(getCart()).toMatchObject({ totalQuantity: 6 });
+    expect(getCart()?.id).not.toBe(id);
+  });
+
   it('is reported, and opens on the web page for a guest', async () => {
     await fillBag();
     const begun = jest.fn();

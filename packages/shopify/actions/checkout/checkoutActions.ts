@@ -1,5 +1,6 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionHandler } from '@plovista/core/types';
+import { allChangesMade } from '../../data/cart/cartQueue';
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { buyNow } from './buyNow';
 import { clearBuyNowCart } from './buyNowCart';
@@ -8,6 +9,7 @@ import { startCheckout } from './startCheckout';
 
 /** Opens the web checkout of the bag, whatever else the shop would lead to. */
 const openWebCheckout: ActionHandler = async ({ params = {} }, deps) => {
+  await allChangesMade();
   const { webUrl } = (appStorageApi().getState().checkout ?? {}) as Partial<LegacyCart>;
   if (!webUrl) return undefined;
   clearBuyNowCart();

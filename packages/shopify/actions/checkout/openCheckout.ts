@@ -4,7 +4,7 @@ import { isShopifyCheckoutSheetEnabled } from '../../data/cart/cartSettings';
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { shopifyCartToLegacyCart } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
-import { runCheckoutFunctions } from './checkoutFunctions';
+import { runFunctions } from '../runFunctions';
 import { openCheckoutPage } from './checkoutPage';
 import { shopifyCheckout } from './ShopifyCheckout';
 
@@ -37,7 +37,7 @@ export async function openCheckout(cart: ShopifyCart, way: Way, deps: ActionDeps
   };
   const { webUrl, action } = way.forceNativeCheckout
     ? offer
-    : await runCheckoutFunctions('before-open-checkout', offer, { ...deps });
+    : await runFunctions('before-open-checkout', offer, { ...deps });
   if (action && !webUrl) {
     const params = way.replacePage ? { replacePage: true, ...action.params } : action.params;
     return deps.handleAction({ ...action, params }, deps);

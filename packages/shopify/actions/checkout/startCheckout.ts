@@ -5,6 +5,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { allChangesMade } from '../../data/cart/cartQueue';
 import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cartSettings';
 import { cartBuyerIdentityUpdateLite } from '../../data/cart/directMutations';
 import type { LegacyCart } from '../../data/cart/legacyCart';
@@ -18,8 +19,8 @@ import {
 } from '../cart/checkoutOptions';
 import { autoSelectShippingMethod } from '../cart/olderCheckout';
 import { showMessage } from '../login/showMessage';
+import { runFunctions } from '../runFunctions';
 import { clearBuyNowCart } from './buyNowCart';
-import { runCheckoutFunctions } from './checkoutFunctions';
 import { openCheckout } from './openCheckout';
 
 /** The state of the page that asks for the checkout, with what platform functions say to it. */
@@ -37,7 +38,7 @@ function validate(deps: ActionDeps): Promise<Validation> {
   const cart = getCart();
   const state: Validation = { ...deps.pageState };
   if (cart) state.currentCart = shopifyCartToLegacyCart(cart);
-  return runCheckoutFunctions('validate-checkout', state, deps);
+  return runFunctions('validate-checkout', state, deps);
 }
 
 function hasLines(cart: ShopifyCart): boolean {
@@ -78,8 +79,16 @@ async function findCustomerUrl(): Promise<string | undefined> {
   }
 }
 
-/** Checks out the bag. */
+let isWaiting = false;
+
+/** Checks out the bag, with every change that the shopper has made until then. */
 export const startCheckout: ActionHandler = async ({ params = {} }, deps) => {
+  // A second tap would open the checkout twice.
+  if (isWaiting) return undefined;
+  isWaiting = true;
+  await allChangesMade();
+  isWaiting = false;
+
   const validation = await validate(deps);
   if (!isGuestCheckoutAllowed() && isEmpty(getUser())) {
     const comeBack = { action: 'NAVIGATE_SCREEN', params: deps.navigationRoute };

@@ -6,11 +6,10 @@ import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@pl
 import { clearCookies } from '@plovista/platform/cookies';
 import { phoneAuth } from '@plovista/platform/phoneAuth';
 import omit from 'lodash/omit';
-import { clearCart, clearRestoreCart } from '../../data/cart/storedCart';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
-import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
 import { showMessage } from '../login/showMessage';
 import { storageOf } from '../shopper';
+import { forgetCustomer } from './forgetCustomer';
 
 function trackLogout(deps: ActionDeps): void {
   const customer = omit(storageOf(deps).user as UnknownRecord | null | undefined, 'accessToken');
@@ -28,9 +27,7 @@ async function leave(redirectAction: ActionRecord | undefined, { handleAction }:
 }
 
 async function logOut({ params }: ActionRecord, deps: ActionDeps, message?: string): Promise<void> {
-  logoutUserLocally();
-  clearCart();
-  clearRestoreCart();
+  forgetCustomer();
   try {
     if (message) await showMessage(message, deps);
     await leave(params?.redirectAction as ActionRecord | undefined, deps);

@@ -255,3 +255,18 @@ test('a bag that is emptied while a change is under way stays empty', async () =
   expect(await manageShopifyCartMutation(toAdd(tie))).toEqual(failed);
   expect(getCart()).toBeNull();
 });
+
+test.each([
+  ['of a customer who logs out meanwhile is not left for the next one', { id: '1' }, null, undefined],
+  ['of a guest who logs in meanwhile becomes theirs', {}, { id: '1', email: 'a@b.example' }, 'a@b.example'],
+])('a new cart %s', async (_name, before, after, email) => {
+  appStorageApi().setState({ user: before });
+  const { requests, variantOf } = openShop(async (operation, serve) => {
+    if (operation === 'CartCreate') appStorageApi().getState().setkeyValue('user', after);
+    return serve();
+  });
+  const result = await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: variantOf(tie).id }] });
+  expect(bag()).toEqual(email && [`1 ${tie}`]);
+  expect(Boolean(result?.errors)).toBe(!email);
+  expect(requests[1]?.variables.buyerIdentity).toEqual(email && { email });
+});

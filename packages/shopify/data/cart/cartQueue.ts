@@ -26,6 +26,13 @@ function inTurn<T>(job: () => Promise<T>): Promise<T> {
   return turn;
 }
 
+/** Completes when no change is waiting or under way any more, also none that has come in the meantime. */
+export async function allChangesMade(): Promise<void> {
+  const awaited = last;
+  await awaited;
+  if (awaited !== last) await allChangesMade();
+}
+
 type Outcome = CartResult | undefined | (() => Promise<CartResult | undefined>);
 
 async function changeCart(

@@ -19,6 +19,7 @@ import { clearRestoreCart, getCountry, getLanguage, saveCart } from './storedCar
 
 /** The customer as the app storage holds them. */
 interface Customer {
+  id?: string;
   accessToken?: string;
   email?: string;
   defaultAddress?: CartDeliveryAddressInput;
@@ -26,7 +27,8 @@ interface Customer {
 
 const getCustomer = () => (getUser() ?? {}) as Customer;
 
-function getBuyer(): CartBuyerIdentityInput {
+/** The shopper, as a new cart learns of them. */
+export function getBuyer(): CartBuyerIdentityInput {
   const { accessToken, email } = getCustomer();
   return { customerAccessToken: accessToken, email: email || undefined, countryCode: getCountry() };
 }
@@ -94,9 +96,9 @@ export async function createCart(
   const restored = readRestoreCopy(change);
   const additions = (change.lineItemsToAdd ?? []).map(toNewLine);
   const lines = [...additions, ...restored.lines.map(({ input }) => input)];
-  const buyerIdentity = getBuyer();
+  const { id: customerId } = getCustomer();
   const input: CartInput = {
-    buyerIdentity,
+    buyerIdentity: getBuyer(),
     lines,
     note: change.cartNoteToUpdate || undefined,
     discountCodes: change.applyDiscountCode ? [change.applyDiscountCode] : undefined,
@@ -123,11 +125,15 @@ export async function createCart(
     return async () => (await handleCartErrors(userErrors)) ?? failure();
   }
 
+  // Customers who have logged out meanwhile took their bag along. It must not meet whoever comes next.
+  if (customerId && getCustomer().id !== customerId) return failure();
+
   saveCart(cart);
   clearRestoreCart();
   await addDefaultAddress(cart.id);
+  // Read anew: a guest may have logged in since, and the login has found no cart to tell of it.
   const identified = await attempt(() =>
-    cartRequests.updateBuyer({ cartId: cart.id, buyerIdentity, collectionsFirst }),
+    cartRequests.updateBuyer({ cartId: cart.id, buyerIdentity: getBuyer(), collectionsFirst }),
   );
   await validateAndSaveCart(identified, false, cart.id);
   return joinSteps({ ...withOwnWarnings(answer, cart, lines, additions), ...identified }) ?? failure();

@@ -7,7 +7,7 @@ import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import type { GraphQLBody } from './operation';
 import type { GraphQLResult, StorefrontResponse } from './response';
-import { apiUrl, type ShopifyConfig, storefrontHeaders, storeUrl } from './store';
+import { apiUrl, type ShopifyConfig, storefrontHeaders, storeUrl, timeout } from './store';
 
 let lastConfig: ShopifyConfig = {};
 
@@ -51,7 +51,11 @@ export class StorefrontClient {
     options: RequestOptions<Data> = {},
   ): Promise<StorefrontResponse<Data>> {
     const headers = storefrontHeaders(this.config);
-    const answer = await http.post<GraphQLResult<Data>>(this.apiURL, { query, variables }, { headers });
+    const answer = await http.post<GraphQLResult<Data>>(
+      this.apiURL,
+      { query, variables },
+      { headers, timeout },
+    );
     const response = await transform(answer, options);
     if (answer.headers['x-shopify-api-deprecated-reason']) {
       analytics.trackSystemEvents('shopify_api_deprecated');
@@ -68,7 +72,7 @@ export class StorefrontClient {
   ): Promise<StorefrontResponse<Data>> {
     const headers = { ...storefrontHeaders(this.config), 'x-plovista-project-id': getProjectId() };
     const url = `${serviceUrl('commerce')}/v1`;
-    const answer = await http.post<GraphQLResult<Data>>(url, { query, variables }, { headers });
+    const answer = await http.post<GraphQLResult<Data>>(url, { query, variables }, { headers, timeout });
     return filter('shopify-microservice-response-data', await transform(answer, options), options);
   }
 }

@@ -4,12 +4,9 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { http } from '@plovista/platform/http';
 import type { QueryKey } from '@tanstack/react-query';
 import type { GraphQLResult } from './response';
-import { apiUrl, storefrontHeaders } from './store';
+import { apiUrl, storefrontHeaders, timeout } from './store';
 
 const apiVersion = '2025-01';
-
-/** Android waits for an answer without end, and changes of the cart wait for each other. */
-const timeout = 60_000;
 
 /** Variables without a value are not sent, so that the document's defaults apply to them. */
 const withValues = (variables: object = {}): UnknownRecord =>

@@ -22,6 +22,9 @@ export const apiUrl = ({ baseUrl }: ShopifyConfig, version: string): string =>
 export const requestLanguage = (): string =>
   appStorageApi().getState().language || String(appSettings.getOption('defaultLanguage', 'en'));
 
+/** Milliseconds. Without a limit, Android waits for an answer without end, and so would screens and the cart. */
+export const timeout = 60_000;
+
 export const storefrontHeaders = (config: ShopifyConfig): Record<string, string> => ({
   'x-shopify-storefront-access-token': storeToken(config),
   'Accept-Language': requestLanguage(),

@@ -15,12 +15,11 @@ interface ButtonProps {
 /** As wide as the row that it stands in allows. */
 export function Button({ label, onPress, isQuiet = false, isBusy = false, isDisabled = false }: ButtonProps) {
   const color = isQuiet ? colors.ink : colors.paper;
-  const isOff = isBusy || isDisabled;
   return (
     <BaseTouchable
       accessibilityLabel={label}
-      accessibilityState={{ busy: isBusy, disabled: isOff }}
-      disabled={isOff}
+      aria-busy={isBusy}
+      disabled={isBusy || isDisabled}
       onPress={onPress}
       style={[styles.button, isQuiet && styles.quiet, isDisabled && styles.disabled]}
     >

@@ -8,16 +8,19 @@ interface ChipProps {
   label: string;
   onPress: () => void;
   iconName?: string;
+  /** Only for a chip that chooses something; any other just acts. */
   isChosen?: boolean;
   isDisabled?: boolean;
 }
 
-export function Chip({ label, onPress, iconName, isChosen = false, isDisabled = false }: ChipProps) {
+export function Chip({ label, onPress, iconName, isChosen, isDisabled = false }: ChipProps) {
   const color = isChosen ? colors.paper : colors.ink;
+  // Phones say that a button is selected, browsers that it is pressed.
+  const choice = { 'aria-selected': isChosen, 'aria-pressed': isChosen };
   return (
     <BaseTouchable
       accessibilityLabel={label}
-      accessibilityState={{ selected: isChosen, disabled: isDisabled }}
+      {...choice}
       disabled={isDisabled}
       onPress={onPress}
       style={[styles.chip, isChosen && styles.chosen, isDisabled && styles.disabled]}

@@ -16,7 +16,7 @@ export function CodeField({ onAction }: BlockViewProps) {
     <View style={styles.block}>
       {discount.hasCouponApplied ? (
         <Chip
-          label={`Without ${discount.couponTitleDisplay}`}
+          label={`Remove ${discount.couponTitleDisplay}`}
           iconName="x"
           isDisabled={discount.isCouponRemovingLoading}
           onPress={() => void discount.onRemoveCoupon(discount.couponTitle)}
@@ -35,7 +35,11 @@ export function CodeField({ onAction }: BlockViewProps) {
           </View>
         </View>
       )}
-      {discount.couponMessage !== '' && <BaseText color={colors.clay}>{discount.couponMessage}</BaseText>}
+      {discount.couponMessage !== '' && (
+        <BaseText color={colors.clay} accessibilityLiveRegion="polite">
+          {discount.couponMessage}
+        </BaseText>
+      )}
     </View>
   );
 }

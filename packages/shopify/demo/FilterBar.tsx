@@ -21,7 +21,7 @@ export function FilterBar() {
 function Controls({ query }: { query?: UnknownRecord }) {
   const { filters, isError, refetch } = useProductFilters({ query });
   const isSearch = Boolean(query?.searchQuery);
-  if (isError) {
+  if (isError && filters.length === 0) {
     return (
       <View style={styles.failed}>
         <Chip label="Load the filters" iconName="refresh-cw" onPress={() => void refetch()} />

@@ -16,7 +16,9 @@ export function ForgotPasswordForm() {
         onPress={() => void submit()}
       />
       {isSuccess && (
-        <BaseText color={colors.ink}>It is on its way. Its link lets you choose a new one.</BaseText>
+        <BaseText color={colors.ink} accessibilityLiveRegion="polite">
+          It is on its way. Its link lets you choose a new one.
+        </BaseText>
       )}
     </View>
   );

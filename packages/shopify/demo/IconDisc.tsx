@@ -13,12 +13,7 @@ interface IconDiscProps {
 /** A small button on a picture. */
 export function IconDisc({ iconName, label, onPress, isChosen = false }: IconDiscProps) {
   return (
-    <BaseTouchable
-      accessibilityLabel={label}
-      accessibilityState={{ selected: isChosen }}
-      onPress={onPress}
-      style={styles.button}
-    >
+    <BaseTouchable accessibilityLabel={label} onPress={onPress} style={styles.button}>
       <View style={[styles.disc, isChosen && styles.chosen]}>
         <Icon name={iconName} size={16} color={isChosen ? colors.white : colors.ink} />
       </View>

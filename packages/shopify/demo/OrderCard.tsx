@@ -16,14 +16,10 @@ export function OrderCard({ order, onAction }: OrderCardProps) {
   const item = useOrderItem({ attributes: { blockItem: order }, onAction });
   const { label } = useFullfillmentStatus(item.status, { order: order.node });
   return (
-    <BaseTouchable
-      accessibilityLabel={`Order ${item.orderId}`}
-      onPress={() => void item.openOrderDetail()}
-      style={styles.card}
-    >
+    <BaseTouchable onPress={() => void item.openOrderDetail()} style={styles.card}>
       <View style={styles.row}>
         <BaseText size="md" fontFamily="medium" color={colors.ink}>
-          {item.orderId}
+          {`Order ${item.orderId}`}
         </BaseText>
         <BaseText size="md" color={colors.ink}>
           {item.orderTotalAmountWithCurrency}
@@ -38,9 +34,9 @@ export function OrderCard({ order, onAction }: OrderCardProps) {
         </BaseText>
       </View>
       <View style={styles.pictures}>
-        {item.lineItems.slice(0, 4).map(({ title, variant }) => (
+        {item.lineItems.slice(0, 4).map(({ variant }, index) => (
           <Image
-            key={title}
+            key={index}
             source={{ uri: variant?.image?.url }}
             style={styles.picture}
             accessible={false}

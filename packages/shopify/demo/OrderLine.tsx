@@ -14,11 +14,7 @@ interface OrderLineProps {
 export function OrderLine({ line, onAction }: OrderLineProps) {
   const item = useOrderLineItem({ attributes: { blockItem: { node: line } }, onAction });
   return (
-    <BaseTouchable
-      accessibilityLabel={item.title}
-      onPress={() => void item.openProduct()}
-      style={styles.line}
-    >
+    <BaseTouchable onPress={() => void item.openProduct()} style={styles.line}>
       <Image source={{ uri: item.featureImg }} style={styles.picture} accessible={false} />
       <View style={styles.facts}>
         <BaseText fontFamily="medium" color={colors.ink}>

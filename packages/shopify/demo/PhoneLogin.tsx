@@ -9,6 +9,12 @@ import { colors, formStyle } from './look';
 
 const country = '+91';
 
+/** The service's own words, where it has any for shoppers. */
+function describeFailure(error: unknown): string | undefined {
+  if (error === undefined) return undefined;
+  return typeof error === 'string' ? error : 'Something went wrong';
+}
+
 export function PhoneLogin() {
   const handleAction = useAction();
   const [number, setNumber] = useState('');
@@ -16,6 +22,10 @@ export function PhoneLogin() {
   const login = useOtpLogin({ handleAction });
   const isSent = login.sendStatus === 'success' && login.currentStep !== 'send';
   const { message } = (login.otpResponse ?? {}) as { message?: string };
+  const startAnew = () => {
+    setCode('');
+    login.reset();
+  };
 
   if (!isSent) {
     return (
@@ -27,7 +37,7 @@ export function PhoneLogin() {
           keyboardType="phone-pad"
           autoComplete="tel-national"
           maxLength={login.phoneDigitCount}
-          error={login.sendStatus === 'error' ? String(login.sendErrorMessage) : undefined}
+          error={describeFailure(login.sendErrorMessage)}
         />
         <Button
           label="Send me a code"
@@ -48,6 +58,7 @@ export function PhoneLogin() {
         keyboardType="number-pad"
         autoComplete="one-time-code"
         maxLength={login.otpDigitCount}
+        error={describeFailure(login.verifyErrorMessage)}
       />
       <Button
         label="Log in"
@@ -61,7 +72,12 @@ export function PhoneLogin() {
         isBusy={login.resendStatus === 'loading'}
         onPress={() => void login.resendCode(country + number)}
       />
-      <Button label="Another number" isQuiet onPress={login.reset} />
+      {login.resendErrorMessage !== undefined && (
+        <BaseText color={colors.clay} accessibilityLiveRegion="polite">
+          {describeFailure(login.resendErrorMessage)}
+        </BaseText>
+      )}
+      <Button label="Another number" isQuiet onPress={startAnew} />
     </View>
   );
 }

@@ -13,15 +13,12 @@ interface ProductCardProps {
   onAction?: OnAction;
 }
 
+/** A screen reader reads all of the card's texts, so it has no label of its own. */
 export function ProductCard({ product, onAction }: ProductCardProps) {
   const card = useProductListItem({ blockData: product, onAction });
   return (
     <View>
-      <BaseTouchable
-        accessibilityLabel={card.title}
-        onPress={() => void card.openProduct()}
-        style={styles.card}
-      >
+      <BaseTouchable onPress={() => void card.openProduct()} style={styles.card}>
         <Image
           source={{ uri: card.imageUrl }}
           style={[styles.picture, card.outOfStock && styles.soldOut]}
@@ -31,6 +28,11 @@ export function ProductCard({ product, onAction }: ProductCardProps) {
           {card.title}
         </BaseText>
         <Prices {...card} />
+        {card.outOfStock && (
+          <BaseText size="sm" color={colors.slate}>
+            Sold out
+          </BaseText>
+        )}
         {card.show_last_few_remaining && (
           <BaseText size="sm" color={colors.clay}>
             {card.last_few_remaining_text}

@@ -9,12 +9,8 @@ import { IconDisc } from './IconDisc';
 import { colors } from './look';
 
 /** The pictures of a product's page, to swipe through and to open. */
-export function ProductPictures({ blockData, onAction, pageDispatch }: BlockViewProps) {
-  const { imageList, imageRatio, openImage, shareProduct } = useProductImages({
-    blockData,
-    onAction,
-    pageDispatch,
-  });
+export function ProductPictures({ blockData, onAction }: BlockViewProps) {
+  const { imageList, imageRatio, openImage, shareProduct } = useProductImages({ blockData, onAction });
   const product = readProduct(blockData);
   const { height } = useWindowDimensions();
   return (
@@ -27,7 +23,7 @@ export function ProductPictures({ blockData, onAction, pageDispatch }: BlockView
             style={styles.picture}
             onPress={() => void openImage({ imageIndex: index })}
             accessibilityRole="button"
-            accessibilityLabel={item.altText ?? `Picture ${index + 1} of ${product?.node.title}`}
+            accessibilityLabel={item.altText || `Picture ${index + 1} of ${product?.node.title}`}
           >
             <Image source={{ uri: item.thumbnail }} style={styles.picture} contentFit="contain" />
           </Pressable>

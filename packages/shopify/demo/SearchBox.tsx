@@ -18,15 +18,16 @@ export function SearchBox({ onAction }: BlockViewProps) {
   const [typed = searched, setTyped] = useState<string>();
   const { setQuery } = useSearch();
   const { clearAllFilters } = useProductFilterActions();
-  const { results, isLoading } = usePredictiveSearch(typed);
   const [isOpen, setIsOpen] = useState(false);
+  const { results, isLoading } = usePredictiveSearch(isOpen ? typed : '');
 
   const search = (text: string) => {
-    setTyped(text);
-    setQuery(text.trim());
+    const query = text.trim();
+    setTyped(query);
+    setQuery(query);
     // Another list has other filters.
     clearAllFilters();
-    if (text.trim()) emitEvent('product.search', text);
+    if (query) emitEvent('product.search', query);
     setIsOpen(false);
     Keyboard.dismiss();
   };

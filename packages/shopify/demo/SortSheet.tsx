@@ -20,7 +20,7 @@ export function SortSheet({ searchQuery }: { searchQuery?: string }) {
             key={label}
             accessibilityRole="radio"
             accessibilityLabel={label}
-            accessibilityState={{ checked: isChosen }}
+            aria-checked={isChosen}
             onPress={() => applySort(value, { label })}
             style={styles.option}
           >

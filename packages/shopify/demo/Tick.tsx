@@ -21,7 +21,7 @@ export function Tick<Values extends FieldValues>({ control, name, label }: TickP
       <BaseTouchable
         accessibilityRole="checkbox"
         accessibilityLabel={label}
-        accessibilityState={{ checked: isOn }}
+        aria-checked={isOn}
         onPress={() => field.onChange(!isOn)}
         style={styles.tick}
       >

@@ -114,6 +114,7 @@ test('a code is applied and taken off', async () => {
   await run(({ onRemoveCoupon }) => onRemoveCoupon('WELCOME10'));
   expect(result.current).toMatchObject({
     hasCouponApplied: false,
+    couponMessage: '',
     canShowSuccessMessage: false,
     isCouponRemovingLoading: false,
   });

@@ -96,6 +96,7 @@ export function useDiscount({ onAction }: { onAction?: OnAction } = {}) {
 
     async onRemoveCoupon(code: string): Promise<void> {
       setIsCouponRemovingLoading(true);
+      setApplying((current) => ({ ...current, message: '' }));
       try {
         await onAction?.({ action: 'REMOVE_COUPON', params: { coupon: code } });
       } finally {

@@ -54,10 +54,8 @@ async function renderGallery(isMedia = false) {
   const variant = { node: { id: 'm', image: { src: last?.src } } };
   const dispatched: ActionRecord[] = [];
   const onAction = async (action: ActionRecord) => void dispatched.push(action);
-  const props = { blockData, onAction, pageDispatch: () => {}, isMedia };
+  const props = { blockData, onAction, isMedia };
   const rendered = renderOnPage(() => useProductImages(props), { variant, filter: { Color: 'Navy' } });
-  // Its size chart is asked for as it appears.
-  await act(async () => {});
   const thumbnail = last?.src?.replace(/\.(?=[^.]*$)/, '_500x.');
   return { ...rendered, blockData, variant, dispatched, last, thumbnail };
 }

@@ -1,15 +1,15 @@
 import type { OnAction } from '@plovista/app/types';
-import { sameData } from '@plovista/core/dataSources/values';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { usePluginStore } from '@plovista/core/plugins/store';
 import type { ImageSize } from '@plovista/core/services/images';
 import { usePageState } from '@plovista/core/state/pageState';
-import type { ActionRecord, CoreDispatch } from '@plovista/core/types';
+import type { ActionRecord } from '@plovista/core/types';
 import { Image } from 'expo-image';
-import { useEffect, useMemo, useRef, useState } from 'react';
-import { useProductOptions } from '../options/useProductOptions';
+import { useEffect, useMemo, useRef } from 'react';
+import { usePageChoice } from '../options/usePageChoice';
 import { readProduct, type VariantEdge } from '../products/records';
 import { shareProduct } from '../products/shareProduct';
+import { useSteady } from '../useSteady';
 import { findPosition, listImages, listMedia } from './gallery';
 import { getImageRatio } from './imageRatio';
 import { getVisibleImages, type ImageFilterOptions } from './visibleImages';
@@ -17,7 +17,6 @@ import { getVisibleImages, type ImageFilterOptions } from './visibleImages';
 interface ProductImagesProps {
   attributes?: { uri?: string; customDotColor?: unknown; plovistaAction?: ActionRecord };
   onAction?: OnAction;
-  pageDispatch: CoreDispatch;
   /** The product, as the entry of a list. */
   blockData?: unknown;
   /** Lists the product's videos too. */
@@ -34,14 +33,6 @@ export interface GallerySwiper {
 /** The pictures that a shopper is likely to turn to at once. */
 const aheadCount = 5;
 
-/** The same record for as long as the values that come hold the same data. */
-function useSame<T>(value: T): T {
-  const [kept, setKept] = useState(value);
-  if (sameData(kept, value)) return kept;
-  setKept(value);
-  return value;
-}
-
 /** The gallery of a product page: the pictures and videos that fit the shopper's choice, and what a tap on one does. */
 export function useProductImages(
   props: ProductImagesProps,
@@ -50,7 +41,6 @@ export function useProductImages(
   // Settings and filters are read at each draw; nothing here subscribes to them.
   'use no memo';
   const { attributes = {}, onAction, blockData, isMedia = false } = props;
-  const { selectedOptions } = useProductOptions(props);
   const chosenVariant = usePageState((state) => state.variant) as VariantEdge | undefined;
   const currentImageIndex = (usePageState((state) => state.currentImageIndex) as number | undefined) ?? 0;
   const setPageStateVar = usePageState((state) => state.setPageStateVar);
@@ -61,9 +51,10 @@ export function useProductImages(
 
   const product = readProduct(blockData);
   const node = product?.node;
+  const { selectedOptions } = usePageChoice(product);
   const variant = props.selectedVariant ?? chosenVariant;
-  const size = useSame(customImageSize);
-  const filterOptions = useSame(
+  const size = useSteady(customImageSize);
+  const filterOptions = useSteady(
     applyFilters<ImageFilterOptions>('shopify-product-image-filter-options', { enabled: false }),
   );
 

@@ -77,6 +77,10 @@ it('confirms the letter for a new password only when it is on its way', async ()
   const known = open(ofArjun.email);
   await act(async () => void (await known.current.submit()));
   expect(known.current.isSuccess).toBe(true);
+  shop.backend.faults.push({ match: 'graphql', status: 503 });
+  await act(async () => void (await known.current.submit()));
+  expect(known.current.isSuccess).toBe(false);
+
   const unknown = open('nobody@halvorn.example');
   await act(async () => void (await unknown.current.submit()));
   expect(unknown.current.isSuccess).toBe(false);

@@ -169,6 +169,27 @@ describe('by e-mail', () => {
 });
 
 it.each([
+  ['by phone', useOtpLogin],
+  ['by e-mail', useEmailOtpLogin],
+])('a late second code %s leaves the answer for a corrected address in place', async (_case, useLogin) => {
+  const login = renderHook(() => useLogin(options)).result;
+  let answerLate = (_answer: object) => {};
+  answers = [{ data: 'old' }, new Promise((resolve) => (answerLate = resolve)), { data: 'new' }];
+  await run(() => login.current.sendCode('wrong'));
+  let again = Promise.resolve();
+  act(() => {
+    again = login.current.resendCode('wrong');
+  });
+  act(() => login.current.reset());
+  await run(() => login.current.sendCode('right'));
+  await run(async () => {
+    answerLate({ data: 'late' });
+    await again;
+  });
+  expect(login.current).toMatchObject({ otpResponse: 'new', resendStatus: 'success' });
+});
+
+it.each([
   ['by phone', useOtpLogin, 'loading'],
   ['by e-mail', useEmailOtpLogin, 'error'],
 ])('a refused code %s: while its message shows, the state is "%s"', async (_case, useLogin, status) => {

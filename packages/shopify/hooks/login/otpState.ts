@@ -69,6 +69,7 @@ const createTransitions = (address: 'phone' | 'email', onNewCode: Partial<OtpLog
     [address]: undefined,
     sendErrorMessage: undefined,
     verifyErrorMessage: undefined,
+    resendErrorMessage: undefined,
     resendCount: 0,
     failedAttemptCount: 0,
     ...onNewCode,

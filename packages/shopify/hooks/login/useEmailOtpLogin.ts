@@ -100,11 +100,12 @@ export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLogin
         fire('RESEND_CODE_ERROR', error);
       };
       fire('RESEND_CODE');
+      const { email: sentTo } = read();
       try {
         const request = { email, data: initialData };
         const { data, error } = await askOtpService<SentCode>('plovista-re-send-email-otp', request);
         if (error) await fail(error);
-        else fire('RESEND_CODE_SUCCESS', data);
+        else fire('RESEND_CODE_SUCCESS', isCorrected(sentTo) ? read().otpResponse : data);
       } catch (error) {
         await fail(error);
       }

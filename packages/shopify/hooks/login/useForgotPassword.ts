@@ -20,6 +20,8 @@ export function useForgotPassword({
     isSuccess,
     setIsSuccess,
     submit: submitting(async (params) => {
+      // An earlier letter says nothing about this one.
+      setIsSuccess(false);
       const result = await onAction({ action: 'FORGOT_PASSWORD', params });
       if ((result as { status?: boolean } | undefined)?.status === true) setIsSuccess(true);
     }),

@@ -83,10 +83,11 @@ export function useOtpLogin(options: OtpLoginOptions) {
 
     async resendCode(phone: string): Promise<void> {
       fire('RESEND_CODE');
+      const { phone: sentTo } = read();
       try {
         const { data, error } = await askOtpService<SentCode>('plovista-re-send-phone-otp', { phone });
         if (error) fire('RESEND_CODE_ERROR', error);
-        else fire('RESEND_CODE_SUCCESS', data);
+        else fire('RESEND_CODE_SUCCESS', isCorrected(sentTo) ? read().otpResponse : data);
       } catch (error) {
         logError('The code could not be sent again', error);
         fire('RESEND_CODE_ERROR', error);

@@ -19,6 +19,6 @@ export function useOtpState(address: keyof typeof otpTransitions) {
   const state = useSelected(store, (current) => current);
   const read = store.getState;
   /** The answer for an address that was corrected since then must not take the place of the new one's. */
-  const isCorrected = (sentTo: string) => ![undefined, sentTo].includes(read()[address]);
+  const isCorrected = (sentTo: string | undefined) => ![undefined, sentTo].includes(read()[address]);
   return { state, read, fire, isCorrected };
 }

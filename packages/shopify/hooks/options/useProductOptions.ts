@@ -1,11 +1,10 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
-import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
+import { usePageState } from '@plovista/core/state/pageState';
 import type { CoreDispatch } from '@plovista/core/types';
-import { useEffect, useMemo } from 'react';
 import { readProduct } from '../products/records';
 import { useSizeChart } from '../products/useSizeChart';
-import { type ChosenOptions, goesWithChoice, variantsOf } from './choice';
-import { variationConvertor } from './variationConvertor';
+import { goesWithChoice, variantsOf } from './choice';
+import { usePageChoice } from './usePageChoice';
 
 interface ProductOptionsProps {
   blockData?: unknown;
@@ -18,21 +17,11 @@ export function useProductOptions({ blockData, pageDispatch }: ProductOptionsPro
   'use no memo';
   const product = readProduct(blockData);
   const record = product?.node;
-  const pageState = usePageStateApi();
-  const selectedOptions = usePageState((state) => state.filter) as ChosenOptions | undefined;
+  const { variationOptions, selectedOptions } = usePageChoice(product);
   const availableOptions = usePageState((state) => state.availableOptions) as
     | Record<string, string[] | undefined>
     | undefined;
   const { sizeChartUrl } = useSizeChart({ product });
-
-  // The page gets its first choice whenever these change, so they must stay the same while the product does.
-  const variationOptions = useMemo(() => (product ? variationConvertor(product) : []), [product]);
-  useEffect(() => {
-    const { filter, setPageState } = pageState.getState();
-    if (filter || variationOptions.length === 0) return;
-    const first = variationOptions.map(({ key, defaultValue }) => [key, defaultValue]);
-    setPageState({ filter: Object.fromEntries(first) });
-  }, [variationOptions, pageState]);
 
   const isOptionAvailable = (option: string, value: string): boolean =>
     (!availableOptions || Boolean(availableOptions[option]?.includes(value))) &&

@@ -1,5 +1,4 @@
-import isEmpty from 'lodash/isEmpty';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { ProductRecord } from '../products/records';
 import { type ChosenOptions, findVariant } from './choice';
 
@@ -17,19 +16,14 @@ function preselect({ product, useDefaultVariant }: ProductVariantsProps): Chosen
 
 /** An option picker for a product's own record, which leaves open what the shopper has yet to decide. */
 export function useShopifyProductVariants({ product, useDefaultVariant = false }: ProductVariantsProps) {
-  const [selectedOptions, setSelectedOptions] = useState<ChosenOptions>({});
-
-  useEffect(() => {
-    const first = preselect({ product, useDefaultVariant });
-    if (!isEmpty(first)) setSelectedOptions((chosen) => (isEmpty(chosen) ? first : chosen));
-  }, [product, useDefaultVariant]);
+  const [chosen, setChosen] = useState<ChosenOptions>({});
+  const selectedOptions = { ...preselect({ product, useDefaultVariant }), ...chosen };
 
   return {
     options: product?.options,
     selectedOptions,
     selectedVariant: findVariant(product, selectedOptions),
-    setOption: (name: string, value: string) =>
-      setSelectedOptions((chosen) => ({ ...chosen, [name]: value })),
+    setOption: (name: string, value: string) => setChosen((current) => ({ ...current, [name]: value })),
     getUnselectedOptions: () => (product?.options ?? []).filter(({ name }) => !selectedOptions[name]),
   };
 }

@@ -1,19 +1,11 @@
-import { sameData } from '@plovista/core/dataSources/values';
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { logError } from '@plovista/core/log/developerLog';
 import { useEffect, useState } from 'react';
+import { useSteady } from '../useSteady';
 
 interface Status {
   status?: string;
   label?: string;
-}
-
-/** The same value for as long as its data is the same. */
-function useSteady<T>(value: T): T {
-  const [steady, setSteady] = useState(value);
-  if (sameData(steady, value)) return steady;
-  setSteady(value);
-  return value;
 }
 
 /** How far an order is, as plug-ins tell it from the shop's own status. */

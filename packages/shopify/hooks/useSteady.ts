@@ -1,0 +1,10 @@
+import { sameData } from '@plovista/core/dataSources/values';
+import { useState } from 'react';
+
+/** The same value for as long as those that come hold the same data. */
+export function useSteady<T>(value: T): T {
+  const [steady, setSteady] = useState(value);
+  if (sameData(steady, value)) return steady;
+  setSteady(value);
+  return value;
+}

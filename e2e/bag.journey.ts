@@ -1,12 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import { type RunningApp, startApp } from './app';
+import { after, test } from 'node:test';
+import { startApp } from './app';
 import { openTab, press, signIn, tap, text } from './shopper';
 
-let app: RunningApp;
-before(async () => {
-  app = await startApp();
-});
+const app = await startApp();
 after(() => app.close());
 
 test('a bag keeps what is put into it, also after a reload, and says what it did not get', async () => {

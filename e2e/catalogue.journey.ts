@@ -1,12 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import { type RunningApp, startApp } from './app';
+import { after, test } from 'node:test';
+import { startApp } from './app';
 import { signIn, tap } from './shopper';
 
-let app: RunningApp;
-before(async () => {
-  app = await startApp();
-});
+const app = await startApp();
 after(() => app.close());
 
 test('a collection comes page after page without repeats, and a choice above it narrows it', async () => {
@@ -25,6 +22,6 @@ test('a collection comes page after page without repeats, and a choice above it 
 
   await tap(page, 'Winter');
   await page.getByText('Navy Piqué Polo').waitFor({ state: 'detached' });
-  await products.first().waitFor();
+  await products.nth(5).waitFor();
   assert.equal(await products.count(), 6);
 });

@@ -1,24 +1,14 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { shop } from '../local-backend/shopify/service';
-import { type RunningApp, startApp } from './app';
-import { back, field, openTab, press, signIn, tap, text } from './shopper';
+import { startApp } from './app';
+import { back, field, fillBag, openTab, press, signIn, tap, text } from './shopper';
 
-let app: RunningApp;
-before(async () => {
-  app = await startApp();
-});
+const app = await startApp();
 after(() => app.close());
 
 const checkout = (page: Page) => page.frameLocator('iframe');
-
-async function fillBag(page: Page): Promise<void> {
-  await openTab(page, 'Bag');
-  await text(page, 'Nothing in it yet').waitFor();
-  await tap(page, 'Silk Knit Tie');
-  await text(page, '1 in it').waitFor();
-}
 
 async function pay(page: Page, way: string | RegExp = /^Check out/): Promise<void> {
   await press(page, way);

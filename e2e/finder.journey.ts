@@ -1,12 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import { type RunningApp, startApp } from './app';
+import { after, test } from 'node:test';
+import { startApp } from './app';
 import { button, field, openTab, press, signIn, tap } from './shopper';
 
-let app: RunningApp;
-before(async () => {
-  app = await startApp();
-});
+const app = await startApp();
 after(() => app.close());
 
 /** What the shop was last asked for when it had to list products. */
@@ -25,7 +22,7 @@ test('a shopper filters and sorts a collection, page after page', async () => {
   await press(page, '1300 – 2700');
   await press(page, 'In stock (5)');
   await press(page, 'Show the products');
-  await button(page, 'Sage Gingham Weekend Shirt').waitFor();
+  await button(page, /^Sage Gingham Weekend Shirt/).waitFor();
   assert.deepEqual(lastList().filters, [
     { tag: 'Weekend' },
     { price: { min: 1300, max: 2700 } },
@@ -38,10 +35,10 @@ test('a shopper filters and sorts a collection, page after page', async () => {
   await press(page, 'Show the products');
   await press(page, 'Sort');
   await page.getByRole('radio', { name: 'Price low to high' }).click();
-  await button(page, 'Ribbed Cotton Socks').waitFor();
+  await button(page, /^Ribbed Cotton Socks/).waitFor();
   await page.mouse.move(200, 600);
   await page.mouse.wheel(0, 4000);
-  await button(page, 'Sky Blue Everyday Oxford Shirt').waitFor();
+  await button(page, /^Sky Blue Everyday Oxford Shirt/).waitFor();
   const { after: place, filters, sortKey } = lastList();
   assert.ok(place);
   assert.deepEqual([filters, sortKey], [[{ available: true }], 'PRICE']);
@@ -52,10 +49,10 @@ test('a shopper searches the shop, and finds an earlier search again', async () 
   await openTab(page, 'Search');
   await field(page, 'Search the shop').fill('linen');
   await press(page, 'linen shirt');
-  await button(page, 'White Irish Linen Shirt').waitFor();
+  await button(page, /^White Irish Linen Shirt/).waitFor();
   await press(page, 'Clear the search');
-  await button(page, 'White Irish Linen Shirt').waitFor({ state: 'detached' });
+  await button(page, /^White Irish Linen Shirt/).waitFor({ state: 'detached' });
   await field(page, 'Search the shop').focus();
   await press(page, 'linen shirt');
-  await button(page, 'White Irish Linen Shirt').waitFor();
+  await button(page, /^White Irish Linen Shirt/).waitFor();
 });

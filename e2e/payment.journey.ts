@@ -1,25 +1,13 @@
-import { after, before, test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { type RunningApp, startApp } from './app';
-import { back, field, openTab, press, signIn, tap, text } from './shopper';
+import { after, test } from 'node:test';
+import { startApp } from './app';
+import { back, field, fillBag, press, signIn, tap, text } from './shopper';
 
-let app: RunningApp;
-before(async () => {
-  app = await startApp();
-});
+const app = await startApp();
 after(() => app.close());
 
-/** Opens the app with a tie in the bag. */
-async function openBag(): Promise<Page> {
-  const page = await signIn(app);
-  await openTab(page, 'Bag');
-  await tap(page, 'Silk Knit Tie');
-  await text(page, '1 in it').waitFor();
-  return page;
-}
-
 test('codes and gift cards change what a bag costs, and a code of no use says so', async () => {
-  const page = await openBag();
+  const page = await signIn(app);
+  await fillBag(page);
   await text(page, 'Check out for ₹ 1290').waitFor();
   await field(page, 'Discount code').fill('DIWALI25');
   await press(page, 'Apply');
@@ -27,7 +15,7 @@ test('codes and gift cards change what a bag costs, and a code of no use says so
   await tap(page, 'Which codes are there?');
   await tap(page, 'WELCOME10');
   await text(page, 'Check out for ₹ 1161').waitFor();
-  await press(page, 'Without WELCOME10');
+  await press(page, 'Remove WELCOME10');
   await text(page, 'Check out for ₹ 1290').waitFor();
 
   await tap(page, 'Pay with a gift card');
@@ -39,7 +27,8 @@ test('codes and gift cards change what a bag costs, and a code of no use says so
 });
 
 test('a bag goes to a new address, and nothing is called saved or deleted that is not', async () => {
-  const page = await openBag();
+  const page = await signIn(app);
+  await fillBag(page);
   await tap(page, 'Choose where it goes');
   await tap(page, 'Another address');
   await tap(page, 'In Atlantis');

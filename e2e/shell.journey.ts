@@ -1,19 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { type RunningApp, startApp } from './app';
-import { back, openTab, signIn, tap, text } from './shopper';
+import { after, test } from 'node:test';
+import { startApp } from './app';
+import { back, openTab, signIn, tap, tapInMenu, text } from './shopper';
 
-let app: RunningApp;
-before(async () => {
-  app = await startApp();
-});
+const app = await startApp();
 after(() => app.close());
-
-async function openFromHome(page: Page, link: string): Promise<void> {
-  await text(page, link).scrollIntoViewIfNeeded();
-  await tap(page, link);
-}
 
 test('a shopper stays at the door until they have signed in, also after a reload, and comes back to it', async () => {
   const page = await signIn(app);
@@ -40,12 +31,12 @@ test('tabs, the drawer, a stack of pages and sheets lead forth and back', async 
   await openTab(page, 'Account');
   await text(page, 'Hi Ada').waitFor();
   await openTab(page, 'Menu');
-  await tap(page, 'The workroom');
+  await tapInMenu(page, 'The workroom');
   await text(page, 'Sixty-two pieces make one jacket').waitFor();
   await back(page);
   await openTab(page, 'Home');
 
-  await openFromHome(page, 'Screens and actions');
+  await tap(page, 'Screens and actions');
   await tap(page, 'A sheet');
   await text(page, 'Thursday at six').waitFor();
   await page.getByLabel('Close this page').click();
@@ -58,25 +49,29 @@ test('tabs, the drawer, a stack of pages and sheets lead forth and back', async 
 
 test('a fling leads to the next item, and another one back', async () => {
   const page = await signIn(app);
-  await openFromHome(page, 'Screens and actions');
+  await tap(page, 'Screens and actions');
   await tap(page, 'One cloth at a time');
-  const fling = async (from: number, to: number) => {
-    await page.mouse.move(from, 600);
-    await page.mouse.down();
-    await page.mouse.move((from + to) / 2, 600, { steps: 3 });
-    await page.mouse.move(to, 600, { steps: 3 });
-    await page.mouse.up();
+  /** Only a fast one counts, and a busy machine may be slow, so it has more than one try. */
+  const flingTo = async (cloth: string, from: number, to: number) => {
+    for (let tries = 0; tries < 5 && !(await text(page, cloth).isVisible()); tries += 1) {
+      await page.mouse.move(from, 600);
+      await page.mouse.down();
+      await page.mouse.move(to, 600, { steps: 6 });
+      await page.mouse.up();
+      await text(page, cloth)
+        .waitFor({ timeout: 3000 })
+        .catch(() => {});
+    }
+    await text(page, cloth).waitFor();
   };
   await text(page, 'Herringbone').waitFor();
-  await fling(340, 40);
-  await text(page, 'Houndstooth').waitFor();
-  await fling(40, 340);
-  await text(page, 'Herringbone').waitFor();
+  await flingTo('Houndstooth', 340, 40);
+  await flingTo('Herringbone', 40, 340);
 });
 
 test('a web page that the app has opened can lead back into the app', async () => {
   const page = await signIn(app);
-  await openFromHome(page, 'Screens and actions');
+  await tap(page, 'Screens and actions');
   await tap(page, 'An address');
   await page.frameLocator('iframe').getByText('Back to the shop').click();
   await text(page, 'Where a tap can lead').waitFor();
@@ -84,7 +79,7 @@ test('a web page that the app has opened can lead back into the app', async () =
 
 test('a greeting follows the name in storage, and a template that fails leaves its neighbours standing', async () => {
   const page = await signIn(app);
-  await openFromHome(page, 'Every block');
+  await tap(page, 'Every block');
   await tap(page, 'Templates');
   await text(page, 'Hi Ada').waitFor();
   await tap(page, 'Change the name');
@@ -94,12 +89,9 @@ test('a greeting follows the name in storage, and a template that fails leaves i
 
 test('a language that runs from right to left turns the layout', async () => {
   const page = await signIn(app);
-  await openFromHome(page, 'بالعربية');
-  await page.evaluate(() => {
-    const stored = JSON.parse(localStorage.getItem('app-Storage') ?? '{}');
-    stored.state.language = 'ar';
-    localStorage.setItem('app-Storage', JSON.stringify(stored));
-  });
+  await tap(page, 'بالعربية');
+  await tap(page, 'التطبيق بالعربية');
+  await text(page, 'أعد تشغيل التطبيق لتراه بالعربية').waitFor();
   await page.reload();
   await page.waitForFunction(() => document.documentElement.dir === 'rtl');
 });

@@ -4,8 +4,11 @@ import type { RunningApp } from './app';
 /** What a shopper does on the screen in front. Pages below it stay in the document, without being visible. */
 const inFront = 'visible=true';
 
+/** The closed menu waits beside the screen, and some of its words stand on pages too. */
+const outsideMenu = ':not([data-testid="page-DrawerMenu"] *)';
+
 export const text = (page: Page, words: string) =>
-  page.getByText(words, { exact: true }).locator(inFront).last();
+  page.getByText(words, { exact: true }).and(page.locator(outsideMenu)).locator(inFront).last();
 export const tap = (page: Page, words: string) => text(page, words).click();
 
 export const button = (page: Page, name: string | RegExp) =>
@@ -16,7 +19,17 @@ export const field = (page: Page, label: string) =>
   page.getByLabel(label, { exact: true }).locator(inFront).last();
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+export const tapInMenu = (page: Page, words: string) =>
+  page.getByTestId('page-DrawerMenu').getByText(words, { exact: true }).click();
 export const back = (page: Page) => page.getByLabel('Back').locator(inFront).last().click();
+
+/** Puts a tie into an empty bag. */
+export async function fillBag(page: Page): Promise<void> {
+  await openTab(page, 'Bag');
+  await text(page, 'Nothing in it yet').waitFor();
+  await tap(page, 'Silk Knit Tie');
+  await text(page, '1 in it').waitFor();
+}
 
 /** Opens the app as Ada, on the home page. */
 export async function signIn(app: RunningApp): Promise<Page> {

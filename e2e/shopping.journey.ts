@@ -1,26 +1,24 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import { type RunningApp, startApp } from './app';
+import { after, test } from 'node:test';
+import { startApp } from './app';
 import { back, button, field, openTab, press, signIn, tap, text } from './shopper';
 
-let app: RunningApp;
-before(async () => {
-  app = await startApp();
-});
+const app = await startApp();
 after(() => app.close());
 
 test('from the home page to a size in the bag, at the price of that size', async () => {
   const page = await signIn(app);
   await tap(page, 'Polos');
   await press(page, 'Evening');
-  await button(page, 'Navy Piqué Polo').waitFor({ state: 'detached' });
+  await button(page, /^Navy Piqué Polo/).waitFor({ state: 'detached' });
   await press(page, 'Sort');
   await page.getByRole('radio', { name: 'Price high to low' }).click();
   await press(page, 'Save Oatmeal Knitted Cotton Polo');
-  await press(page, 'Oatmeal Knitted Cotton Polo');
+  await press(page, /^Oatmeal Knitted Cotton Polo/);
 
   await text(page, '₹ 2290').waitFor();
   await press(page, 'XL');
+  await page.getByRole('button', { name: 'XL', pressed: true }).waitFor();
   await text(page, '₹ 2490').waitFor();
   await text(page, 'You save ₹ 500').waitFor();
   await press(page, 'One more');
@@ -60,7 +58,9 @@ test('a shopper logs out, opens an account, and changes the name on it', async (
     'The same again': 'needle-and-thread',
   };
   for (const [label, value] of Object.entries(mira)) await field(page, label).fill(value);
-  await page.getByRole('checkbox', { name: 'I agree to the terms of service' }).click();
+  const terms = { name: 'I agree to the terms of service' };
+  await page.getByRole('checkbox', { ...terms, checked: false }).click();
+  await page.getByRole('checkbox', { ...terms, checked: true }).waitFor();
   await press(page, 'Open my account');
   await text(page, 'This email is already registered').waitFor();
   await field(page, 'E-mail').fill('mira@halvorn.example');

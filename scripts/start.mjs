@@ -14,4 +14,8 @@ const stop = () => {
   app.kill();
 };
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, stop);
-app.on('close', stop);
+for (const child of [backend, app])
+  child.on('close', (code) => {
+    if (code === 1) process.exitCode = 1;
+    stop();
+  });

@@ -34,9 +34,7 @@ async function journeys() {
   const browser = await needBrowser();
   const files = readdirSync(join(root, 'e2e')).filter((name) => name.endsWith('.journey.ts'));
   const args = ['--import', 'tsx', '--test', '--test-reporter=tap', ...files.map((name) => `e2e/${name}`)];
-  const result = await run('node', args, {
-    env: { CHROME_PATH: browser },
-  });
+  const result = await run('node', args, { env: { CHROME_PATH: browser } });
   counts.passed += Number(/^# pass (\d+)/m.exec(result.output)?.[1] ?? 0);
   counts.failed += Number(/^# fail (\d+)/m.exec(result.output)?.[1] ?? 1);
   return result;
@@ -61,10 +59,16 @@ async function take(name) {
   return code === 0;
 }
 
+const wanted = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(steps);
+const unknown = wanted.filter((name) => !Object.hasOwn(steps, name));
+if (unknown.length > 0) {
+  console.error(`There is no ${unknown.join(', ')}; there are ${Object.keys(steps).join(', ')}.`);
+  process.exit(1);
+}
+
 await installMissing();
 rmSync(unitReport, { force: true });
 mkdirSync(results, { recursive: true });
-const wanted = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(steps);
 
 // Side by side where they leave each other enough of the machine; the journeys need the web build.
 const rounds = [['types', 'lint', 'unit'], ['web'], ['android'], ['ios'], ['journeys']];

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
@@ -9,9 +9,7 @@ const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', NODE_NO_WARNINGS: '1'
 
 /** Starts a program in the project's folder, with what npm installed on its path. */
 export function start(command, args, { env = {}, stdio = 'inherit' } = {}) {
-  const path = [join(root, 'node_modules/.bin'), process.env.PATH].join(
-    process.platform === 'win32' ? ';' : ':',
-  );
+  const path = [join(root, 'node_modules/.bin'), process.env.PATH].join(delimiter);
   return spawn(command, args, { cwd: root, stdio, env: { ...process.env, ...quiet, PATH: path, ...env } });
 }
 

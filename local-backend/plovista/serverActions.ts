@@ -49,8 +49,6 @@ const texts = {
     return { status: 'success' };`,
 };
 
-export type ServerAction = keyof typeof texts;
-
 export const serverActions: Record<string, SignedCode> = Object.fromEntries(
   Object.entries(texts).map(([name, code]) => [name, signed(code)]),
 );

@@ -16,7 +16,7 @@ import {
   tile,
   title,
 } from '../build';
-import type { Page } from '../page';
+import type { Media, Page } from '../page';
 import { palette } from '../pictures/palette';
 import { shippingNote } from '../reusable/shippingNote';
 
@@ -29,6 +29,9 @@ const greeting = note('Good to see you, {{appStorageState.user.firstName}}.', {
   bgColor: palette.ivory,
   __display: '{{appStorageState.user.firstName ? true : false}}',
 });
+
+const category = (name: string, collectionId: string, picture: Media) =>
+  tile(picture, name, openCollection(collectionId, name), { text: name });
 
 export const home: Page = (desk) => {
   const { picture } = desk;
@@ -62,34 +65,16 @@ export const home: Page = (desk) => {
         'grid',
         { itemsPerLine: 3, enableGap: true, __plovista_analytics: { blockLabel: 'Categories' } },
         [
-          tile(picture('shirt'), 'Shirts', openCollection(catalogue.allShirts, 'Shirts'), { text: 'Shirts' }),
-          tile(
-            picture('shirt', { weave: 'linen', tone: 'sage', ground: 'mist' }),
+          category('Shirts', catalogue.allShirts, picture('shirt')),
+          category(
             'Linen',
-            openCollection(catalogue.linen, 'Linen'),
-            { text: 'Linen' },
+            catalogue.linen,
+            picture('shirt', { weave: 'linen', tone: 'sage', ground: 'mist' }),
           ),
-          tile(
-            picture('trousers', { ground: 'sand', tone: 'slate' }),
-            'Trousers',
-            openCollection(catalogue.trousers, 'Trousers'),
-            { text: 'Trousers' },
-          ),
-          tile(
-            picture('polo', { ground: 'sand', tone: 'clay' }),
-            'Polos',
-            openCollection(catalogue.polos, 'Polos'),
-            { text: 'Polos' },
-          ),
-          tile(picture('jacket', { ground: 'ivory' }), 'Suits', openCollection(catalogue.suits, 'Suits'), {
-            text: 'Suits',
-          }),
-          tile(
-            picture('folded', { width: 800, height: 1000 }),
-            'Sale',
-            openCollection(catalogue.sale, 'Sale'),
-            { text: 'Sale' },
-          ),
+          category('Trousers', catalogue.trousers, picture('trousers', { ground: 'sand', tone: 'slate' })),
+          category('Polos', catalogue.polos, picture('polo', { ground: 'sand', tone: 'clay' })),
+          category('Suits', catalogue.suits, picture('jacket', { ground: 'ivory' })),
+          category('Sale', catalogue.sale, picture('folded', { width: 800, height: 1000 })),
         ],
       ),
       banner(picture('tools'), 'The workroom table', openPage('jacket', 'Sixty-two pieces')),

@@ -1,5 +1,4 @@
 import type { Page } from '../page';
-import { addressBook, newAddress } from './addresses';
 import { arabic } from './arabic';
 import { catalogue } from './catalogue';
 import { cloth } from './cloth';
@@ -7,7 +6,6 @@ import { drawerMenu } from './drawerMenu';
 import { home } from './home';
 import { jacket } from './jacket';
 import { onboarding } from './onboarding';
-import { coupons, giftCards } from './payment';
 import { fitting, screens } from './screens';
 import { shopPages } from './shop';
 import { showcase } from './showcase';
@@ -32,13 +30,6 @@ export const pages: Record<string, Page> = {
   states,
   ...showcase,
   ...shopPages,
-
-  // The actions of the bag open these.
-  CartCouponList: coupons,
-  ApplyGiftCard: giftCards,
-  AddressListCustomerCart: addressBook,
-  shippingAddressCreateCustomer: newAddress,
-  shippingAddressCreateGuest: newAddress,
 
   // The shop's theme asks for the tabs by names of its own.
   tabHome,

@@ -1,7 +1,7 @@
 import { shop } from '../../../shopify/service';
 import { block, demoBlock, overline, panel, paragraph, screen, space, tile, title } from '../../build';
 import type { Desk, Page } from '../../page';
-import { bagDetails } from '../payment';
+import { bagDetails } from './payment';
 
 /** The linen shirt is sold out, and stays out of the bag. */
 const onShelf = [

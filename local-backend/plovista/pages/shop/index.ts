@@ -1,8 +1,10 @@
 import type { Page } from '../../page';
 import { account, profile } from './account';
+import { addressBook, newAddress } from './addresses';
 import { bag } from './bag';
 import { forgotPassword, login, loginOptions, phoneLogin, register, resetPassword } from './login';
 import { orderDetail, orderList } from './orders';
+import { coupons, giftCards } from './payment';
 import { pictures, product } from './product';
 import { productList } from './productList';
 import { searchPage } from './search';
@@ -16,6 +18,11 @@ export const shopPages: Record<string, Page> = {
   ZoomableImage: pictures,
   WishList: wishList,
   cartPageCheckout: bag,
+  CartCouponList: coupons,
+  ApplyGiftCard: giftCards,
+  AddressListCustomerCart: addressBook,
+  shippingAddressCreateCustomer: newAddress,
+  shippingAddressCreateGuest: newAddress,
   LoginOptions: loginOptions,
   LoginPage: login,
   PhoneLogin: phoneLogin,

@@ -3,7 +3,7 @@ import type { Page } from '../../page';
 import { chrome } from './chrome';
 import { containers } from './containers';
 import { headings } from './headings';
-import { lists, products } from './lists';
+import { lists } from './lists';
 import { pictures } from './pictures';
 import { openPlayground, playground } from './playground';
 import { remote } from './remote';
@@ -27,7 +27,7 @@ const overview: Page = () => ({
     link('Videos', openPage('blocks-videos')),
     link('Rows, menus and other containers', openPage('blocks-containers')),
     link('Lists from data sources', openPage('blocks-lists')),
-    link('A list without end', openPage('blocks-products')),
+    link('A list without end', openPage('catalogue')),
     link('Page breaks and handlers', openPage('blocks-chrome')),
     link('Templates', openPage('blocks-templates')),
     link('Downloaded blocks', openPage('blocks-remote')),
@@ -45,7 +45,6 @@ export const showcase: Record<string, Page> = {
   'blocks-videos': videos,
   'blocks-containers': containers,
   'blocks-lists': lists,
-  'blocks-products': products,
   'blocks-chrome': chrome,
   'blocks-templates': templates,
   'blocks-remote': remote,

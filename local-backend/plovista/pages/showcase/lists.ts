@@ -1,4 +1,3 @@
-import { shop } from '@plovista/platform/shop';
 import { block, note, screen, space } from '../../build';
 import type { Page } from '../../page';
 import { palette } from '../../pictures/palette';
@@ -42,44 +41,5 @@ export const lists: Page = () => ({
     ),
     note('Lists that load page after page are on a page of their own.', { paddingTop: 16 }),
     space(24),
-  ],
-});
-
-/** A single list fills the screen, and asks for the next products as its end comes near. */
-export const products: Page = () => ({
-  title: 'All shirts',
-  attributes: screen,
-  blocks: [
-    block(
-      'row',
-      {
-        direction: 'column',
-        alignment: 'stretch',
-        bgColor: 'transparent',
-        paddingBottom: 12,
-        hasPages: true,
-        loadingLayout: 'product-grid',
-        dataSource: {
-          source: 'shopify',
-          repeatable: 'Yes',
-          attributes: {
-            methodName: 'products',
-            params: { collectionId: shop.catalogue.allShirts, productsLimit: 10 },
-            mapping: { items: 'data.data.products.edges' },
-          },
-        },
-      },
-      [
-        block('heading', {
-          text: '{{blockItem.node.title}}',
-          bgColor: palette.ivory,
-          fontSize: 17,
-          paddingTop: 28,
-          paddingBottom: 28,
-          paddingLeft: 24,
-          paddingRight: 24,
-        }),
-      ],
-    ),
   ],
 });

@@ -1,6 +1,6 @@
 import type { ActionRecord } from '@plovista/core/types';
-import { block, link, note, overline, panel, screen, space, subtitle, title } from '../build';
-import type { Page } from '../page';
+import { block, link, note, overline, panel, screen, space, subtitle, title } from '../../build';
+import type { Page } from '../../page';
 
 const fields = [
   'firstName',

@@ -1,7 +1,7 @@
 import type { ActionRecord } from '@plovista/core/types';
-import { demoGiftCards, offers } from '../../shopify/data/offers';
-import { link, note, overline, panel, paragraph, screen, space, title } from '../build';
-import type { Page } from '../page';
+import { demoGiftCards, offers } from '../../../shopify/data/offers';
+import { link, note, overline, panel, paragraph, screen, space, title } from '../../build';
+import type { Page } from '../../page';
 
 const cart = '(appStorageState.shopifyCart || {})';
 const hasSome = (list: string) => `{{ (${cart}.${list} || []).length > 0 }}`;

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Image, Pressable, View, type ViewProps } from 'react-native';
 import { createStyleSheet, useStyles } from '../theme/styleSheet';
 import { useTheme } from '../theme/ThemeProvider';
@@ -87,11 +86,12 @@ function useTextColor(onLight: string): string {
   return useTheme().theme === 'dark' ? theme.colors.text : onLight;
 }
 
-function StateText({ children }: { children?: ReactNode }) {
+function StateText({ children = '' }: { children?: string }) {
   const { styles } = useStyles(styleSheet);
+  const translate = useTranslate();
   return (
     <CategoryText category="actionTitle" fontColor={useTextColor(color.dark)} style={styles.stateText}>
-      {children}
+      {translate(children)}
     </CategoryText>
   );
 }

@@ -2,6 +2,7 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
 import { syncBlockStore } from '@plovista/core/registries/blocks';
+import { useAppState } from '@plovista/core/state/appState';
 import type { BlockRecord } from '@plovista/core/types';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { registerViews, renderPage } from '../page/testing/renderPage';
@@ -123,6 +124,21 @@ test('a slot shows what a plug-in supplies for its key', () => {
   );
   renderPage([block('slot-block', { key: 'extra' }), block('slot-block', { key: 'other' }), heading('end')]);
   expect(screen.getAllByText('From a plug-in')).toHaveLength(1);
+});
+
+test('the block below the pages is switched without loading the tabs', () => {
+  const chooseTabPage = jest.fn((id: string) => id);
+  addFilter('home-tab-page-id', 'test', chooseTabPage);
+  let isShown: unknown;
+  registerViews({
+    'test/below': () => {
+      isShown = useAppState((state) => state.showCustomBottomBar);
+      return null;
+    },
+  });
+  renderPage([block('bottom-tabs-handler', { isVisible: true }), { name: 'test/below' }]);
+  expect(isShown).toBe(true);
+  expect(chooseTabPage).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { useHeaderIcon } from '../header/useHeaderIcon';
 import { useTopBar } from '../header/useTopBar';
-import { useBottomBar } from '../navigation/useBottomBar';
+import { useBottomBarVisibility } from '../navigation/useBottomBar';
 import { useTheme } from '../theme/ThemeProvider';
 import type { BlockViewProps } from '../types';
 
@@ -23,7 +23,7 @@ export function HeaderIconHandler({ attributes }: BlockViewProps<{ iconName?: st
 }
 
 /** Sets something of the app around the pages each time the screen of a page gains focus. */
-function useWhileFocused(isVisible: boolean, set: (isVisible: boolean) => void): void {
+function useSetOnFocus(isVisible: boolean, set: (isVisible: boolean) => void): void {
   const navigation = useContext(NavigationContext);
   const apply = useEffectEvent(set);
   useEffect(() => {
@@ -34,12 +34,12 @@ function useWhileFocused(isVisible: boolean, set: (isVisible: boolean) => void):
 
 /** Shows or hides the theme's own block below the pages. */
 export function BottomTabsHandler({ attributes }: BlockViewProps<{ isVisible?: boolean }>): null {
-  useWhileFocused(Boolean(attributes.isVisible), useBottomBar().setBottomBarVisibility);
+  useSetOnFocus(Boolean(attributes.isVisible), useBottomBarVisibility().setBottomBarVisibility);
   return null;
 }
 
 /** Shows or hides the theme's own block above the pages. */
 export function TopBarHandler({ attributes }: BlockViewProps<{ isVisible?: boolean }>): null {
-  useWhileFocused(Boolean(attributes.isVisible), useTopBar().setTopBarVisibility);
+  useSetOnFocus(Boolean(attributes.isVisible), useTopBar().setTopBarVisibility);
   return null;
 }

@@ -100,7 +100,6 @@ export function RepeatableBlockList({
   return (
     <StatusLayout
       testID={clientId}
-      accessibilityLabel={clientId}
       loadingLayout={attributes.loadingLayout}
       style={[attributes.containerStyle, styles.fill]}
       loading={isLoading}

@@ -1,4 +1,5 @@
 import type { ActionRecord, BlockRecord } from '@plovista/core/types';
+import { whenIdle } from '@plovista/platform/idle';
 import { useEffect, useRef } from 'react';
 import { isPaged } from './paging';
 import type { ListState } from './reducer';
@@ -6,12 +7,6 @@ import type { BlockListControl } from './useBlockListData';
 
 /** Lets a running scroll settle before the next page is asked for. */
 const settleTime = 100;
-
-/** Runs a task once animations and touches leave the app time for it; an endless animation is not waited for. */
-function whenIdle(task: () => void): void {
-  if (typeof requestIdleCallback === 'function') requestIdleCallback(task, { timeout: 500 });
-  else setTimeout(task, 0);
-}
 
 /** Whether a further page can be asked for now. */
 export const canStep = (block: BlockRecord, state: ListState, currentAction?: ActionRecord): boolean =>

@@ -4,13 +4,12 @@ import { useTabBlocks } from '../tabs/useTabBlocks';
 /** The app-state key that tells whether a theme's own block shows below the screens. */
 export const SHOW_CUSTOM_BOTTOM_BAR = 'showCustomBottomBar';
 
-/** Shows or hides the custom bottom block, and knows the tabs. */
-export function useBottomBar() {
+/** Shows or hides the custom bottom block. */
+export function useBottomBarVisibility() {
   const store = useAppStateApi();
   const isVisible = useAppState((state) => state[SHOW_CUSTOM_BOTTOM_BAR]);
   const getBottomBarVisibility = () => store.getState()[SHOW_CUSTOM_BOTTOM_BAR];
   return {
-    ...useTabBlocks(),
     isVisible,
     getBottomBarVisibility,
     setBottomBarVisibility(visible: boolean): void {
@@ -18,3 +17,6 @@ export function useBottomBar() {
     },
   };
 }
+
+/** The same, and the tabs, which are loaded anew for each caller. */
+export const useBottomBar = () => ({ ...useTabBlocks(), ...useBottomBarVisibility() });

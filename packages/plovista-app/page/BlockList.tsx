@@ -11,7 +11,7 @@ import type { ScrollHandler } from '../types';
 import { KeyboardWrapper } from './KeyboardWrapper';
 import type { ViewableItem } from './listContexts';
 import { ReportViewableContext } from './PageListProvider';
-import { isSet, type PageAttributes } from './pageAttributes';
+import type { PageAttributes } from './pageAttributes';
 import { useScrollValueY } from './scrollValue';
 import type { FailedScroll } from './useBlockScrolling';
 import type { PageBreak } from './usePageBreak';
@@ -53,7 +53,7 @@ export function BlockList({
   );
   return (
     <KeyboardWrapper
-      insideKeyboardAvoidingView={isSet(attributes.insideKeyboardAvoidingView)}
+      insideKeyboardAvoidingView={Boolean(attributes.insideKeyboardAvoidingView)}
       keyboardVerticalOffset={attributes.keyboardVerticalOffset}
     >
       <Animated.FlatList
@@ -71,7 +71,7 @@ export function BlockList({
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={attributes.showsVerticalScrollIndicator}
         scrollIndicatorInsets={indicatorInsets}
-        horizontal={isSet(attributes.horizontal)}
+        horizontal={Boolean(attributes.horizontal)}
         numColumns={columns}
         contentContainerStyle={attributes.flatListContentContainerStyle ?? { paddingTop: headerHeight }}
         onEndReached={pageBreak.loadNextPage}

@@ -9,7 +9,7 @@ import { BlockList } from './BlockList';
 import { FixedBlocks } from './FixedBlocks';
 import { ScrollToBlockContext } from './listContexts';
 import { PageListProvider } from './PageListProvider';
-import { columnsOf, formOf, isSet, pageAttributes } from './pageAttributes';
+import { columnsOf, formOf, pageAttributes } from './pageAttributes';
 import { SafeAreaWrapper } from './SafeAreaWrapper';
 import { useBlockScrolling } from './useBlockScrolling';
 import { usePageBreak } from './usePageBreak';
@@ -97,10 +97,10 @@ function PageBody({
     <PageListProvider listRef={listRef} blocks={blocks}>
       <ScrollToBlockContext.Provider value={scrollToClientId}>
         <SafeAreaWrapper
-          insideSafeAreaView={isSet(attributes.insideSafeAreaView)}
-          enableSafeAreaTopInset={isSet(attributes.enableSafeAreaTopInset)}
+          insideSafeAreaView={Boolean(attributes.insideSafeAreaView)}
+          enableSafeAreaTopInset={Boolean(attributes.enableSafeAreaTopInset)}
         >
-          <View testID={page.clientId} accessibilityLabel={page.clientId} style={[bounded, rootStyle]}>
+          <View testID={page.clientId} style={[bounded, rootStyle]}>
             {header.length > 0 && <FixedBlocks blocks={header} renderItem={renderBlock} />}
             <View style={[bounded, contentStyle]}>
               {form === 'list' && (

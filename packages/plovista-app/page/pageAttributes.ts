@@ -22,16 +22,12 @@ export interface PageAttributes {
   removeClippedSubviewsForAndroid?: boolean;
 }
 
-const defaults: PageAttributes & { loadingType: string } = {
-  loadingType: 'product',
+const defaults: PageAttributes = {
   rootContainerStyle: { flex: 1 },
   contentContainerStyle: { flex: 1 },
 };
 
 export const pageAttributes = (page: InAppPageRecord): PageAttributes => page.attributes ?? defaults;
-
-/** Whether a switch is on: it is there, and not false, zero or empty. */
-export const isSet = (value: unknown): boolean => Boolean(value);
 
 export type PageForm = 'list' | 'scroll' | 'plain';
 
@@ -39,10 +35,10 @@ export type PageForm = 'list' | 'scroll' | 'plain';
 export function formOf(page: InAppPageRecord): PageForm {
   const { renderType, ignoreScrollView, renderInScroll } = pageAttributes(page);
   const isList = renderType !== 'normal' && page.blocks?.length !== 1;
-  if (isList || isSet(ignoreScrollView)) return 'list';
-  return isSet(renderInScroll) ? 'scroll' : 'plain';
+  if (isList || ignoreScrollView) return 'list';
+  return renderInScroll ? 'scroll' : 'plain';
 }
 
 /** A horizontal list has no columns. */
 export const columnsOf = ({ horizontal, numColumns }: PageAttributes): number =>
-  isSet(horizontal) ? 1 : Math.max(1, Math.floor(Number(numColumns)) || 1);
+  horizontal ? 1 : Math.max(1, Math.floor(Number(numColumns)) || 1);

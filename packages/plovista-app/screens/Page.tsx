@@ -28,9 +28,9 @@ import { StatusLayout } from '../ui/StatusLayout';
 import { getPageNameForId } from './pageNames';
 import { useBlockAndMetaData } from './useBlockAndMetaData';
 import { type FocusSource, useOnFocus } from './useOnFocus';
-import { type HeaderNavigation, usePageHeader } from './usePageHeader';
+import { type PageHeaderNavigation, usePageHeader } from './usePageHeader';
 
-export type PageNavigation = FocusSource & HeaderNavigation;
+export type PageNavigation = FocusSource & PageHeaderNavigation;
 
 export interface PageProps {
   pageId: string;

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 /** The part of a navigation object that tells of focus. */
 export interface FocusSource {
@@ -7,9 +7,6 @@ export interface FocusSource {
 
 /** Calls back each time the screen of that navigation object gains focus; never without one. */
 export function useOnFocus(callback: () => void, { navigation }: { navigation?: FocusSource }): void {
-  const latest = useRef(callback);
-  useEffect(() => {
-    latest.current = callback;
-  });
-  useEffect(() => navigation?.addListener('focus', () => latest.current()), [navigation]);
+  const onFocus = useEffectEvent(callback);
+  useEffect(() => navigation?.addListener('focus', () => onFocus()), [navigation]);
 }

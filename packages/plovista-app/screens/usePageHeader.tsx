@@ -9,7 +9,7 @@ import { type ComponentType, type ReactElement, type ReactNode, useEffect } from
 import { Platform, Pressable, View, type ViewStyle } from 'react-native';
 import { HeaderIconButton } from '../header/HeaderIconButton';
 import { ToolbarIconBar } from '../header/ToolbarIconBar';
-import { type AnimatedHeader, useAnimatedHeader } from '../header/useAnimatedHeader';
+import { type AnimatedHeader, type HeaderNavigation, useAnimatedHeader } from '../header/useAnimatedHeader';
 import { useHeaderColors } from '../header/useHeaderColors';
 import { PlovistaRemoteImage } from '../images/PlovistaRemoteImage';
 import { useTranslate } from '../theme/translations';
@@ -17,17 +17,15 @@ import type { OnAction } from '../types';
 import { BaseText } from '../ui/BaseText';
 import { useToolBarIcons } from './useToolBarIcons';
 
-export interface HeaderNavigation {
-  setOptions(options: Partial<StackNavigationOptions>): void;
+export interface PageHeaderNavigation extends HeaderNavigation {
   canGoBack(): boolean;
-  getParent?(): HeaderNavigation | undefined;
 }
 
 export interface PageHeaderInput {
   inAppPage?: InAppPageRecord;
   updateTitle?: boolean;
   handleAction: OnAction;
-  navigation?: HeaderNavigation;
+  navigation?: PageHeaderNavigation;
   action?: ActionRecord;
   pageId: string;
   isModal?: boolean;
@@ -199,7 +197,7 @@ interface CustomIcon {
 }
 
 function headerLeft(
-  navigation: HeaderNavigation,
+  navigation: PageHeaderNavigation,
   backButtonIconName: string | undefined,
   iconColor: string,
   onAction: OnAction,

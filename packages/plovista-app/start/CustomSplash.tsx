@@ -1,6 +1,6 @@
 import { appSettings } from '@plovista/core/appSettings';
 import { applyFilters } from '@plovista/core/hooks/bus';
-import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { PlovistaRemoteImage } from '../images/PlovistaRemoteImage';
 import { dimensions } from '../ui/pageEngineStyles';
@@ -25,9 +25,9 @@ export function CustomSplash({ onTimeout }: { onTimeout: () => void }) {
   const [Splash] = useState<ComponentType>(
     () => applyFilters<ComponentType>('plovista-splash-screen-component', DefaultSplash) ?? DefaultSplash,
   );
-  const callback = useRef(onTimeout);
+  const tell = useEffectEvent(onTimeout);
   useEffect(() => {
-    const timer = setTimeout(() => callback.current(), readTimeout());
+    const timer = setTimeout(() => tell(), readTimeout());
     return () => clearTimeout(timer);
   }, []);
   return <Splash />;

@@ -10,10 +10,10 @@ const delay = 500;
 
 async function startLanguage(): Promise<void> {
   const fallback = appSettings.getOption('defaultLanguage', 'en');
-  const text = await storage.get('app-Storage').catch(() => 'error');
   try {
-    const stored = JSON.parse(text ?? '{}')?.state?.language as string | undefined;
-    const language = stored || deviceLanguage().slice(0, 2) || fallback;
+    const text = await storage.get('app-Storage');
+    const chosen: string | undefined = JSON.parse(text ?? '{}')?.state?.language;
+    const language = chosen || deviceLanguage().slice(0, 2) || fallback;
     await translations.changeLanguage(language);
     applyTextDirection(language);
   } catch (error) {
@@ -24,6 +24,9 @@ async function startLanguage(): Promise<void> {
 
 /** Shows the app in the language that the shopper chose, else in the phone's. */
 export function LanguageStart(): null {
-  useEffect(() => void setTimeout(startLanguage, delay), []);
+  useEffect(() => {
+    const timer = setTimeout(startLanguage, delay);
+    return () => clearTimeout(timer);
+  }, []);
   return null;
 }

@@ -4,6 +4,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { log } from '@plovista/core/log/developerLog';
 import { ConfigLoader } from '@plovista/core/pages/ConfigLoader';
+import { usePluginStore } from '@plovista/core/plugins/store';
 import { actions as actionRegistry } from '@plovista/core/registries/actions';
 import { queryClient } from '@plovista/core/services/queryClient';
 import { AppStateProvider, createAppStateStore } from '@plovista/core/state/appState';
@@ -59,7 +60,9 @@ function readCheckoutSheetConfiguration(): CheckoutSheetConfiguration {
 }
 
 function ProviderTree() {
-  'use no memo'; // Plug-ins may change the checkout sheet while the app starts.
+  'use no memo'; // Filters are read on every draw.
+  // Plug-ins add to the filters while they are activated. Nothing else draws this anew.
+  usePluginStore((state) => state.allPluginsActivated);
   const [createAppState] = useState(createAppStateStore);
   return (
     <ThemeProvider>
@@ -80,7 +83,7 @@ function ProviderTree() {
 }
 
 function CustomRootComponents() {
-  'use no memo'; // Plug-ins add to the list while the app starts.
+  'use no memo'; // The filter is read on every draw.
   const components = applyFilters<ComponentType[]>('app-custom-root-components', []);
   return components.map((Component, index) => <Component key={`custom-root-component-${index}`} />);
 }

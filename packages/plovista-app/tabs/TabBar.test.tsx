@@ -1,7 +1,7 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, within } from '@testing-library/react-native';
 import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator();
@@ -23,6 +23,6 @@ test('a tab counts what is in the bag, or what is saved', () => {
   expect(screen.getAllByText('0')).toHaveLength(2);
   const lines = { nodes: [{ quantity: 1 }, { quantity: 2 }] };
   act(() => appStorageApi().setState({ shopifyCart: { lines }, saved_items_count: 5 }));
-  expect(screen.getByText('3')).toBeTruthy();
-  expect(screen.getByText('5')).toBeTruthy();
+  expect(within(screen.getByRole('tab', { name: 'Bag, 3' })).getByText('3')).toBeTruthy();
+  expect(within(screen.getByRole('tab', { name: 'Saved, 5' })).getByText('5')).toBeTruthy();
 });

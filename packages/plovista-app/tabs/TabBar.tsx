@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handleAction } from '../actions/handleAction';
 import { push } from '../navigation/navigationRef';
 import { createStyleSheet, useStyles } from '../theme/styleSheet';
+import { useTranslate } from '../theme/translations';
 import { BaseText } from '../ui/BaseText';
 import { Icon } from '../ui/Icon';
 import type { TabAttributes, TabBarLook } from './useTabBlocks';
@@ -22,6 +23,9 @@ export function TabBar({
 }: BottomTabBarProps & TabBarLook) {
   const { styles } = useStyles(styleSheet);
   const { bottom } = useSafeAreaInsets();
+  const translate = useTranslate();
+  const inCart = useAppStorage(itemsInCart);
+  const saved = useAppStorage(savedItems);
 
   const press = (route: (typeof state.routes)[number], isFocused: boolean, attributes: TabAttributes) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
@@ -46,6 +50,8 @@ export function TabBar({
         if (options.hideTabBar) return null;
         const isFocused = state.index === index;
         const label = options.tabBarLabel || options.title || route.name;
+        const name = options.tabBarAccessibilityLabel ?? translate(label);
+        const items = options.count === 'wishlist' ? saved : inCart;
         return (
           <Pressable
             key={`tab-${index}`}
@@ -54,12 +60,13 @@ export function TabBar({
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
             accessibilityRole="tab"
             aria-selected={isFocused}
-            accessibilityLabel={options.tabBarAccessibilityLabel ?? label}
+            accessibilityLabel={options.count && items ? `${name}, ${items}` : name}
             testID={options.tabBarTestID}
           >
             <TabItem
               attributes={options}
               label={label}
+              items={items}
               isFocused={isFocused}
               iconSize={iconSize}
               fontSize={fontSize}
@@ -74,6 +81,8 @@ export function TabBar({
 interface TabItemProps {
   attributes: TabAttributes;
   label: string;
+  /** What the tab counts, if it does. */
+  items: number;
   isFocused: boolean;
   iconSize: number;
   fontSize: number;
@@ -81,7 +90,7 @@ interface TabItemProps {
 
 const weights = { bold: 'bold', medium: 'medium', regular: 'regular' } as const;
 
-function TabItem({ attributes, label, isFocused, iconSize, fontSize }: TabItemProps) {
+function TabItem({ attributes, label, items, isFocused, iconSize, fontSize }: TabItemProps) {
   const { styles } = useStyles(styleSheet);
   const {
     defaultColor = '#4f4f4f',
@@ -96,7 +105,7 @@ function TabItem({ attributes, label, isFocused, iconSize, fontSize }: TabItemPr
       {specialItemBg ? <View style={[styles.special, { backgroundColor: specialItemBg }]} /> : null}
       <View>
         <TabIcon attributes={attributes} isFocused={isFocused} size={ownSize || iconSize} color={color} />
-        {attributes.count ? <Badge {...attributes} /> : null}
+        {attributes.count ? <Badge items={items} look={attributes.toolBarCustomStyles} /> : null}
       </View>
       <BaseText
         numberOfLines={1}
@@ -141,24 +150,23 @@ const itemsInCart = ({ shopifyCart }: AppStorage): number =>
     0,
   );
 
-function Badge({ count, toolBarCustomStyles }: TabAttributes) {
+const savedItems = (state: AppStorage): number => Number(state.saved_items_count ?? 0);
+
+function Badge({ items, look }: { items: number; look: TabAttributes['toolBarCustomStyles'] }) {
   const { styles } = useStyles(styleSheet);
-  const items = useAppStorage((state) =>
-    count === 'wishlist' ? Number(state.saved_items_count ?? 0) : itemsInCart(state),
-  );
   return (
     <View
       style={[
         styles.badge,
         { backgroundColor: appSettings.getOption<string>('primary_button_color') },
-        toolBarCustomStyles?.countStyle,
+        look?.countStyle,
       ]}
     >
       <BaseText
         size="10"
         allowFontScaling={false}
         color={appSettings.getOption<string>('primary_button_text_color')}
-        style={toolBarCustomStyles?.countTextStyle}
+        style={look?.countTextStyle}
       >
         {String(items)}
       </BaseText>

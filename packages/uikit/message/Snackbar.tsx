@@ -1,7 +1,7 @@
 import { BaseText } from '@plovista/app/ui/BaseText';
 import { createValue } from '@plovista/core/state/createValue';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export interface SnackbarMessage {
@@ -25,30 +25,42 @@ export function SnackbarHost() {
 
   useEffect(() => {
     if (!message) return;
+    // An iPhone does not watch for views that change.
+    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message.text);
     const timer = setTimeout(() => current.set(null), shortDuration);
     return () => clearTimeout(timer);
   }, [message]);
 
-  if (!message) return null;
-  const { text, action } = message;
+  return (
+    // Screen readers tell of a change only in a region that was there before it.
+    <View
+      style={[styles.host, { paddingBottom: bottom + 12 }]}
+      pointerEvents="box-none"
+      accessibilityLiveRegion="polite"
+      role="status"
+    >
+      {message && <Bar {...message} />}
+    </View>
+  );
+}
+
+function Bar({ text, action }: SnackbarMessage) {
   const press = () => {
     current.set(null);
     action?.onPress();
   };
   return (
-    <View style={[styles.host, { paddingBottom: bottom + 12 }]} pointerEvents="box-none">
-      <View style={styles.bar} accessibilityLiveRegion="polite" role="status">
-        <BaseText color="#FFFFFF" style={styles.text}>
-          {text}
-        </BaseText>
-        {action && (
-          <Pressable accessibilityRole="button" onPress={press} style={styles.button}>
-            <BaseText color={action.color} fontFamily="bold">
-              {action.label}
-            </BaseText>
-          </Pressable>
-        )}
-      </View>
+    <View style={styles.bar}>
+      <BaseText color="#FFFFFF" style={styles.text}>
+        {text}
+      </BaseText>
+      {action && (
+        <Pressable accessibilityRole="button" onPress={press} style={styles.button}>
+          <BaseText color={action.color} fontFamily="bold">
+            {action.label}
+          </BaseText>
+        </Pressable>
+      )}
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { actions } from '@plovista/core/registries/actions';
 import type { ActionDeps, UnknownRecord } from '@plovista/core/types';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { AccessibilityInfo, Alert } from 'react-native';
 import { MessageView } from './MessageView';
 import { SnackbarHost, shortDuration } from './Snackbar';
 import { registerMessageAction } from './showMessage';
@@ -30,6 +30,13 @@ test('a short message shows for a moment', () => {
   expect(screen.queryByText('Added to cart')).toBeNull();
 });
 
+test('screen readers hear of a message', () => {
+  const region = screen.UNSAFE_getByProps({ role: 'status' });
+  showMessage({ title: 'Added to cart' });
+  expect(within(region).getByText('Added to cart')).toBeVisible();
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Added to cart');
+});
+
 test('its button runs an action with what the message was given', () => {
   const buttonAction = { action: 'OPEN_CART' };
   showMessage({ title: 'Added to cart', buttonTitle: 'View Cart', buttonAction });
@@ -48,7 +55,7 @@ test('a long message shows in an alert', () => {
 test('without a text there is no message', () => {
   showMessage({ title: 12 });
   showMessage({});
-  expect(screen.toJSON()).toBeNull();
+  expect(screen.queryByText(/./)).toBeNull();
 });
 
 test.each([
@@ -67,7 +74,7 @@ test('a theme can show a message itself', () => {
     (shown, { title }) => shown || title === 'Copied to clipboard',
   );
   showMessage({ title: 'Copied to clipboard' });
-  expect(screen.toJSON()).toBeNull();
+  expect(screen.queryByText(/./)).toBeNull();
   showMessage({ title: 'Cart updated' });
   expect(screen.getByText('Cart updated')).toBeVisible();
 });

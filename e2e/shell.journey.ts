@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './app';
-import { back, openTab, signIn, tap, tapInMenu, text } from './shopper';
+import { back, fling, openTab, signIn, tap, tapInMenu, text } from './shopper';
 
 const app = await startApp();
 after(() => app.close());
@@ -51,22 +51,11 @@ test('a fling leads to the next item, and another one back', async () => {
   const page = await signIn(app);
   await tap(page, 'Screens and actions');
   await tap(page, 'One cloth at a time');
-  /** Only a fast one counts, and a busy machine may be slow, so it has more than one try. */
-  const flingTo = async (cloth: string, from: number, to: number) => {
-    for (let tries = 0; tries < 5 && !(await text(page, cloth).isVisible()); tries += 1) {
-      await page.mouse.move(from, 600);
-      await page.mouse.down();
-      await page.mouse.move(to, 600, { steps: 6 });
-      await page.mouse.up();
-      await text(page, cloth)
-        .waitFor({ timeout: 3000 })
-        .catch(() => {});
-    }
-    await text(page, cloth).waitFor();
-  };
   await text(page, 'Herringbone').waitFor();
-  await flingTo('Houndstooth', 340, 40);
-  await flingTo('Herringbone', 40, 340);
+  await fling(page, 340, 40);
+  await text(page, 'Houndstooth').waitFor();
+  await fling(page, 40, 340);
+  await text(page, 'Herringbone').waitFor();
 });
 
 test('a web page that the app has opened can lead back into the app', async () => {

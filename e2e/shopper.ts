@@ -38,3 +38,23 @@ export async function signIn(app: RunningApp): Promise<Page> {
   await text(page, 'Made to be worn for years, not seasons').waitFor();
   return page;
 }
+
+/** Moves a finger sideways at an even speed, by clock times of its own: a busy machine would blur the real ones. */
+export async function fling(page: Page, from: number, to: number): Promise<void> {
+  const input = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  const steps = 6;
+  const send = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', step: number) =>
+    input.send('Input.dispatchMouseEvent', {
+      type,
+      x: from + ((to - from) * step) / steps,
+      y: 600,
+      button: 'left',
+      buttons: 1,
+      timestamp: start + step * 0.016,
+    });
+  await send('mousePressed', 0);
+  for (let step = 1; step <= steps; step += 1) await send('mouseMoved', step);
+  await send('mouseReleased', steps);
+  await input.detach();
+}

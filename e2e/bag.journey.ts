@@ -19,7 +19,7 @@ test('a bag keeps what is put into it, also after a reload, and says what it did
   await openTab(page, 'Bag');
   await text(page, '2 in it').waitFor();
 
-  app.backend.faults.push({ match: '/shopify/api', status: 503, times: 1 });
+  app.backend.faults.push({ match: '/shopify/api', sent: 'mutation CartManage', status: 503, times: 1 });
   await tap(page, 'Silk Knit Tie');
   await text(page, 'Something went wrong').waitFor();
   await tap(page, 'Slate Camp-Collar Linen Shirt');

@@ -42,7 +42,7 @@ test('a bag goes to a new address, and nothing is called saved or deleted that i
 
   await tap(page, 'Choose where it goes');
   await text(page, '8 Thread Lane').waitFor();
-  app.backend.faults.push({ match: '/shopify/api', status: 503, times: 1 });
+  app.backend.faults.push({ match: '/shopify/api', sent: 'customerAddressDelete', status: 503, times: 1 });
   await tap(page, 'Delete it');
   await text(page, 'Something went wrong').waitFor();
   await tap(page, 'Delete it');

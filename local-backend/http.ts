@@ -34,6 +34,8 @@ export interface LoggedRequest {
 /** A trouble to make: calls whose URL holds `match` are answered late, with an error, or both. */
 export interface Fault {
   match: string;
+  /** Only those with this text in what they send. */
+  sent?: string;
   delay?: number;
   status?: number;
   body?: unknown;
@@ -62,8 +64,10 @@ async function readBody(request: IncomingMessage): Promise<string> {
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-function takeFault(faults: Fault[], url: string): Fault | undefined {
-  const fault = faults.find((candidate) => url.includes(candidate.match) && candidate.times !== 0);
+function takeFault(faults: Fault[], url: string, body: string): Fault | undefined {
+  const fault = faults.find(
+    ({ match, sent = '', times }) => url.includes(match) && body.includes(sent) && times !== 0,
+  );
   if (fault?.times) fault.times -= 1;
   return fault;
 }
@@ -91,7 +95,7 @@ export async function startBackend(services: Record<string, Service>, port = 0):
 
     const entry: LoggedRequest = { method, url, headers: request.headers, body, status: 0 };
     backend.requests.push(entry);
-    const fault = takeFault(backend.faults, url);
+    const fault = takeFault(backend.faults, url, body);
     if (fault?.delay) await wait(fault.delay);
     const [, name = '', path = '/'] = /^\/([^/]+)(\/.*)?$/.exec(pathname) ?? [];
     const reply = fault?.status

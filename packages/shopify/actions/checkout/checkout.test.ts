@@ -1,14 +1,15 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { onEvent } from '@plovista/core/hooks/events';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { createCheckoutSheet } from '@plovista/platform/checkoutSheet';
+import { waitFor } from '@testing-library/react-native';
 import mapValues from 'lodash/mapValues';
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
 import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
 import { getCart } from '../../data/cart/storedCart';
+import { configureShop } from '../../data/testing/configureShop';
 import { openShop } from '../login/testing/openShop';
 import { checkoutActions } from './checkoutActions';
 
@@ -32,12 +33,7 @@ const logged = jest.spyOn(console, 'error').mockImplementation();
 const configure = (
   settings: UnknownRecord,
   advanced: UnknownRecord = { disable_shopify_checkout_sheet_kit: 1 },
-) =>
-  appPluginStoreApi()
-    .getState()
-    .setPlugins({
-      shopify: { id: 'shopify', settings: { enable_guest_checkout: true, advanced, ...settings } },
-    });
+) => configureShop({ enable_guest_checkout: true, advanced, ...settings });
 
 /** What the functions of each trigger answer. */
 let answers: Record<string, unknown> = {};
@@ -164,6 +160,19 @@ describe('the checkout of the bag', () => {
     expect(cart?.buyer.customer).toBe(shop.shop.customers[0]);
     shop.backend.faults.push({ match: 'graphql', status: 503 });
     expect(await start()).toEqual([page(getCart()?.checkoutUrl, headers)]);
+  });
+
+  it('opens once, also for a tap while the shop learns of the customer', async () => {
+    configure({}, { disable_shopify_checkout_sheet_kit: 1, enable_checkout_buyer_identity_update: true });
+    await fillBag();
+    logIn();
+    const asked = shop.backend.requests.length;
+    shop.backend.faults.push({ match: 'graphql', delay: 100 });
+    const opened = start();
+    await waitFor(() => expect(shop.backend.requests.length).toBeGreaterThan(asked));
+    await shop.run({ action: 'START_CHECKOUT' });
+    await opened;
+    expect(shop.dispatched.filter(({ action }) => action === 'OPEN_INAPP_PAGE')).toHaveLength(1);
   });
 
   it('goes where platform functions lead it, without the customer’s token', async () => {

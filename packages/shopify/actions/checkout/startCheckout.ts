@@ -81,13 +81,20 @@ async function findCustomerUrl(): Promise<string | undefined> {
 
 let isWaiting = false;
 
+/** A second tap, while the first still waits for the shop, would open the checkout twice. */
+async function whileWaiting<T>(work: () => Promise<T>): Promise<T> {
+  isWaiting = true;
+  try {
+    return await work();
+  } finally {
+    isWaiting = false;
+  }
+}
+
 /** Checks out the bag, with every change that the shopper has made until then. */
 export const startCheckout: ActionHandler = async ({ params = {} }, deps) => {
-  // A second tap would open the checkout twice.
   if (isWaiting) return undefined;
-  isWaiting = true;
-  await allChangesMade();
-  isWaiting = false;
+  await whileWaiting(allChangesMade);
 
   const validation = await validate(deps);
   if (!isGuestCheckoutAllowed() && isEmpty(getUser())) {
@@ -105,5 +112,6 @@ export const startCheckout: ActionHandler = async ({ params = {} }, deps) => {
   if (step) return deps.handleAction(step, deps);
   clearBuyNowCart();
   const { replacePage, forceNativeCheckout } = params;
-  return openCheckout(cart, { replacePage, forceNativeCheckout, findUrl: findCustomerUrl }, deps);
+  const findUrl = () => whileWaiting(findCustomerUrl);
+  return openCheckout(cart, { replacePage, forceNativeCheckout, findUrl }, deps);
 };

@@ -1,12 +1,12 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { createPageStateStore } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import type { Variant } from '../../../../local-backend/shopify/catalogue/records';
 import { getCart, getRestoreCart, saveRestoreCart } from '../../data/cart/storedCart';
 import { shopConfig } from '../../data/shop/shopConfig';
+import { configureShop } from '../../data/testing/configureShop';
 import { openShop } from '../login/testing/openShop';
 import { cartActions } from './cartActions';
 import type { CartChangeRequest } from './cartChangeRequest';
@@ -45,9 +45,6 @@ const attributes = () => getCart()?.attributes.map(({ key, value }) => `${key} $
 /** The names of the events since the last call. */
 const takeEvents = () => track.mock.calls.splice(0).map(([name]) => name);
 
-const configure = (settings: UnknownRecord) =>
-  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
-
 const triggers = ['manage-cart-before-update', 'manage-cart-after-response', 'cart-after-response'];
 const cartFunction = (
   trigger: string,
@@ -55,7 +52,7 @@ const cartFunction = (
 ) => addFilter(trigger, 'test', change);
 
 beforeEach(() => {
-  configure({});
+  configureShop({});
   appStorageApi().setState({ shopifyCartRestore: null });
   for (const trigger of triggers) defaultHooks.removeFilter(trigger, 'test');
   jest.clearAllMocks();
@@ -249,9 +246,9 @@ test('a note changes nothing else, and its failure is told', async () => {
 });
 
 test('a shop can keep its bag for customers', async () => {
-  configure({ enable_cart_force_login: 'true' });
+  configureShop({ enable_cart_force_login: 'true' });
   expect(await add(shirt)).toMatchObject({ status: 'success' });
-  configure({ enable_cart_force_login: true });
+  configureShop({ enable_cart_force_login: true });
   expect(await add(shirt)).toEqual({ status: 'fail' });
   expect(shop.dispatched.slice(-2).map(({ action }) => action)).toEqual(['SHOW_MESSAGE', 'OPEN_LOGIN_PAGE']);
   expect(bag()).toEqual([`1 ${shirt}`]);

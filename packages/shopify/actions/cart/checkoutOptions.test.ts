@@ -1,4 +1,4 @@
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { configureShop } from '../../data/testing/configureShop';
 import {
   isGuestCheckoutAllowed,
   isNativeCheckout,
@@ -15,7 +15,7 @@ test.each([
 ])('%s has its own idea of what is on', (key, isOn, expected) => {
   const values = [true, 1, '1', 'true', '0', 0, '', false, undefined];
   const on = values.filter((value) => {
-    appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings: { [key]: value } } } });
+    configureShop({ [key]: value });
     return isOn();
   });
   expect(on).toEqual(expected);

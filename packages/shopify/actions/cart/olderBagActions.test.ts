@@ -4,6 +4,7 @@ import { onEvent } from '@plovista/core/hooks/events';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { UnknownRecord } from '@plovista/core/types';
 import { getCart } from '../../data/cart/storedCart';
+import { configureShop } from '../../data/testing/configureShop';
 import { openShop } from '../login/testing/openShop';
 import { cartActions } from './cartActions';
 import { chooseVariant } from './olderBagActions';
@@ -70,7 +71,7 @@ describe('in the older kit', () => {
       limit_number_of_unique_products_in_cart: '1',
       max_limit_of_unique_products_in_cart: '1',
     };
-    appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
+    configureShop(settings);
     const limit = { status: 'fail', message: 'Max limit reached' };
     expect(await run('ADD_TO_CART')).toEqual(limit);
     expect(await run('UPDATE_CART_QUANTITY', { quantity: 2 })).toEqual(limit);

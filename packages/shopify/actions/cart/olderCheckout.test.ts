@@ -1,7 +1,7 @@
 import { analytics } from '@plovista/core/analytics/analytics';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { registerShopifyDataSource } from '../../data/ShopifyDataSource';
+import { configureShop } from '../../data/testing/configureShop';
 import { fakeStorefront } from '../../data/testing/fakeStorefront';
 import { cartActions } from './cartActions';
 import { autoSelectShippingMethod, manageCart } from './olderCheckout';
@@ -82,8 +82,7 @@ test.each([
 });
 
 test('the only way of shipping is chosen, one of several is not', async () => {
-  const settings = { auto_select_shipping_method: true };
-  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
+  configureShop({ auto_select_shipping_method: true });
   const choose = (...handles: string[]) => {
     const shippingRates = handles.map((handle) => ({ handle }));
     answerWith({

@@ -1,10 +1,10 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import type { ActionDeps, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import * as withoutData from '../../data/analytics/trackWithoutData';
+import { configureShop } from '../../data/testing/configureShop';
 import { catalogueActions } from './catalogueActions';
 
 const track = jest.spyOn(analytics, 'track').mockImplementation();
@@ -23,13 +23,10 @@ async function run(action: ActionRecord, deps: Partial<ActionDeps> = {}): Promis
   return [...dispatched];
 }
 
-const configure = (settings: UnknownRecord) =>
-  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
-
 beforeAll(() => appStorageRestored);
 
 beforeEach(() => {
-  configure({});
+  configureShop({});
   track.mockClear();
   load.mockClear();
 });
@@ -108,7 +105,7 @@ describe('a product', () => {
 test('a collection opens with its filters, and its own fields win over the parameters', async () => {
   const seen = jest.fn((filters) => filters);
   addFilter('shopify-collection-filter-params', 'test', seen);
-  configure({ open_collection_in_tab: true });
+  configureShop({ open_collection_in_tab: true });
   const id = 'gid://shopify/Collection/5';
   const filters = { a: { type: 'tag', value: 'x' }, b: { type: 'tag', value: 'y' } };
   const list = Object.values(filters);
@@ -201,7 +198,7 @@ test.each([
   ['OPEN_CART', 'enable_cart_force_login', 'Please login to Continue', 'cartPageCheckout'],
   ['OPEN_WISHLIST', 'enable_wishlist_force_login', 'Please login to use Wishlist', 'WishList'],
 ])('%s sends a guest to log in where the shop wants that', async (action, setting, title, pageId) => {
-  configure({ [setting]: true });
+  configureShop({ [setting]: true });
   const guest = { appStorageState: { user: {} } };
   expect(await run({ action }, guest)).toEqual([
     { action: 'SHOW_MESSAGE', params: { title } },
@@ -209,6 +206,6 @@ test.each([
   ]);
   const customer = { appStorageState: { user: { id: '7' } } };
   expect(await run({ action }, customer)).toMatchObject([{ pageId }]);
-  configure({ [setting]: 'true' });
+  configureShop({ [setting]: 'true' });
   expect(await run({ action }, guest)).toMatchObject([{ pageId }]);
 });

@@ -2,11 +2,11 @@ import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { createCheckoutSheet } from '@plovista/platform/checkoutSheet';
 import { clearCart, saveCart } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
+import { configureShop } from '../../data/testing/configureShop';
 import { clearBuyNowCart, saveBuyNowCart } from './buyNowCart';
 import { registerCheckoutSheet } from './checkoutSheetEvents';
 import { shopifyCheckout } from './ShopifyCheckout';
@@ -38,11 +38,7 @@ const track = jest.spyOn(analytics, 'track').mockImplementation();
 const cart = { id: 'gid://shopify/Cart/1', checkoutUrl: 'https://shop.example/cart/c/1' } as ShopifyCart;
 
 const preloads = (enable_shopify_checkout_sheet_kit_preload: boolean) =>
-  appPluginStoreApi()
-    .getState()
-    .setPlugins({
-      shopify: { id: 'shopify', settings: { advanced: { enable_shopify_checkout_sheet_kit_preload } } },
-    });
+  configureShop({ advanced: { enable_shopify_checkout_sheet_kit_preload } });
 
 registerCheckoutSheet();
 beforeEach(() => {

@@ -1,11 +1,11 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { getAppState, setAppState } from '@plovista/core/state/appState';
-import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionRecord } from '@plovista/core/types';
 import { issuePass } from '../../../../local-backend/shopify/customers/multipass';
 import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
+import { configureShop } from '../../data/testing/configureShop';
 import { loginActions } from './loginActions';
 import { checkRegisterForm, readRegisterForm } from './registerForm';
 import { openShop } from './testing/openShop';
@@ -17,14 +17,9 @@ const track = jest.spyOn(analytics, 'track').mockImplementation();
 const identify = jest.spyOn(analytics, 'identify').mockImplementation();
 const logged = jest.spyOn(console, 'error').mockImplementation();
 
-const configure = (settings: UnknownRecord) =>
-  appPluginStoreApi()
-    .getState()
-    .setPlugins({ shopify: { id: 'shopify', settings } });
-
 beforeEach(() => {
   jest.clearAllMocks();
-  configure({});
+  configureShop({});
 });
 
 const arjun = { username: 'arjun@halvorn.example', password: 'linen-and-tea' };
@@ -32,7 +27,7 @@ const logIn = (params: object = arjun) => shop.run({ action: 'LOGIN_USER', param
 const names = () => shop.dispatched.map(({ action }) => action);
 
 it('logs in, and leads on to where the login was asked for, once, as a customer', async () => {
-  configure({ show_message_on_success_login: '1' });
+  configureShop({ show_message_on_success_login: '1' });
   const seen: unknown[] = [];
   onEvent('user.login', ({ user }) => void seen.push(user.email, { ...shop.user() }));
   setAppState('loginRedirectAction', { action: 'REDIRECT' });
@@ -92,7 +87,7 @@ it.each<[string, object, object, string]>([
 );
 
 it('never calls a login successful that the shop did not finish', async () => {
-  configure({ show_message_on_success_login: 1 });
+  configureShop({ show_message_on_success_login: 1 });
   // The password is right, but the customer cannot be read.
   jest.spyOn(shop.shop.sessions, 'get').mockReturnValue(undefined);
   await logIn();
@@ -170,7 +165,7 @@ it.each<[object, object, string]>([
   [{}, { show_accept_terms_in_register: 'true', hide_accept_terms_in_register: false }, ''],
   [{ email: 'mira', first_name: '' }, {}, 'Please enter a valid email address\nPlease enter your first name'],
 ])('a form with %j, under %j: "%s"', (fields, settings, message) => {
-  configure({ ...settings });
+  configureShop({ ...settings });
   const read = readRegisterForm({ customFormData: { ...form, ...fields } });
   expect(checkRegisterForm(read)).toEqual({ valid: !message, message });
 });

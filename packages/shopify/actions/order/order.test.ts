@@ -1,12 +1,12 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { onEvent } from '@plovista/core/hooks/events';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { keyOf } from '../../../../local-backend/shopify/orders/order';
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { clearCart, saveCart } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
+import { configureShop } from '../../data/testing/configureShop';
 import { clearBuyNowCart, saveBuyNowCart } from '../checkout/buyNowCart';
 import { openShop } from '../login/testing/openShop';
 import { orderActions } from './orderActions';
@@ -16,11 +16,6 @@ const track = jest.spyOn(analytics, 'track').mockImplementation();
 const logged = jest.spyOn(console, 'error').mockImplementation();
 const completed = jest.fn();
 onEvent('orderComplete', ({ cart }: { cart: LegacyCart }) => completed(cart.id));
-
-const configure = (settings: UnknownRecord) =>
-  appPluginStoreApi()
-    .getState()
-    .setPlugins({ shopify: { id: 'shopify', settings } });
 
 let carts = 0;
 
@@ -51,7 +46,7 @@ const empty = { shopifyCart: null, checkout: null, buy_now_cart: null };
 
 beforeEach(() => {
   jest.clearAllMocks();
-  configure({});
+  configureShop({});
   clearCart();
   clearBuyNowCart();
 });
@@ -105,7 +100,7 @@ describe('an order that a checkout page names', () => {
   const noThanks = [{ action: 'NO_ACTION' }];
 
   it('is loaded and reported once, and thanked for on a page of the app where the shop wants that', async () => {
-    configure({ enable_native_thankyou_page: true });
+    configureShop({ enable_native_thankyou_page: true });
     const [order] = shop.shop.orders;
     if (!order) throw new Error('The shop has no orders');
     const named = { orderID: /Order\/(\d+)/.exec(order.id)?.[1], orderKey: keyOf(order) };
@@ -130,7 +125,7 @@ describe('an order that a checkout page names', () => {
     ['without its key', { orderID: '77' }],
     ['that the shop does not find', { orderID: '77', orderKey: 'x' }],
   ])('%s leaves the bag as what was bought', async (_, params) => {
-    configure({ enable_native_thankyou_page: true });
+    configureShop({ enable_native_thankyou_page: true });
     const { id } = fillBag();
     await complete(params);
     const [, told] = reported()[0] ?? [];

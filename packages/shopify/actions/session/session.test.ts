@@ -1,11 +1,11 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi } from '@plovista/core/state/appStorage';
-import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionRecord } from '@plovista/core/types';
 import { clearCookies } from '@plovista/platform/cookies';
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
+import { configureShop } from '../../data/testing/configureShop';
 import { loginActions } from '../login/loginActions';
 import { openShop } from '../login/testing/openShop';
 import { sessionActions } from './sessionActions';
@@ -16,14 +16,9 @@ const shop = openShop({ ...loginActions, ...sessionActions });
 const track = jest.spyOn(analytics, 'track').mockImplementation();
 const trackSystem = jest.spyOn(analytics, 'trackSystemEvents').mockImplementation();
 
-const configure = (settings: UnknownRecord) =>
-  appPluginStoreApi()
-    .getState()
-    .setPlugins({ shopify: { id: 'shopify', settings } });
-
 beforeEach(() => {
   jest.clearAllMocks();
-  configure({});
+  configureShop({});
 });
 
 const bag = { shopifyCart: { id: 'gid://shopify/Cart/1' }, checkout: { id: 'gid://shopify/Cart/1' } };
@@ -63,7 +58,7 @@ describe('logging out', () => {
   });
 
   it('asks first where the shop wants that, and then leads on', async () => {
-    configure({ show_modal_on_logout: '1' });
+    configureShop({ show_modal_on_logout: '1' });
     enter();
     await shop.run({ action: 'LOGOUT', params: { redirectAction: { action: 'OPEN_LOGIN_PAGE' } } });
     expect(clearCookies).toHaveBeenCalledTimes(1);
@@ -124,7 +119,7 @@ describe('renewing a login', () => {
     ['without a known end', {}, {}, true, undefined],
     ['at every start', { expiresAt: inDays(20.5) }, { renew_access_token_on_open: true }, true, 20],
   ])('at a start, %s', async (_case, more, settings, renews, daysLeft) => {
-    configure({ ...settings });
+    configureShop({ ...settings });
     const accessToken = enter(more);
     await shop.run({ action: 'CHECK_LOGIN_STATUS', params: {} });
     expect(shop.user()?.accessToken !== accessToken).toBe(renews);

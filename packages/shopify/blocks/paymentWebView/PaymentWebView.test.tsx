@@ -1,6 +1,5 @@
 import { registerViews, renderPage } from '@plovista/app/page/testing/renderPage';
 import { addFilter } from '@plovista/core/hooks/bus';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { pages } from '@plovista/core/registries/pages';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { WebView, type WebViewProps } from '@plovista/platform/webView';
@@ -9,6 +8,7 @@ import { act } from '@testing-library/react-native';
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { BackHandler } from 'react-native';
 import { shopConfig } from '../../data/shop/shopConfig';
+import { configureShop } from '../../data/testing/configureShop';
 import { registerCheckoutPages } from '../../pages/checkoutPages';
 import { PaymentWebView } from './PaymentWebView';
 
@@ -56,9 +56,7 @@ const say = (message: unknown, url = start) => {
 };
 
 function open(settings: UnknownRecord = {}, source: UnknownRecord = { uri: start }): void {
-  appPluginStoreApi()
-    .getState()
-    .setPlugins({ shopify: { id: 'shopify', settings } });
+  configureShop(settings);
   const page = pages.getAllPages().CheckoutPaymentWebview ?? {};
   renderPage(page, { blockData: { source }, onAction }, wrapper);
   load(start);

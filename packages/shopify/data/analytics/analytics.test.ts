@@ -1,7 +1,7 @@
 import { analytics } from '@plovista/core/analytics/analytics';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageRestored } from '@plovista/core/state/appStorage';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
+import { configureShop } from '../testing/configureShop';
 import { fakeStorefront } from '../testing/fakeStorefront';
 import { getCartParams } from './cartParams';
 import { multipleProductParams, singleProductContext, singleProductParams } from './productParams';
@@ -125,8 +125,7 @@ describe('a product known by its id', () => {
     await trackAddToCartWithoutData(product.id, variant.id);
     expect(log).toHaveBeenCalledTimes(1);
 
-    const settings = { disable_tracking_product_without_data: true };
-    appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
+    configureShop({ disable_tracking_product_without_data: true });
     await trackAddToCartWithoutData(product.id, variant.id);
     await trackProductViewedWithoutData(product.id);
     expect(requests).toHaveLength(1);

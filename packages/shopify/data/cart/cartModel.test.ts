@@ -1,10 +1,10 @@
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { createPageStateStore, PageStateProvider } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
+import { configureShop } from '../testing/configureShop';
 import {
   calculateCartSavings,
   calculateLineItemSavings,
@@ -33,10 +33,7 @@ const cart = (total: string, lines: unknown[], totalQuantity = 1, ...discounts: 
     discountAllocations: discounts.map(discount),
   }) as unknown as Cart;
 
-const configure = (settings: UnknownRecord) =>
-  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
-
-afterEach(() => configure({}));
+afterEach(() => configureShop({}));
 
 const decimals = { display_decimals_in_cart_page: true };
 const shipping = { free_shipping_settings: { minimum_order_amount: '999', shipping_fee: '99' } };
@@ -102,7 +99,7 @@ test.each<[string, UnknownRecord, Cart, UnknownRecord]>([
     },
   ],
 ])('tells the figures of %s', (_name, settings, given, expected) => {
-  configure(settings);
+  configureShop(settings);
   expect(getCartFigures(given)).toMatchObject(expected);
 });
 
@@ -111,7 +108,7 @@ test('savings count reductions only where plug-ins let them, and stop at what ca
   expect(calculateLineItemSavings(reduced)).toBe(5.25);
   expect(calculateLineItemSavings(reduced, false)).toBe(1.25);
   addFilter('shopify-cart-include-compare-price-for-savings', 'test', () => false);
-  configure(decimals);
+  configureShop(decimals);
   expect(calculateCartSavings([reduced])).toBe('1.25');
   defaultHooks.removeFilter('shopify-cart-include-compare-price-for-savings', 'test');
 

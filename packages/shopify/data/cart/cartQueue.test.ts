@@ -4,6 +4,7 @@ import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { storage } from '@plovista/platform/storage';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
+import { configureShop } from '../testing/configureShop';
 import type { StoredCartChange } from './cartChange';
 import type { CartUserErrorHandler } from './cartErrors';
 import { manageShopifyCartMutation } from './cartQueue';
@@ -203,8 +204,7 @@ describe('when something fails', () => {
   });
 
   test('a new cart stands, whatever becomes of its address and buyer', async () => {
-    const settings = { advanced: { enable_cart_address_associate: true } };
-    appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
+    configureShop({ advanced: { enable_cart_address_associate: true } });
     appStorageApi().setState({ user: { defaultAddress: { address1: '1 Mill Lane' } } });
     const { takeSent, variantOf } = openShop(async (operation, serve) => {
       if (operation === 'CartCreate') return serve();

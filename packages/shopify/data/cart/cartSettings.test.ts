@@ -1,4 +1,4 @@
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { configureShop } from '../testing/configureShop';
 import { getAvailableOptions } from './availableOptions';
 import { isOrderCompleted } from './cartSettings';
 
@@ -15,7 +15,7 @@ test.each([
   ['one that is switched off', { override_thankyou_page: false, thankyou_page_regex: '/done$' }, thanks],
 ])('the order is complete by %s', (_name, settings, expected) => {
   const log = jest.spyOn(console, 'error').mockImplementation();
-  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
+  configureShop(settings);
   expect([thanks, form, own].filter(isOrderCompleted)).toEqual([expected]);
   log.mockRestore();
 });

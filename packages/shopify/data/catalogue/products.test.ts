@@ -6,6 +6,7 @@ import type { MethodContext } from '../client/methods';
 import type { StorefrontResponse } from '../client/response';
 import { openDemoShop } from '../customer/testing/demoShop';
 import { registerActionFilters } from '../listFilters/actionFilters';
+import { configureShop } from '../testing/configureShop';
 import type { ProductListData, ProductListParams } from './productList';
 
 const { shop, client, takeSent } = openDemoShop();
@@ -191,9 +192,7 @@ it.each([
   [{ configure_number_of_products_in_plp: true, number_of_products_in_plp: '' }, 20],
   [{ configure_number_of_products_in_plp: 0, number_of_products_in_plp: '12' }, 20],
 ])('with the settings %j a page has %i products', async (settings, size) => {
-  appPluginStoreApi()
-    .getState()
-    .setPlugins({ shopify: { id: 'shopify', settings } });
+  configureShop(settings);
   await client().products(linen);
   expect(takeSent()[0]?.variables).toMatchObject({ first: size });
 });

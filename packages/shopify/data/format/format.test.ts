@@ -3,6 +3,7 @@ import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { encode } from 'js-base64';
 import { shopConfig, shopConfigRestored } from '../shop/shopConfig';
+import { configureShop } from '../testing/configureShop';
 import {
   currencyHelper,
   differenceAmountCalculator,
@@ -57,9 +58,7 @@ describe('money', () => {
 
   it('does without the shop’s format when the setting turns it off', () => {
     setFormat('₹{{amount}}');
-    appPluginStoreApi().setState({
-      plugins: { shopify: { id: 'shopify', settings: { disable_cuurency_helper: true } } },
-    });
+    configureShop({ disable_cuurency_helper: true });
     expect(currencyHelper('7', 'INR')).toBe('7 INR');
   });
 

@@ -1,6 +1,7 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { UnknownRecord } from '@plovista/core/types';
+import { configureShop } from '../testing/configureShop';
 import { registerHiddenProducts } from './hiddenProducts';
 
 beforeAll(registerHiddenProducts);
@@ -25,11 +26,6 @@ type Edges = ReturnType<typeof edges>;
 const list = () => ({ edges: edges(), pageInfo: { hasNextPage: true } });
 const titles = (thinned: Edges) => thinned.map(({ node }) => node.title);
 
-const settings = (values: UnknownRecord) =>
-  appPluginStoreApi()
-    .getState()
-    .setPlugins({ shopify: { id: 'shopify', settings: values } });
-
 const soldOutToo = { hide_oos_products: true };
 
 it.each<[string, UnknownRecord, UnknownRecord, string[]]>([
@@ -45,7 +41,7 @@ it.each<[string, UnknownRecord, UnknownRecord, string[]]>([
   ['a list may ask for hidden ones', {}, { params: { showHiddenProducts: true } }, titles(edges())],
   ['the shop may hide nothing', { disable_product_hide: true }, {}, titles(edges())],
 ])('%s', (_, values, request, expected) => {
-  settings(values);
+  configureShop(values);
   const products = list();
   const response = { status: 200, data: { data: { products, collection: { id: '1', products } } } };
   expect(applyFilters('shopify-response-data', response, request)).toBe(response);
@@ -56,7 +52,7 @@ it.each<[string, UnknownRecord, UnknownRecord, string[]]>([
 });
 
 it('recommendations lose hidden products, never sold-out ones', () => {
-  settings(soldOutToo);
+  configureShop(soldOutToo);
   const response = { data: { data: { productRecommendations: edges() } } };
   applyFilters('shopify-response-data', response, {});
   expect(titles(response.data.data.productRecommendations)).toEqual(['shirt', 'sold out', 'shown']);
@@ -66,13 +62,13 @@ it('searches lose sold-out products where the shop wants that', () => {
   const response = { data: { data: { products: list() } } };
   applyFilters('shopify-custom-search-response-data', response);
   expect(response.data.data.products.edges).toHaveLength(5);
-  settings(soldOutToo);
+  configureShop(soldOutToo);
   applyFilters('shopify-custom-search-response-data', response);
   expect(titles(response.data.data.products.edges)).not.toContain('sold out');
 });
 
 it('an answer without products passes', () => {
-  settings(soldOutToo);
+  configureShop(soldOutToo);
   for (const data of [
     { errors: [{ message: 'Throttled' }] },
     { data: null },

@@ -1,8 +1,8 @@
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { UnknownRecord } from '@plovista/core/types';
 import type { ShopifyCartLine } from '../../data/client/documents/types';
 import { shopConfig } from '../../data/shop/shopConfig';
+import { configureShop } from '../../data/testing/configureShop';
 import { describeCartLine } from './cartLine';
 
 const money = (amount: string | undefined) => (amount ? { amount, currencyCode: 'INR' } : null);
@@ -35,11 +35,8 @@ const line = ({ price, before, quantity = 1, discounts = [], attributes = [], to
 const off = (amount: string, more: object = {}) => ({ discountedAmount: money(amount), ...more });
 const giftMark = { key: '_plovista_free_gift', value: 'Free Gift' };
 
-const configure = (settings: UnknownRecord) =>
-  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
-
 beforeEach(() => {
-  configure({});
+  configureShop({});
   shopConfig.set({ shop: { moneyFormat: '₹{{amount}}' } });
 });
 
@@ -133,7 +130,7 @@ test.each<[string, UnknownRecord, Given, UnknownRecord]>([
     { isLineItemFree: true, isFreeGift: true },
   ],
 ])('tells the figures of %s', (_, settings, given, expected) => {
-  configure(settings);
+  configureShop(settings);
   expect(describeCartLine(line(given))).toMatchObject(expected);
 });
 

@@ -1,6 +1,7 @@
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { ImageSize } from '@plovista/core/services/images';
+import { configureShop } from '../../data/testing/configureShop';
 import { imageResize, imageResizeHelper } from './imageResize';
 import { type Choice, getVisibleImages, type ImageFilterOptions, toHandle } from './visibleImages';
 
@@ -17,8 +18,7 @@ test.each<[method: string | undefined, url: string, ImageSize | undefined, expec
   [undefined, shirt, undefined, shirt],
   [undefined, '', { width: 800 }, ''],
 ])('%s: %s in %j', (method, url, size, expected) => {
-  const settings = { image_resize_method: method };
-  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
+  configureShop({ image_resize_method: method });
   expect(imageResize(url, size)).toBe(expected);
 });
 

@@ -5,6 +5,7 @@ import { act } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { openShop } from '../../actions/login/testing/openShop';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
+import { configureShop } from '../../data/testing/configureShop';
 import type { ProductEdge } from '../products/records';
 import { renderOnPage } from '../testing/fakeScreen';
 import { type GallerySwiper, useProductImages } from './useProductImages';
@@ -75,8 +76,7 @@ test('the gallery follows the chosen colour, and fetches its pictures once', asy
   expect(result.current.imageList.map(({ altText }) => altText)).toEqual([null]);
   expect(result.current.index).toBe(1);
 
-  const settings = { disable_pdp_image_switching_using_alt_text: true };
-  await act(async () => appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } }));
+  await act(async () => configureShop({ disable_pdp_image_switching_using_alt_text: true }));
   expect(result.current.imageList).toHaveLength(3);
   expect(result.current.index).toBe(3);
 });

@@ -1,10 +1,10 @@
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { openDemoShop } from '../../data/customer/testing/demoShop';
 import { shopConfig } from '../../data/shop/shopConfig';
+import { configureShop } from '../../data/testing/configureShop';
 import { renderOnPage } from '../testing/fakeScreen';
 import { useFulfillments } from './useFulfillments';
 import { useFullfillmentStatus } from './useFullfillmentStatus';
@@ -65,8 +65,7 @@ describe('an order', () => {
     renderHook(() => useOrderItem({ attributes: { ...attributes, blockItem }, onAction })).result.current;
 
   it('shows its number, date and address as far as it has them', () => {
-    const settings = { hideOrderFulfillment: true };
-    appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
+    configureShop({ hideOrderFulfillment: true });
     const node = { name: '#104', processedAt: '2025-01-05T12:00:00Z', totalPrice: { amount: '0.0' } };
     expect(open({ node }, { numColumns: 2 })).toMatchObject({
       numColumns: 2,

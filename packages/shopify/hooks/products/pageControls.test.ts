@@ -1,8 +1,8 @@
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionRecord } from '@plovista/core/types';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { configureShop } from '../../data/testing/configureShop';
 import { renderOnPage } from '../testing/fakeScreen';
 import { useProductCartQuantity } from './useProductCartQuantity';
 import { useProductQuantity } from './useProductQuantity';
@@ -38,8 +38,7 @@ test('the heart saves and lets go, and sends guests to log in where the shop ask
     { action: 'REMOVE_WISHLIST', params },
   ]);
 
-  const settings = { enable_wishlist_force_login: true };
-  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
+  configureShop({ enable_wishlist_force_login: true });
   await toggle();
   expect(dispatched.splice(0)).toEqual([
     { action: 'SHOW_MESSAGE', params: { title: 'Please login to use Wishlist' } },

@@ -1,9 +1,9 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { UnknownRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
 import { shopConfig } from '../../data/shop/shopConfig';
+import { configureShop } from '../../data/testing/configureShop';
 import type { ProductRecord } from './records';
 import { useAppPrice } from './useAppPrice';
 import { useShopifyProduct } from './useShopifyProduct';
@@ -12,11 +12,8 @@ import { useShopifyProductV2 } from './useShopifyProductV2';
 jest.mock('@plovista/app/actions/handleAction');
 jest.mock('../../data/analytics/trackWithoutData');
 
-const configure = (settings: UnknownRecord) =>
-  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
-
 beforeEach(() => {
-  configure({});
+  configureShop({});
   shopConfig.set({ shop: { moneyFormat: '₹ {{amount}}' } });
   jest.clearAllMocks();
 });
@@ -83,7 +80,7 @@ describe('a tile that opens its product by itself', () => {
       { finalSalePrice: '₹ 900', finalRegularPrice: 0, isOnSale: false, salePercentage: null },
     ],
   ])('shows %s', (_, settings, product, prices) => {
-    configure(settings);
+    configureShop(settings);
     const { result } = renderHook(() => useShopifyProductV2({ product }));
     expect(result.current).toMatchObject({ salePriceWithCurrency: '₹ 750', ...prices });
   });

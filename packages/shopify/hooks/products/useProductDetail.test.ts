@@ -1,5 +1,4 @@
 import { analytics } from '@plovista/core/analytics/analytics';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
@@ -7,6 +6,7 @@ import { openShop } from '../../actions/login/testing/openShop';
 import { getCart } from '../../data/cart/storedCart';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import { shopConfig } from '../../data/shop/shopConfig';
+import { configureShop } from '../../data/testing/configureShop';
 import { renderOnPage } from '../testing/fakeScreen';
 import type { ProductEdge, VariantEdge } from './records';
 import { useProductDetail } from './useProductDetail';
@@ -16,11 +16,8 @@ const shop = openShop(cartActions);
 const track = jest.spyOn(analytics, 'track').mockImplementation();
 jest.spyOn(console, 'error').mockImplementation();
 
-const configure = (settings: UnknownRecord) =>
-  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
-
 beforeEach(() => {
-  configure({ enable_variant_level_quantity_check: true });
+  configureShop({ enable_variant_level_quantity_check: true });
   shopConfig.set({ shop: { moneyFormat: '₹ {{amount}}' } });
   track.mockClear();
 });

@@ -4,6 +4,7 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act } from '@testing-library/react-native';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
+import { configureShop } from '../../data/testing/configureShop';
 import { renderOnPage } from '../testing/fakeScreen';
 import type { ProductEdge, VariantEdge } from './records';
 import { type CardAttributes, useProductListItem } from './useProductListItem';
@@ -142,8 +143,7 @@ test('a product that is bought at once opens instead', async () => {
 });
 
 test('the stock check counts what the bag holds of that very variant', async () => {
-  const settings = { enable_variant_level_quantity_check: true };
-  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings } } });
+  configureShop({ enable_variant_level_quantity_check: true });
   fillBag(line('s', 5), line('m', 2));
   const card = { ...twoSizes, selectedVariantId: 'm' };
   const { run, dispatched } = renderCard({ product: product(card) });

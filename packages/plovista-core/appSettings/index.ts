@@ -1,3 +1,4 @@
+import { isFalse, isOn, isTrue } from '../switches';
 import type { UnknownRecord } from '../types';
 import { appSettingsConfig } from './config';
 import { readOption, readSetting, toInteger } from './readers';
@@ -22,7 +23,7 @@ export function setOption(key: string, value: unknown): void {
 
 /** A flag that is off gives the default too, not false. */
 export function getOptionAsBoolean(key: string, defaultValue = false): boolean {
-  return [true, 'true', 1, '1'].some((on) => on === current[key]) || defaultValue;
+  return isOn(current[key]) || defaultValue;
 }
 
 export const getExtensionOption = <T = unknown>(pluginId: string, key: string, defaultValue?: T): T =>
@@ -34,10 +35,16 @@ export const getExtensionOptionAsInt = (pluginId: string, key: string, defaultVa
 /** Knows true and false and their names; anything else, "1" and "0" included, gives the default. */
 export function getExtensionOptionAsBoolean(pluginId: string, key: string, defaultValue = false): boolean {
   const value = getExtensionOption(pluginId, key);
-  if (value === true || value === 'true') return true;
-  if (value === false || value === 'false') return false;
-  return defaultValue;
+  if (isTrue(value)) return true;
+  return isFalse(value) ? false : defaultValue;
 }
+
+/** The same readers for components and hooks, which read anew at each drawing. */
+export const useOption = getOption;
+export const useOptionAsBoolean = getOptionAsBoolean;
+export const useExtensionOption = getExtensionOption;
+export const useExtensionOptionAsInt = getExtensionOptionAsInt;
+export const useExtensionOptionAsBoolean = getExtensionOptionAsBoolean;
 
 /** The settings that the app runs with: at first those of the build, which plug-ins may change. */
 export const appSettings = {

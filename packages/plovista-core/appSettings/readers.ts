@@ -1,12 +1,10 @@
+import { isRecord } from '@plovista/platform/isRecord';
 import type { UnknownRecord } from '../types';
 
 /**
  * How settings are read. Each reader coerces in its own way, and stored settings rely on it: an option that is
  * empty gives the default, a plug-in's setting that is there is returned whatever it holds.
  */
-
-const isRecord = (value: unknown): value is UnknownRecord =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const member = (record: unknown, key: string): unknown =>
   isRecord(record) && Object.hasOwn(record, key) ? record[key] : undefined;

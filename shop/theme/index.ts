@@ -1,5 +1,4 @@
-import { shop } from '@plovista/platform/shop';
-import type { ThemeConfig } from '../../types';
+import shop from '../../shop.json';
 import { image, mediaUrl, video, videoUrl } from '../media';
 import * as brandStory from './brandStory';
 import { celebrityLooks } from './celebrityLooks';
@@ -144,7 +143,8 @@ const settings = {
   expert_and_tailoring_unique_sizes_scroll_data: brandStory.fitProblems,
 };
 
-export const builtInTheme: ThemeConfig = {
+/** The theme's entry, as the app's configuration holds it. */
+export const theme = {
   id: 'clhalvorndemotheme0000001',
   tag: themeTag,
   settings,

@@ -1,4 +1,4 @@
-import { shop } from '@plovista/platform/shop';
+import shop from '../../shop.json';
 
 const facets = {
   product_type: 'Product Type',

@@ -1,8 +1,10 @@
-import { serviceUrl } from '@plovista/platform/endpoints';
+import shop from '../shop.json';
+
+const fileStore = `https://${shop.storeDomain}/files`;
 
 /** A picture in the shop's file store. Its name says what it shows and its size, so that it can be drawn to order. */
 export const mediaUrl = (name: string, width: number, height: number): string =>
-  `${serviceUrl('shopify')}/files/${name}-${width}x${height}.jpg`;
+  `${fileStore}/${name}-${width}x${height}.jpg`;
 
 /** The file store numbers its media; here the number follows from the name. */
 function mediaId(name: string): string {
@@ -18,7 +20,7 @@ export const image = (name: string, width: number, height: number) => ({
   title: name,
 });
 
-export const videoUrl = (name: string): string => `${serviceUrl('shopify')}/files/${name}.mp4`;
+export const videoUrl = (name: string): string => `${fileStore}/${name}.mp4`;
 
 /** The picture before a video plays has the video's name and size. */
 export const video = (name: string, width: number, height: number) => ({

@@ -1,5 +1,4 @@
-import { shop } from '@plovista/platform/shop';
-import type { UnknownRecord } from '../../types';
+import shop from '../../shop.json';
 import { image } from '../media';
 import { themeTag } from '../theme';
 import { advancedStyles } from './advancedStyles';
@@ -30,7 +29,7 @@ const currency = (
 });
 
 /** The settings of every configured plug-in, by its id, as they stood when the build was made. */
-export const builtInExtensions: Record<string, UnknownRecord> = {
+export const plugins: Record<string, Record<string, unknown>> = {
   shopify_multipass: {},
   searchtap,
   shopify,

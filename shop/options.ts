@@ -1,7 +1,7 @@
-import { shop } from '@plovista/platform/shop';
+import shop from '../shop.json';
 
 /** The look of the app and the switches of its own screens. A flag is "1" or "0", a number its decimal text. */
-export const builtInOptions = {
+export const options = {
   project_id: shop.projectId,
   toolbar_text_color: '#1B1B1B',
   primary_button_color: '#000000',

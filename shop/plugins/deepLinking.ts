@@ -1,4 +1,4 @@
-import { shop } from '@plovista/platform/shop';
+import shop from '../../shop.json';
 import { openBlog, openCollection, openLogin, openPage, openProduct, openUrl } from '../actions';
 
 const website = `https://${shop.webDomain}`;

@@ -1,4 +1,4 @@
-import { shop } from '@plovista/platform/shop';
+import shop from '../../shop.json';
 import { image, video } from '../media';
 
 /** The story of a celebrity's day in the shop's clothes. Its page reads the first entry only. */

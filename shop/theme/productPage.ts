@@ -1,4 +1,4 @@
-import { shop } from '@plovista/platform/shop';
+import shop from '../../shop.json';
 import { image } from '../media';
 
 const { contact } = shop;

@@ -1,7 +1,5 @@
-import type { ActionRecord } from '../types';
-
 /** An action as settings hold it: the record that runs, and the same choices as the settings editor shows them. */
-function settingsAction(action: ActionRecord) {
+function settingsAction(action: { action: string; [name: string]: unknown }) {
   const choices = Object.entries(action).map(([name, value]) => [name, { label: String(value), value }]);
   return { plovistaAction: action, ___internal_plovistaAction: Object.fromEntries(choices) };
 }
@@ -9,7 +7,7 @@ function settingsAction(action: ActionRecord) {
 export const openCollection = (collectionId: string, title: string) =>
   settingsAction({ action: 'OPEN_COLLECTION', collectionId, title });
 
-export const openPage = (pageId: string, title = pageId, more: Partial<ActionRecord> = {}) =>
+export const openPage = (pageId: string, title = pageId, more: { url?: string } = {}) =>
   settingsAction({ action: 'OPEN_INAPP_PAGE', pageId, title, openInModal: false, ...more });
 
 export const openProduct = (productId: string, title: string) =>

@@ -1,4 +1,4 @@
-import { shop } from '@plovista/platform/shop';
+import shop from '../../shop.json';
 import { openCollection, openPage } from '../actions';
 import { image, video } from '../media';
 

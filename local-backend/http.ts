@@ -19,8 +19,10 @@ export interface Reply {
   body?: unknown;
 }
 
+type Answer = Reply | undefined | Promise<Reply | undefined>;
+
 /** Answers the calls below one short name; nothing for a path it does not know. */
-export type Service = (call: Call) => Reply | undefined | Promise<Reply | undefined>;
+export type Service = (call: Call) => Answer;
 
 export interface LoggedRequest {
   method: string;
@@ -61,6 +63,44 @@ async function readBody(request: IncomingMessage): Promise<string> {
   for await (const chunk of request) chunks.push(chunk as Buffer);
   return Buffer.concat(chunks).toString('utf8');
 }
+
+/** The record that a call brings as JSON; nothing when it brings anything else. */
+export function jsonOf({ body }: Pick<Call, 'body'>): Record<string, unknown> | undefined {
+  try {
+    const content: unknown = JSON.parse(body);
+    const isRecord = typeof content === 'object' && content !== null && !Array.isArray(content);
+    return isRecord ? { ...content } : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** What a route's names stand for in this path; nothing when it is another route's. */
+function paramsIn(path: string, route: string): Record<string, string> | undefined {
+  const parts = path.split('/');
+  const wanted = route.split('/');
+  const fits = wanted.every((part, index) => (part.startsWith(':') ? parts[index] : parts[index] === part));
+  if (!fits || parts.length !== wanted.length) return undefined;
+  const named = wanted.flatMap((part, index) =>
+    part.startsWith(':') ? [[part.slice(1), decodeURIComponent(parts[index] ?? '')]] : [],
+  );
+  return Object.fromEntries(named);
+}
+
+/**
+ * A service by its methods and paths: `'GET /orders/:number'`. What stands in the place of a part with a colon comes as
+ * the first argument, under its name. Of several that fit, the first one answers.
+ */
+export const routes =
+  (table: Record<string, (params: Record<string, string>, call: Call) => Answer>): Service =>
+  (call) => {
+    for (const [route, answer] of Object.entries(table)) {
+      const [method, path = '/'] = route.split(' ');
+      const params = method === call.method && paramsIn(call.path, path);
+      if (params) return answer(params, call);
+    }
+    return undefined;
+  };
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 

@@ -1,6 +1,6 @@
 import { buildSchema, GraphQLError, graphql } from 'graphql';
 import values from '../../shop.json';
-import type { Call, Reply, Service } from '../http';
+import { type Call, jsonOf, type Reply, routes, type Service } from '../http';
 import { metafields } from '../shopify/catalogue/metafields';
 import { issuePass } from '../shopify/customers/multipass';
 import { customerOf, signOutEverywhere } from '../shopify/customers/sessions';
@@ -57,15 +57,6 @@ function updateCustomer(shop: Shop, { customerAccessToken, customer: changes }: 
   return { id: customer.id };
 }
 
-function readJson({ body }: Call): Record<string, unknown> {
-  try {
-    const content: unknown = JSON.parse(body);
-    return typeof content === 'object' && content !== null ? { ...content } : {};
-  } catch {
-    return {};
-  }
-}
-
 const isFromTheApp = ({ headers }: Call) =>
   headers['x-shopify-storefront-access-token'] === values.storefrontToken;
 const refusal = (error: string, status = 401): Reply => ({ status, body: { error } });
@@ -73,7 +64,7 @@ const refusal = (error: string, status = 401): Reply => ({ status, body: { error
 /** Closes an account for the person who is signed in to it. */
 function deleteAccount(shop: Shop, call: Call): Reply {
   if (!isFromTheApp(call)) return refusal('Unknown app');
-  const { customerAccessToken, email } = readJson(call);
+  const { customerAccessToken, email } = jsonOf(call) ?? {};
   const customer = customerOf(shop, String(customerAccessToken));
   if (!customer || customer.email !== String(email).toLowerCase())
     return refusal('The customer is not signed in.');
@@ -85,7 +76,7 @@ function deleteAccount(shop: Shop, call: Call): Reply {
 
 /** An address of the shop's account pages where the customer is signed in already. */
 function accountUrl(shop: Shop, call: Call): Reply {
-  const customer = customerOf(shop, String(readJson(call).accessToken));
+  const customer = customerOf(shop, String(jsonOf(call)?.accessToken));
   if (!customer) return refusal('The customer is not signed in.');
   return {
     body: { url: `${call.origin}/shopify/account/login/multipass/${issuePass({ email: customer.email })}` },
@@ -108,24 +99,18 @@ export function createCommerce(shop: Shop): Service {
     customerUpdate: (args: CustomerUpdate) => updateCustomer(shop, args),
   };
 
-  return async (call) => {
-    if (call.method !== 'POST') return undefined;
-    if (call.path === '/account-delete') return deleteAccount(shop, call);
-    if (call.path.endsWith('/shopify/multipass/redirect-login')) return accountUrl(shop, call);
-    if (call.path === '/one-time-code') return { body: oneTimeCodes.send(readJson(call)) };
-    if (call.path === '/one-time-code/check') return { body: oneTimeCodes.check(readJson(call)) };
-    if (call.path !== '/v1') return undefined;
-    if (!isFromTheApp(call)) return refusal('Unknown app');
-    const { query, variables } = readJson(call);
-    return {
-      body: await graphql({
-        schema,
-        source: String(query),
-        rootValue,
-        variableValues: variables as Record<string, unknown>,
-      }),
-    };
-  };
+  return routes({
+    'POST /account-delete': (_, call) => deleteAccount(shop, call),
+    'POST /:project/shopify/multipass/redirect-login': (_, call) => accountUrl(shop, call),
+    'POST /one-time-code': (_, call) => ({ body: oneTimeCodes.send(jsonOf(call) ?? {}) }),
+    'POST /one-time-code/check': (_, call) => ({ body: oneTimeCodes.check(jsonOf(call) ?? {}) }),
+    async 'POST /v1'(_, call) {
+      if (!isFromTheApp(call)) return refusal('Unknown app');
+      const { query, variables } = jsonOf(call) ?? {};
+      const variableValues = variables as Record<string, unknown> | undefined;
+      return { body: await graphql({ schema, source: String(query), rootValue, variableValues }) };
+    },
+  });
 }
 
 export const commerce = createCommerce(demoShop);

@@ -1,8 +1,8 @@
-import type { Call, Reply, Service } from '../http';
+import { type Call, type Reply, routes } from '../http';
+import { picture } from '../pictures';
 import { bundles } from './bundles';
 import { configuration } from './configuration';
 import { film } from './films';
-import { media } from './media';
 import { menu } from './menu';
 import { deskAt, type Page, write } from './page';
 import { pages } from './pages';
@@ -34,20 +34,14 @@ function pageById(id: string, { origin }: Call): Reply {
 const text = (type: string, body: string | undefined): Reply | undefined =>
   body === undefined ? undefined : { headers: { 'Content-Type': `${type}; charset=utf-8` }, body };
 
-/** What lies below each first part of a path; the rest of the path names it. */
-const answers: Record<string, (name: string, call: Call) => Reply | undefined> = {
-  '/v2/app-config': (_, { origin }) => ({ body: configuration(origin) }),
-  '/v2/in-app-pages': (id, call) => (id ? pageById(id, call) : pageList(call)),
-  '/v1/menu': () => ({ body: menu }),
-  '/media': (file, { query }) => media(file, query),
-  '/files': (name, { headers }) => film(name, headers.range),
-  '/bundles': (name) => text('text/javascript', find(bundles, name)),
-  '/web': (name) => text('text/html', find(webPages, name)),
-};
-
 /** The app platform's own backend: the configuration, pages and menu of the demo shop, and what they refer to. */
-export const plovista: Service = (call) => {
-  if (call.method !== 'GET') return undefined;
-  const [, place = '', name = ''] = /^((?:\/v\d)?\/[^/]+)(?:\/([^/]*))?$/.exec(call.path) ?? [];
-  return find(answers, place)?.(decodeURIComponent(name), call);
-};
+export const plovista = routes({
+  'GET /v2/app-config': (_, { origin }) => ({ body: configuration(origin) }),
+  'GET /v2/in-app-pages': (_, call) => pageList(call),
+  'GET /v2/in-app-pages/:id': ({ id = '' }, call) => pageById(id, call),
+  'GET /v1/menu': () => ({ body: menu }),
+  'GET /media/:file': ({ file = '' }, { query }) => picture(file, query),
+  'GET /files/:name': ({ name = '' }, { headers }) => film(name, headers.range),
+  'GET /bundles/:name': ({ name = '' }) => text('text/javascript', find(bundles, name)),
+  'GET /web/:name': ({ name = '' }) => text('text/html', find(webPages, name)),
+});

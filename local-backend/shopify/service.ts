@@ -1,60 +1,37 @@
 import values from '../../shop.json';
-import type { Call, Reply, Service } from '../http';
+import { type Call, jsonOf, type Reply, routes, type Service } from '../http';
+import { picture } from '../pictures';
 import { answer, type Request } from './api';
-import { checkout } from './checkout/checkout';
+import { checkout, thankYou } from './checkout/checkout';
 import { notePage, ordersPage, thankYouPage } from './checkout/pages';
 import { displayName } from './customers/customer';
 import { welcomeDemoCustomers } from './customers/demo';
 import { readPass } from './customers/multipass';
-import { draw } from './drawing/draw';
 import { keyOf } from './orders/order';
 import { createShop, type Shop } from './shop';
 
-/** The short name that the backend serves this shop under. */
-const mountedAt = '/shopify';
+/** The address that the shop is reached at. */
+const urlOf = ({ origin }: Call) => `${origin}/shopify`;
 
 const denied = (status: number, code: string): Reply => ({
   status,
   body: { errors: [{ message: '', extensions: { code } }] },
 });
 
-async function graphql(shop: Shop, url: string, { headers, body }: Call): Promise<Reply> {
-  const token = headers['x-shopify-storefront-access-token'];
+async function graphql(shop: Shop, call: Call): Promise<Reply> {
+  const token = call.headers['x-shopify-storefront-access-token'];
   if (!token) return denied(403, 'FORBIDDEN');
   if (token !== values.storefrontToken) return denied(401, 'UNAUTHORIZED');
-  let request: Partial<Request>;
-  try {
-    request = JSON.parse(body) as Partial<Request>;
-  } catch {
-    return { status: 400, body: { errors: [{ message: 'The request is not JSON.' }] } };
-  }
+  const request: Partial<Request> | undefined = jsonOf(call);
+  if (!request) return { status: 400, body: { errors: [{ message: 'The request is not JSON.' }] } };
   const { query, ...rest } = request;
   if (typeof query !== 'string')
     return { status: 400, body: { errors: [{ message: 'The request has no query.' }] } };
-  return { body: await answer({ query, ...rest }, { shop, url }) };
-}
-
-/** A picture, in the size that its name or the query asks for; the last wish counts. */
-function file({ path, query }: Call): Reply | undefined {
-  const [, name, widthMark, heightMark] =
-    /^\/(?:cdn\/shop\/)?files\/([\w-]+?)(?:_(\d*)x(\d*))?\.(?:jpe?g|png|svg|webp)$/.exec(path) ?? [];
-  if (!name) return undefined;
-  const side = (wish: string, mark?: string) => Number(query.getAll(wish).at(-1) ?? mark) || undefined;
-  const size = {
-    width: side('width', widthMark),
-    height: side('height', heightMark),
-    crop: query.has('crop'),
-  };
-  return {
-    headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' },
-    body: draw(name, size),
-  };
+  return { body: await answer({ query, ...rest }, { shop, url: urlOf(call) }) };
 }
 
 /** The page of orders that a signed-in customer is led to with a pass. */
-function account(shop: Shop, path: string): Reply | undefined {
-  const [, token] = /^\/account\/login\/multipass\/([\w-]+)$/.exec(path) ?? [];
-  if (!token) return undefined;
+function account(shop: Shop, token: string): Reply {
   const email = readPass(token)?.email;
   const customer = shop.customers.find((known) => known.email === email);
   if (!customer)
@@ -68,12 +45,11 @@ function account(shop: Shop, path: string): Reply | undefined {
 }
 
 /** The page of one order, for whoever has its key. */
-function orderStatus(shop: Shop, url: string, { path, query }: Call): Reply | undefined {
-  const [, number] = /^\/orders\/(\d+)$/.exec(path) ?? [];
+function orderStatus(shop: Shop, number: string, call: Call): Reply | undefined {
   const order = shop.orders.find(
-    (placed) => String(placed.number) === number && keyOf(placed) === query.get('key'),
+    (placed) => String(placed.number) === number && keyOf(placed) === call.query.get('key'),
   );
-  return order && { body: thankYouPage(order, url) };
+  return order && { body: thankYouPage(order, urlOf(call)) };
 }
 
 /** The demo shop: its Storefront API, files, checkout and letters. */
@@ -81,16 +57,21 @@ export function createShopify(): { shop: Shop; shopify: Service } {
   const now = new Date();
   const shop = createShop(now);
   welcomeDemoCustomers(shop, now);
-  const shopify: Service = (call) => {
-    const { method, path, origin } = call;
-    const url = `${origin}${mountedAt}`;
-    if (method === 'POST' && /^\/api\/[^/]+\/graphql(\.json)?$/.test(path)) return graphql(shop, url, call);
-    if (path === '/')
-      return { body: notePage('Halvorn', 'This is the demo shop. Its shelves are in the app.') };
-    if (path === '/outbox')
-      return { body: shop.outbox.map(({ path: to, ...letter }) => ({ ...letter, link: url + to })) };
-    return file(call) ?? account(shop, path) ?? orderStatus(shop, url, call) ?? checkout(shop, url, call);
-  };
+  const shopify = routes({
+    'POST /api/:version/graphql.json': (_, call) => graphql(shop, call),
+    'POST /api/:version/graphql': (_, call) => graphql(shop, call),
+    'GET /': () => ({ body: notePage('Halvorn', 'This is the demo shop. Its shelves are in the app.') }),
+    'GET /files/:file': ({ file = '' }, { query }) => picture(file, query),
+    'GET /cdn/shop/files/:file': ({ file = '' }, { query }) => picture(file, query),
+    'GET /outbox': (_, call) => ({
+      body: shop.outbox.map(({ path, ...letter }) => ({ ...letter, link: urlOf(call) + path })),
+    }),
+    'GET /account/login/multipass/:token': ({ token = '' }) => account(shop, token),
+    'GET /orders/:number': ({ number = '' }, call) => orderStatus(shop, number, call),
+    'GET /checkouts/cn/:token': ({ token = '' }, call) => checkout(shop, token, urlOf(call), call),
+    'POST /checkouts/cn/:token': ({ token = '' }, call) => checkout(shop, token, urlOf(call), call),
+    'GET /checkouts/cn/:token/thank_you': ({ token = '' }, call) => thankYou(shop, token, urlOf(call)),
+  });
   return { shop, shopify };
 }
 

@@ -112,7 +112,7 @@ function metafieldsOf(ware: Ware): Values {
   const { style } = ware;
   const { type, days, fit } = garment(style.garment);
   const siblings = wares.filter((other) => other.style === style);
-  const names = ware.colours.map((name) => colours[name][0]);
+  const names = ware.colours.map((name) => colours[name]);
   return {
     'custom.colour': names,
     'custom_fields.metaseocolor': names[0],
@@ -133,7 +133,7 @@ function metafieldsOf(ware: Ware): Values {
 function draft(ware: Ware, now: Date): Draft {
   const { number, style } = ware;
   const { type, tag, sizes, sku, picture: subject, vendor = 'Halvorn' } = garment(style.garment);
-  const names = ware.colours.map((name) => colours[name][0]);
+  const names = ware.colours.map((name) => colours[name]);
   const title = style.together ? style.title : `${names[0]} ${style.title}`;
   const isSoldOut = ware.colours.some((name) => name === style.soldOut);
   const views = [file(ware, subject), `${file(ware, subject)}-detail`, file(ware, 'cloth')];
@@ -146,7 +146,7 @@ function draft(ware: Ware, now: Date): Draft {
     descriptionHtml: paragraphs(style.note, fabricOf(ware).feel),
     createdAt: moment(daysFrom(now, style.tags?.includes('__label:New') ? -2 : 71 - number)),
     images: style.together
-      ? ware.colours.map((colour) => picture(file(ware, subject, colour), colours[colour][0]))
+      ? ware.colours.map((colour) => picture(file(ware, subject, colour), colours[colour]))
       : views.map((view) => picture(view, names[0])),
     options: [{ name: 'Color', values: names }, ...(sizes.length ? [{ name: 'Size', values: sizes }] : [])],
     sku: `${sku}${number}`,

@@ -7,8 +7,6 @@ import { placeOrder } from '../orders/place';
 import type { Shop } from '../shop';
 import { checkoutPage, notePage, thankYouPage } from './pages';
 
-const path = /^\/checkouts\/cn\/(\w+)(\/thank_you)?$/;
-
 const needed = {
   firstName: 'first name',
   lastName: 'last name',
@@ -43,13 +41,17 @@ function complete(shop: Shop, cart: Cart, url: string, body: string): Reply {
   return { status: 303, headers: { Location: `${url}/checkouts/cn/${cart.token}/thank_you` }, body: '' };
 }
 
-/** The web page on which a cart becomes an order. */
-export function checkout(shop: Shop, url: string, call: Call): Reply | undefined {
-  const [, token = '', isDone] = path.exec(call.path) ?? [];
-  if (!token) return undefined;
+/** The page that a completed checkout ends at; before that, the way to it. */
+export function thankYou(shop: Shop, token: string, url: string): Reply {
   const order = shop.completed.get(token);
-  if (order && isDone) return { body: thankYouPage(order, url) };
-  if (order)
+  return order
+    ? { body: thankYouPage(order, url) }
+    : { status: 302, headers: { Location: `${url}/checkouts/cn/${token}` }, body: '' };
+}
+
+/** The web page on which a cart becomes an order. */
+export function checkout(shop: Shop, token: string, url: string, call: Call): Reply {
+  if (shop.completed.has(token))
     return { status: 302, headers: { Location: `${url}/checkouts/cn/${token}/thank_you` }, body: '' };
   const cart = [...shop.carts.values()].find((candidate) => candidate.token === token);
   if (!cart?.lines.length)

@@ -1,26 +1,29 @@
-/** The colours that the shop sells, each with the dye that pictures use. */
-export const colours = {
-  white: ['White', '#F8F5EE'],
-  ecru: ['Ecru', '#EBE1CD'],
-  oatmeal: ['Oatmeal', '#D9CBB1'],
-  sand: ['Sand', '#C9B48F'],
-  khaki: ['Khaki', '#A8946B'],
-  sky: ['Sky Blue', '#B8C7D6'],
-  ice: ['Ice Blue', '#DCE5EA'],
-  pink: ['Shell Pink', '#E6C9BF'],
-  lavender: ['Lavender', '#C6C2D6'],
-  sage: ['Sage', '#8F9A84'],
-  olive: ['Olive', '#6B6B47'],
-  forest: ['Forest Green', '#33483C'],
-  terracotta: ['Terracotta', '#A8694C'],
-  tobacco: ['Tobacco', '#84603F'],
-  wine: ['Wine', '#6B2F38'],
-  slate: ['Slate', '#66718A'],
-  charcoal: ['Charcoal', '#43464E'],
-  indigo: ['Indigo', '#3A4A6B'],
-  navy: ['Navy', '#242B3F'],
-  black: ['Black', '#1F1F22'],
-} satisfies Record<string, [name: string, dye: string]>;
+import type { DyeName } from '../../pictures/dyes';
+import type { WeaveName } from '../../pictures/weaves';
+
+/** The colours that the shop sells, by the dye that pictures use. */
+export const colours: Readonly<Record<DyeName, string>> = {
+  white: 'White',
+  ecru: 'Ecru',
+  oatmeal: 'Oatmeal',
+  sand: 'Sand',
+  khaki: 'Khaki',
+  sky: 'Sky Blue',
+  ice: 'Ice Blue',
+  pink: 'Shell Pink',
+  lavender: 'Lavender',
+  sage: 'Sage',
+  olive: 'Olive',
+  forest: 'Forest Green',
+  terracotta: 'Terracotta',
+  tobacco: 'Tobacco',
+  wine: 'Wine',
+  slate: 'Slate',
+  charcoal: 'Charcoal',
+  indigo: 'Indigo',
+  navy: 'Navy',
+  black: 'Black',
+};
 
 export type ColourName = keyof typeof colours;
 
@@ -48,7 +51,7 @@ interface Fabric {
   composition: string;
   weave: string;
   /** How pictures draw it. */
-  pattern: string;
+  pattern: WeaveName;
   feel: string;
   mill: keyof typeof mills;
   ounces: number;

@@ -1,3 +1,4 @@
+import type { WeaveName } from '../../pictures/weaves';
 import type { ColourName, FabricName } from './cloth';
 import type { GarmentName } from './garments';
 
@@ -7,7 +8,7 @@ export interface Style {
   garment: GarmentName;
   fabric: FabricName;
   /** The weave or pattern, where it is not the fabric's own. */
-  pattern?: string;
+  pattern?: WeaveName;
   price: number;
   /** What large sizes cost beyond that, for their cloth. */
   extra?: Readonly<Record<string, number>>;

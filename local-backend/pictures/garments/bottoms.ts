@@ -1,5 +1,5 @@
-import { bothSides, type Cloth, fold, shadowOf } from '../../plovista/pictures/cloth';
-import { circle, path, stroke } from '../../plovista/pictures/shapes';
+import { bothSides, type Cloth, fold, shadowOf } from '../cloth';
+import { circle, path, stroke } from '../shapes';
 
 const leg = 'M288 132L274 226C260 330 260 430 268 540L284 900C312 908 344 908 368 902L399 430L402 132Z';
 const shortLeg = 'M288 132L272 250C256 380 246 490 238 620C280 640 340 646 382 636L399 420L402 132Z';

@@ -1,5 +1,5 @@
-import { bothSides, type Cloth, fold, shadowOf } from '../../plovista/pictures/cloth';
-import { circle, path } from '../../plovista/pictures/shapes';
+import { bothSides, type Cloth, fold, shadowOf } from '../cloth';
+import { circle, path } from '../shapes';
 
 const shortBody =
   'M334 184C296 204 244 228 194 252C220 312 232 372 234 436L226 846C280 862 340 866 400 866C460 866 520 862 574 846L566 436C568 372 580 312 606 252C556 228 504 204 466 184C452 212 428 226 400 226C372 226 348 212 334 184Z';

@@ -1,9 +1,9 @@
-import { cutFrom } from './cloth';
-import { jacket } from './jacket';
-import { lettering } from './logo';
-import { palette } from './palette';
-import type { Picture } from './picture';
-import { circle, fade, glow, group, path, rect, repeat, stroke } from './shapes';
+import { cutFrom } from '../cloth';
+import { jacket } from '../garments/jacket';
+import { wordmark } from '../lettering';
+import { palette } from '../palette';
+import type { Scene } from '../picture';
+import { circle, fade, glow, group, path, rect, repeat, stroke } from '../shapes';
 
 const stone = '#3A4055';
 const stoneLight = '#4A516A';
@@ -74,14 +74,14 @@ const passerBy = (x: number) =>
     path('M-44 238H-14L-16 298L-10 306H-46Z M-4 238H24L28 296L38 306H2Z', '#10131D'),
   );
 
-export const shopfront: Picture = {
+export const shopfront: Scene = {
   width: 1200,
   height: 1500,
   keep: 'bottom',
   draw(): string {
-    const left = cutFrom('herringbone', 'ink', { name: 'left' });
+    const left = cutFrom('herringbone', 'navy', { name: 'left' });
     const right = cutFrom('windowpane', 'slate', { name: 'right' });
-    const tie = cutFrom('twill', 'clay', { name: 'tie' });
+    const tie = cutFrom('twill', 'terracotta', { name: 'tie' });
     return [
       '<defs>',
       fade('dusk', [0, '#151A29'], [0.6, '#3A4260'], [1, '#8D7B78']),
@@ -115,7 +115,7 @@ export const shopfront: Picture = {
       rect(256, 884, 688, 18, '#0F121C'),
       rect(268, 902, 664, 88, '#1B2030'),
       stroke('M284 914H916V978H284Z', palette.brass, 2, { opacity: 0.7 }),
-      `<text x="600" y="963" text-anchor="middle" ${lettering} font-size="46" letter-spacing="18" textLength="330" fill="#E9D3A6">HALVORN</text>`,
+      `<text x="600" y="963" text-anchor="middle" ${wordmark} font-size="46" letter-spacing="18" textLength="330" fill="#E9D3A6">HALVORN</text>`,
       display(300, jacket(left, tie, { isFlat: false })),
       display(664, jacket(right, tie, { isFlat: false })),
       rect(548, 1010, 104, 390, '#141824'),

@@ -1,6 +1,6 @@
-import type { Cloth } from '../../plovista/pictures/cloth';
-import { palette } from '../../plovista/pictures/palette';
-import { circle, group, path, rect, repeat, stroke } from '../../plovista/pictures/shapes';
+import type { Cloth } from './cloth';
+import { palette } from './palette';
+import { circle, group, path, rect, repeat, stroke } from './shapes';
 
 const under = (x: number, y: number, width: number, height: number) =>
   repeat(4, (index) =>

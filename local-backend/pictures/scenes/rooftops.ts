@@ -1,5 +1,5 @@
-import { palette } from './palette';
-import { circle, fade, glow, group, path, rect, repeat, stroke } from './shapes';
+import { palette } from '../palette';
+import { circle, fade, glow, group, path, rect, repeat, stroke } from '../shapes';
 
 /** A row of houses, `[width, height, roof]` each; the roof is how far its ridge rises. */
 function row(

@@ -1,4 +1,4 @@
-import { bothSides, type Cloth, fold, shadowOf } from './cloth';
+import { bothSides, type Cloth, fold, shadowOf } from '../cloth';
 
 const body =
   'M330 176C296 202 252 226 208 246C222 300 234 356 236 420C240 560 232 690 222 806C224 846 262 864 304 872C340 879 372 881 400 881';

@@ -1,6 +1,6 @@
-import { type Cloth, fold, shadowOf } from '../../plovista/pictures/cloth';
-import { palette } from '../../plovista/pictures/palette';
-import { circle, group, rect, repeat, stroke } from '../../plovista/pictures/shapes';
+import { type Cloth, fold, shadowOf } from '../cloth';
+import { palette } from '../palette';
+import { circle, group, rect, repeat, stroke } from '../shapes';
 
 /** Knitted, square at the end, and tied. */
 export function tie({ piece, seam }: Cloth): string {

@@ -1,11 +1,12 @@
-import { cutFrom } from './cloth';
-import { jacket } from './jacket';
-import { palette, type ToneName, tones } from './palette';
-import { circle, fade, group, path, rect, stroke } from './shapes';
+import { cutFrom } from '../cloth';
+import { type DyeName, dyes, toneOf } from '../dyes';
+import { jacket } from '../garments/jacket';
+import { palette } from '../palette';
+import { circle, fade, group, path, rect, stroke } from '../shapes';
 
 /** A roll of cloth that stands on its end. */
-function roll(x: number, bottom: number, height: number, toneName: ToneName): string {
-  const { cloth, seam } = tones[toneName];
+function roll(x: number, bottom: number, height: number, dye: DyeName): string {
+  const { cloth, seam } = toneOf(dye);
   const top = bottom - height;
   return (
     rect(x, top, 46, height, cloth, { rx: 10 }) +
@@ -28,8 +29,8 @@ export const atelier = {
   width: 1000,
   height: 1250,
   draw(): string {
-    const wool = cutFrom('herringbone', 'ink', { name: 'wool' });
-    const tie = cutFrom('twill', 'clay', { name: 'tie' });
+    const wool = cutFrom('herringbone', 'navy', { name: 'wool' });
+    const tie = cutFrom('twill', 'terracotta', { name: 'tie' });
     const window = 'M110 720V300C110 180 190 110 290 110C390 110 470 180 470 300V720Z';
     return [
       '<defs>',
@@ -61,8 +62,9 @@ export const atelier = {
       // Cloth on a shelf.
       rect(560, 286, 440, 16, '#7A5B41'),
       rect(560, 302, 440, 6, '#4A3728'),
-      ...(['slate', 'ivory', 'clay', 'sage', 'ink', 'sand', 'sky', 'white'] as const).map((tone, index) =>
-        roll(578 + index * 52, 286, [150, 178, 132, 164, 186, 140, 170, 150][index] ?? 150, tone),
+      ...(['slate', 'ecru', 'terracotta', 'sage', 'navy', 'sand', 'sky', 'white'] as const).map(
+        (tone, index) =>
+          roll(578 + index * 52, 286, [150, 178, 132, 164, 186, 140, 170, 150][index] ?? 150, tone),
       ),
       // The floor, with its boards.
       rect(0, 960, 1000, 290, 'url(#floor)'),
@@ -111,11 +113,11 @@ export const atelier = {
       rect(-10, 932, 430, 22, '#5F4633'),
       rect(352, 954, 26, 230, '#4A3728'),
       rect(24, 954, 26, 230, '#4A3728'),
-      spool(150, 902, tones.clay.cloth),
-      spool(194, 902, tones.ink.cloth),
-      spool(238, 902, tones.sand.cloth),
-      rect(20, 872, 112, 30, tones.sky.cloth, { rx: 8 }),
-      rect(26, 846, 100, 28, tones.ivory.cloth, { rx: 8 }),
+      spool(150, 902, dyes.terracotta),
+      spool(194, 902, dyes.navy),
+      spool(238, 902, dyes.sand),
+      rect(20, 872, 112, 30, dyes.sky, { rx: 8 }),
+      rect(26, 846, 100, 28, dyes.ecru, { rx: 8 }),
       stroke('M24 888H128M30 860H122', palette.ink, 1.5, { opacity: 0.25 }),
       // Shears.
       stroke('M300 896L388 882', '#8F97A6', 7, { 'stroke-linecap': 'round' }),

@@ -1,4 +1,4 @@
-import { bothSides, type Cloth, fold, shadowOf } from './cloth';
+import { bothSides, type Cloth, fold, shadowOf } from '../cloth';
 
 const leg = 'M288 132L274 214C256 320 250 420 250 520L262 896C292 904 336 906 368 902L398 430L402 132Z';
 

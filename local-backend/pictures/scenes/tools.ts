@@ -1,6 +1,7 @@
-import { cutFrom } from './cloth';
-import { palette, tones } from './palette';
-import { circle, fade, group, path, rect, repeat, stroke } from './shapes';
+import { cutFrom } from '../cloth';
+import { dyes } from '../dyes';
+import { palette } from '../palette';
+import { circle, fade, group, path, rect, repeat, stroke } from '../shapes';
 
 const soft = (d: string, width: number) =>
   stroke(d, palette.ink, width, { opacity: 0.16, transform: 'translate(8 14)', 'stroke-linecap': 'round' });
@@ -100,9 +101,9 @@ export const tools = {
         group('rotate(11) scale(-1 1)', blade('#D3D9E1')),
         circle(0, 0, 9, palette.brass, { stroke: '#5F4A26', 'stroke-width': 2 }),
       ),
-      spool(118, 420, tones.clay.cloth, -18),
-      spool(222, 462, tones.ivory.cloth, 12),
-      spool(112, 590, tones.ink.cloth, 74),
+      spool(118, 420, dyes.terracotta, -18),
+      spool(222, 462, dyes.ecru, 12),
+      spool(112, 590, dyes.navy, 74),
       button(1020, 610, '#7A5B41'),
       button(1086, 668, '#E9DFCB'),
       button(1000, 700, '#2E3548'),
@@ -113,12 +114,7 @@ export const tools = {
         group(
           `translate(${870 + index * 46} ${120 + index * 14}) rotate(${24 + index * 9})`,
           stroke('M0 0V64', '#8F97A6', 2.6),
-          circle(
-            0,
-            0,
-            6,
-            [tones.clay.cloth, tones.sage.cloth, tones.ink.cloth, palette.brass][index] ?? palette.ink,
-          ),
+          circle(0, 0, 6, [dyes.terracotta, dyes.sage, dyes.navy, palette.brass][index] ?? palette.ink),
         ),
       ),
       `<defs>${wool.defs}</defs>`,

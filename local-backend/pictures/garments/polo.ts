@@ -1,4 +1,4 @@
-import { bothSides, type Cloth, fold, shadowOf } from './cloth';
+import { bothSides, type Cloth, fold, shadowOf } from '../cloth';
 
 const body =
   'M334 178C296 202 244 226 194 252C220 312 232 372 234 436L226 846C280 862 340 866 400 866C460 866 520 862 574 846L566 436C568 372 580 312 606 252C556 226 504 202 466 178Z';

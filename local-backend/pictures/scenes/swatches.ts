@@ -1,15 +1,16 @@
-import { cutFrom } from './cloth';
-import { palette, type ToneName } from './palette';
-import { group, path, rect, stroke } from './shapes';
-import type { WeaveName } from './weaves';
+import { cutFrom } from '../cloth';
+import type { DyeName } from '../dyes';
+import { palette } from '../palette';
+import { group, path, rect, stroke } from '../shapes';
+import type { WeaveName } from '../weaves';
 
 /** A strip of cloth, 264 wide, whose upper edge was cut with pinking shears. */
 const strip = `M0 900V0${'l11 -12l11 12'.repeat(12)}V900Z`;
 
-const cloths: [WeaveName, ToneName][] = [
-  ['houndstooth', 'ink'],
+const cloths: [WeaveName, DyeName][] = [
+  ['houndstooth', 'navy'],
   ['linen', 'sand'],
-  ['gingham', 'clay'],
+  ['gingham', 'terracotta'],
   ['herringbone', 'slate'],
   ['tattersall', 'white'],
   ['twill', 'sage'],

@@ -1,5 +1,8 @@
-import { palette } from '../../plovista/pictures/palette';
-import { circle, stroke } from '../../plovista/pictures/shapes';
+import { palette } from './palette';
+import { circle, stroke } from './shapes';
+
+/** How the shop writes its own name. */
+export const wordmark = `font-family="Didot, 'Bodoni 72', Georgia, 'Liberation Serif', serif"`;
 
 const endings = new Set(['title', 'logo', 'mill', 'press', 'payment']);
 

@@ -1,4 +1,4 @@
-import type { Tone } from './palette';
+import type { Tone } from './dyes';
 import { path, rect, stroke } from './shapes';
 
 interface Weave {
@@ -21,6 +21,7 @@ const houndstoothCells = Array.from({ length: 64 }, (_, cell) => [cell % 8, Math
 
 /** How the yarns of a cloth cross: one square of it, which repeats over a garment. */
 export const weaves = {
+  plain: { size: 8, draw: () => '' },
   poplin: { size: 6, draw: ({ yarn }) => line('M0 3H6', yarn, 1, 0.35) },
   oxford: {
     size: 8,
@@ -68,6 +69,26 @@ export const weaves = {
   houndstooth: {
     size: 32,
     draw: ({ yarn }) => path(houndstoothCells, yarn),
+  },
+  hopsack: {
+    size: 12,
+    draw: ({ yarn }) => box(0, 0, 6, 6, yarn, 0.34) + box(6, 6, 6, 6, yarn, 0.34),
+  },
+  denim: {
+    size: 9,
+    draw: ({ yarn }) => line('M-2 7L7 -2M2 11L11 2', yarn, 1.7, 0.42) + line('M0 4.5H9', yarn, 0.7, 0.2),
+  },
+  corduroy: {
+    size: 14,
+    draw: ({ seam, yarn }) => box(0, 0, 4, 14, seam, 0.42) + line('M9 0V14', yarn, 3, 0.4),
+  },
+  jersey: { size: 6, draw: ({ seam }) => line('M0 0L3 3L6 0', seam, 0.8, 0.12) },
+  rib: {
+    size: 10,
+    draw: ({ seam, yarn }) =>
+      line('M1 0V10', seam, 2, 0.3) +
+      line('M6 0V10', yarn, 2.4, 0.2) +
+      line('M3 2L6 5L9 2M3 7L6 10L9 7', seam, 0.8, 0.16),
   },
 } satisfies Record<string, Weave>;
 

@@ -1,13 +1,14 @@
-import { cutFrom } from './cloth';
-import { palette, type ToneName } from './palette';
-import { fade, path, rect, repeat, stroke } from './shapes';
-import type { WeaveName } from './weaves';
+import { cutFrom } from '../cloth';
+import type { DyeName } from '../dyes';
+import { palette } from '../palette';
+import { fade, path, rect, repeat, stroke } from '../shapes';
+import type { WeaveName } from '../weaves';
 
-const pile: [WeaveName, ToneName][] = [
-  ['twill', 'ink'],
+const pile: [WeaveName, DyeName][] = [
+  ['twill', 'navy'],
   ['linen', 'sand'],
   ['bengal', 'sky'],
-  ['gingham', 'clay'],
+  ['gingham', 'terracotta'],
   ['oxford', 'sage'],
   ['poplin', 'white'],
 ];

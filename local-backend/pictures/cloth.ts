@@ -1,4 +1,5 @@
-import { palette, type Tone, type ToneName, tones } from './palette';
+import { type DyeName, type Tone, toneOf } from './dyes';
+import { palette } from './palette';
 import { clothPattern, type WeaveName } from './weaves';
 
 /** The material that a garment is drawn in. */
@@ -15,8 +16,8 @@ export interface Cloth {
 }
 
 /** `name` tells the cloths of one picture apart. */
-export function cutFrom(weave: WeaveName, toneName: ToneName, { name = 'cloth', scale = 1 } = {}): Cloth {
-  const tone = tones[toneName];
+export function cutFrom(weave: WeaveName, dye: DyeName, { name = 'cloth', scale = 1 } = {}): Cloth {
+  const tone = toneOf(dye);
   const grains = new Set<number>();
   const id = (grain: number) => `${name}${grain}`.replace('-', 'm');
   return {

@@ -1,33 +1,14 @@
-import { atelier } from '../../plovista/pictures/atelier';
-import type { Cloth } from '../../plovista/pictures/cloth';
-import { folded } from '../../plovista/pictures/folded';
-import { jacket } from '../../plovista/pictures/jacket';
-import type { Picture } from '../../plovista/pictures/picture';
-import { polo } from '../../plovista/pictures/polo';
-import { rooftops } from '../../plovista/pictures/rooftops';
-import { group } from '../../plovista/pictures/shapes';
-import { shirt } from '../../plovista/pictures/shirt';
-import { shopfront } from '../../plovista/pictures/shopfront';
-import { swatches } from '../../plovista/pictures/swatches';
-import { tools } from '../../plovista/pictures/tools';
-import { trousers } from '../../plovista/pictures/trousers';
-import { colours } from '../data/cloth';
-import { belt, pocketSquare, socks, tie } from './accessories';
-import { chinos, jeans, shorts } from './bottoms';
-import { cloth } from './cloth';
+import { type Cloth, cutFrom } from './cloth';
+import { belt, pocketSquare, socks, tie } from './garments/accessories';
+import { chinos, jeans, shorts } from './garments/bottoms';
+import { jacket } from './garments/jacket';
+import { polo } from './garments/polo';
+import { shirt } from './garments/shirt';
+import { bundi, campShirt, cardigan, jumper, tee } from './garments/tops';
+import { trousers } from './garments/trousers';
 import { envelope, giftCard, membershipCard, tapeMeasure } from './objects';
-import { bundi, campShirt, cardigan, jumper, tee } from './tops';
-
-/** The part of a drawing that a picture shows, as SVG writes it: left, top, width, height. */
-export type Frame = readonly [number, number, number, number];
-
-/** Something that lies on paper and can be made of any cloth. */
-export interface Thing {
-  draw: (cloth: Cloth) => string;
-  frame: Frame;
-  /** What one looks at more closely. */
-  detail?: Frame;
-}
+import type { Frame, Thing } from './picture';
+import { group } from './shapes';
 
 const whole: Frame = [0, 0, 800, 1000];
 const top: Frame = [10, 45, 780, 960];
@@ -36,14 +17,14 @@ const waistband: Frame = [240, 70, 320, 400];
 
 /** A jacket over its shirt and a tie. */
 function dressed(fabric: Cloth): string {
-  const silk = cloth('twill', colours.terracotta[1], 'tie');
+  const silk = cutFrom('twill', 'terracotta', { name: 'tie' });
   return `${jacket(fabric, silk)}<defs>${silk.defs}</defs>`;
 }
 
 const suit = (fabric: Cloth) =>
   group('translate(330 150) scale(.86)', trousers(fabric)) + group('translate(-60 0)', dressed(fabric));
 
-export const things: Readonly<Record<string, Thing>> = {
+export const things = {
   'camp-shirt': { draw: campShirt, frame: top, detail: neck },
   overshirt: { draw: shirt, frame: top, detail: neck },
   shirt: { draw: shirt, frame: top, detail: neck },
@@ -66,14 +47,4 @@ export const things: Readonly<Record<string, Thing>> = {
   'membership-card': { draw: membershipCard, frame: [60, 200, 680, 600] },
   'tape-measure': { draw: tapeMeasure, frame: [120, 240, 680, 600] },
   envelope: { draw: envelope, frame: [60, 200, 680, 600] },
-};
-
-/** Pictures that are always the same, apart from the cloth of one. */
-export const scenes: Readonly<Record<string, Picture>> = {
-  atelier,
-  folded,
-  rooftops,
-  shopfront,
-  swatches,
-  tools,
-};
+} satisfies Record<string, Thing>;

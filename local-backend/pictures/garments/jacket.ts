@@ -1,4 +1,4 @@
-import { bothSides, type Cloth, fold, shadowOf } from './cloth';
+import { bothSides, type Cloth, fold, shadowOf } from '../cloth';
 
 const panel =
   'M342 168C300 194 246 214 194 236C218 296 230 360 230 432C244 560 228 720 206 868C256 886 320 894 366 888C396 882 408 852 409 806L409 556Z';

@@ -1,10 +1,12 @@
-import { glow, rect } from '../../plovista/pictures/shapes';
-import { colours } from '../data/cloth';
-import { cloth, lightness } from './cloth';
+import { cutFrom } from './cloth';
+import { lightness } from './dyes';
 import { icon, lettering } from './lettering';
 import { readName, type Wish } from './names';
-import { swatch } from './objects';
-import { type Frame, scenes, type Thing, things } from './things';
+import { grounds } from './palette';
+import type { Frame, Scene, Thing } from './picture';
+import { scenes } from './scenes';
+import { glow, rect } from './shapes';
+import { things } from './things';
 
 interface Drawing {
   frame: Frame;
@@ -14,51 +16,44 @@ interface Drawing {
   keep?: 'top' | 'bottom';
 }
 
-/** Paper that lets the garment stand out. */
-const paper = (dye: string) => (lightness(dye) > 0.8 ? '#DCD3C1' : '#F1EBDF');
-
-function still(
-  { draw, frame: all, detail }: Thing,
-  { weave, colour, isDetail, width, height }: Wish,
-): Drawing {
-  const dye = colours[colour][1];
-  const fabric = cloth(weave ?? 'plain', dye);
+/** On paper that lets it stand out, where no other is asked for. */
+function still({ draw, frame: all, detail }: Thing, wish: Wish): Drawing {
+  const { weave, dye, ground, isDetail, width, height } = wish;
+  const cloth = cutFrom(weave, dye);
   // A wide picture would show a whole garment too small.
   const near = isDetail || width > height * 1.25 ? detail : undefined;
   const frame = near ?? all;
   const [x, y, w, h] = frame;
-  const garment = draw(fabric);
   const around = [x - w * 2, y - h, w * 5, h * 3] as const;
+  const paper = ground ? grounds[ground] : lightness(dye) > 0.8 ? '#DCD3C1' : '#F1EBDF';
+  const content = draw(cloth);
   return {
     frame,
     fills: Boolean(near),
     keep: near && 'top',
     content:
-      `<defs>${glow('light', [0, '#FFFFFF', 0.35], [1, '#A98F62', 0.12])}${fabric.defs}</defs>` +
-      rect(...around, paper(dye)) +
+      `<defs>${glow('light', [0, '#FFFFFF', 0.35], [1, '#A98F62', 0.12])}${cloth.defs}</defs>` +
+      rect(...around, paper) +
       rect(...around, 'url(#light)') +
-      garment,
+      content,
   };
 }
 
+function scene({ width, height, draw, keep }: Scene, { weave, dye }: Wish): Drawing {
+  const cloth = cutFrom(weave, dye);
+  const content = draw(cloth);
+  return { frame: [0, 0, width, height], content: `<defs>${cloth.defs}</defs>${content}`, fills: true, keep };
+}
+
+const isIn = <Table extends object>(table: Table, name: PropertyKey): name is keyof Table =>
+  Object.hasOwn(table, name);
+
 function drawingOf(wish: Wish): Drawing {
-  const { subject, words, weave, colour, width, height } = wish;
-  const thing = things[subject];
-  if (thing) return still(thing, wish);
-  const scene = scenes[subject];
-  if (scene)
-    return {
-      frame: [0, 0, scene.width, scene.height],
-      content: scene.draw({}),
-      fills: true,
-      keep: scene.keep,
-    };
-  if (subject === 'lettering')
-    return { frame: [0, 0, width, height], content: lettering(words, width, height) };
+  const { subject, words, width, height } = wish;
+  if (isIn(things, subject)) return still(things[subject], wish);
+  if (isIn(scenes, subject)) return scene(scenes[subject], wish);
   if (subject === 'icon') return { frame: [0, 0, 96, 96], content: icon(words) };
-  const fabric = cloth(weave ?? 'herringbone', colours[colour][1]);
-  const content = swatch(fabric);
-  return { frame: [0, 0, 800, 1000], content: `<defs>${fabric.defs}</defs>${content}`, fills: true };
+  return { frame: [0, 0, width, height], content: lettering(words, width, height) };
 }
 
 export interface Size {

@@ -1,0 +1,28 @@
+import { wordmark } from '../lettering';
+import { swatch } from '../objects';
+import type { Scene } from '../picture';
+import { atelier } from './atelier';
+import { folded } from './folded';
+import { rooftops } from './rooftops';
+import { shopfront } from './shopfront';
+import { swatches } from './swatches';
+import { tools } from './tools';
+
+/** The shop's name, to lie on any ground. */
+const logo: Scene = {
+  width: 600,
+  height: 200,
+  draw: ({ tone }) =>
+    `<text x="300" y="128" text-anchor="middle" ${wordmark} font-size="84" textLength="510" fill="${tone.cloth}">HALVORN</text>`,
+};
+
+export const scenes = {
+  atelier,
+  folded,
+  rooftops,
+  shopfront,
+  swatches,
+  tools,
+  logo,
+  cloth: { width: 800, height: 1000, draw: swatch },
+} satisfies Record<string, Scene>;

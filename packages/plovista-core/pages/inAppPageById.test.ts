@@ -4,13 +4,13 @@ import { appPluginStoreApi } from '../plugins/store';
 import { pages } from '../registries/pages';
 import { appStorageApi } from '../state/appStorage';
 import type { InAppPageRecord } from '../types';
-import { inAppPageById } from './inAppPageById';
+import { askForPageAhead, inAppPageById } from './inAppPageById';
 import { reusableBlockStoreApi } from './reusableBlockStore';
 import { templateStoreApi } from './templateStore';
 
 const fetchMock = jest.fn();
-const answer = (body: unknown) =>
-  fetchMock.mockResolvedValue({ ok: false, status: 404, json: async () => body });
+const answer = (body: unknown, status = 200) =>
+  fetchMock.mockResolvedValue({ ok: status === 200, status, json: async () => body });
 const requested = () => new URL(String(fetchMock.mock.calls[0]?.[0]));
 
 beforeAll(() => {
@@ -55,7 +55,7 @@ test('takes the template, then the reusable set, then the registered page, then 
   expect(await titleOf('toString')).toBe('remote');
 });
 
-test('asks the backend in the shopper’s language, and takes the body of an error as the page', async () => {
+test('asks the backend in the shopper’s language', async () => {
   appSettings.setOption('defaultLanguage', 'en');
   expect(await inAppPageById('a/../b?c')).toEqual({ title: 'remote', completed: true });
   expect(requested().pathname).toMatch(/\/in-app-pages\/a%2F..%2Fb%3Fc$/);
@@ -84,4 +84,24 @@ test('a failed request fails the lookup, and an empty body is no page', async ()
   await expect(inAppPageById('offers')).rejects.toThrow('offline');
   answer(null);
   expect(await inAppPageById('offers')).toBeUndefined();
+});
+
+test('what comes with an error is the page if it has blocks, or plug-ins give it some', async () => {
+  const blocks = [{ name: 'plovista/heading' }];
+  answer({ blocks }, 404);
+  expect(await inAppPageById('offers')).toMatchObject({ blocks });
+
+  answer({ message: 'Busy' }, 503);
+  await expect(inAppPageById('offers')).rejects.toThrow('503');
+  addFilter('inapp-page-data-response', 'rescue', (page: InAppPageRecord) => ({ ...page, blocks }));
+  expect(await inAppPageById('offers')).toMatchObject({ blocks });
+});
+
+test('a page that was asked for ahead is there for the first who needs it', async () => {
+  askForPageAhead('offers');
+  askForPageAhead('everywhere');
+  await inAppPageById('offers');
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+  await inAppPageById('offers');
+  expect(fetchMock).toHaveBeenCalledTimes(2);
 });

@@ -6,12 +6,16 @@ import { logError } from '../log/developerLog';
 import { getExtensionAsBoolean } from '../plugins/extensionSettings';
 import { pages } from '../registries/pages';
 import { appStorageApi } from '../state/appStorage';
+import { keepShopTemplates } from '../template/shopTemplates';
 import type { InAppPageRecord } from '../types';
+import { askAhead, takeAnswer } from './pageAnswers';
+import { readPage } from './readPage';
 import { reusableBlockStoreApi } from './reusableBlockStore';
 import { templateStoreApi } from './templateStore';
 
 /** A page that the app holds: a template, else a set of reusable blocks, else a registered page. */
-function localPage(pageId: string): InAppPageRecord | undefined {
+function heldPage(pageId: string): InAppPageRecord | undefined {
+  if (applyFilters('inapp-page-should-load-from-remote', false, { pageId })) return undefined;
   const templates = getExtensionAsBoolean('app-settings', 'disable_dashboard_templates')
     ? {}
     : templateStoreApi().getState().templatePages;
@@ -20,31 +24,57 @@ function localPage(pageId: string): InAppPageRecord | undefined {
   return holder?.[pageId];
 }
 
-/** The body counts as the page whatever the status of the answer. */
-async function requestPage(pageId: string): Promise<InAppPageRecord | undefined> {
-  // As segments of a path, these lead out of the pages' address, encoded or not.
+interface Found {
+  description?: unknown;
+  /** The status that the backend answered with, where that tells of an error. */
+  failure?: number;
+}
+
+/** Nothing for an id that has no address: as segments of a path, dots lead out of the pages' address, encoded or not. */
+function addressOf(pageId: string): string | undefined {
   if (pageId === '.' || pageId === '..') return undefined;
   const language = appStorageApi().getState().language || appSettings.getOption('defaultLanguage', '');
   const query = buildQuery(Platform.OS, { language: String(language) });
   const url = `${getInAppPageBaseUrl()}/${encodeURIComponent(pageId)}?${query}`;
-  const answer = await fetch(applyFilters('inapp-page-url', url, { pageId }));
-  const body: unknown = await answer.json();
-  return typeof body === 'object' && body !== null ? (body as InAppPageRecord) : undefined;
+  return applyFilters('inapp-page-url', url, { pageId });
 }
 
-/**
- * Finds a page's description and has plug-ins and themes complete it. They change a page that the app holds in
- * place, so they look for what they have added before. Gives nothing when no source has the page.
- */
-export async function inAppPageById(pageId: string): Promise<InAppPageRecord | undefined> {
-  const held = localPage(pageId);
-  const fromRemote = applyFilters('inapp-page-should-load-from-remote', false, { pageId });
-  const page = held && !fromRemote ? held : await requestPage(pageId);
-  if (!page) return undefined;
+async function findPage(pageId: string): Promise<Found> {
+  const held = heldPage(pageId);
+  if (held) return { description: held };
+  const url = addressOf(pageId);
+  if (!url) return {};
+  const { ok, status, body } = await takeAnswer(url);
+  return { description: body, failure: ok ? undefined : status };
+}
+
+async function completePage(page: InAppPageRecord, pageId: string): Promise<InAppPageRecord> {
   try {
-    return await applyFilters('inapp-page-data-response', page, { pageId });
+    return readPage(await applyFilters('inapp-page-data-response', page, { pageId })) ?? page;
   } catch (error) {
     logError(`The page ${pageId} could not be completed`, error);
     return page;
   }
+}
+
+/**
+ * Finds a page's description and has plug-ins and themes complete it. They change a page that the app holds in
+ * place, so they look for what they have added before. Gives nothing when no source has the page. What came with an
+ * error is a page all the same, as long as there is something on it.
+ */
+export async function inAppPageById(pageId: string): Promise<InAppPageRecord | undefined> {
+  const { description, failure } = await findPage(pageId);
+  const page = readPage(description);
+  const completed = page && (await completePage(page, pageId));
+  if (failure && !completed?.blocks?.length) {
+    throw new Error(`The page ${pageId} could not be loaded: the backend answered with ${failure}`);
+  }
+  keepShopTemplates(completed);
+  return completed;
+}
+
+/** Asks for a page before the screen that will show it is there, unless the app holds it. */
+export function askForPageAhead(pageId: string): void {
+  const url = heldPage(pageId) ? undefined : addressOf(pageId);
+  if (url) askAhead(url);
 }

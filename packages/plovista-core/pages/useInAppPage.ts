@@ -2,6 +2,7 @@ import { useEffect, useReducer, useState } from 'react';
 import { createAnswerOrder } from '../dataSources/answerOrder';
 import type { ActionRecord, InAppPageRecord } from '../types';
 import { inAppPageById } from './inAppPageById';
+import { readPage } from './readPage';
 
 export interface PageLoadState {
   loading: boolean;
@@ -30,7 +31,7 @@ export function useInAppPage({
   const [state, setState] = useState<PageLoadState>({ loading: true });
   const [reloads, reload] = useReducer((count: number) => count + 1, 0);
   const [follow] = useState(createAnswerOrder);
-  const ownPage = action?.inAppPage;
+  const ownPage = readPage(action?.inAppPage);
   const needsLookup = !ownPage;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a reload looks the same page up once more

@@ -1,18 +1,19 @@
 import { useLayoutEffect, useState } from 'react';
 import { logError } from '../log/developerLog';
-import { appStorageApi } from '../state/appStorage';
+import { storedData } from '../state/storedData';
+import { isTrue } from '../switches';
 import { parse } from '../template/parse';
 import type { InAppPageRecord, PageTypeEntry } from '../types';
 import { inAppPageById } from './inAppPageById';
 
-function holds(condition: string, blockData: unknown): boolean {
-  const data = { blockData, appStorageStateApi: appStorageApi().getState() };
-  const { result } = parse({ template: { result: condition }, data });
-  return result === true || result === 'true';
+/** The entry itself is the template, so that the condition of a page from outside is a mere text. */
+function holds(entry: PageTypeEntry, blockData: unknown): boolean {
+  const { condition } = parse({ template: entry, data: { blockData, appStorageStateApi: storedData() } });
+  return isTrue(condition);
 }
 
 const matchingType = ({ pageTypes = [] }: InAppPageRecord, blockData: unknown): PageTypeEntry | undefined =>
-  pageTypes.find(({ condition }) => condition && holds(condition, blockData));
+  pageTypes.find((entry) => entry.condition && holds(entry, blockData));
 
 /** A reload brings a page as a new record. */
 function isSamePage(a: InAppPageRecord, b: InAppPageRecord): boolean {

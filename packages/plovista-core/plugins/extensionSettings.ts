@@ -47,3 +47,10 @@ export const getExtensionConfigAsInt = (pluginId: string, key: string, defaultVa
 
 export const getExtensionConfigAsFloat = (pluginId: string, key: string, defaultValue: number): number =>
   readNumber(Number.parseFloat, pluginId, key, defaultValue);
+
+/** The same readers for components and hooks, which read anew at each drawing. */
+export const useExtensionSettings = getExtensionSettings;
+export const useExtensionConfig = getExtensionConfig;
+export const useExtensionAsBoolean = getExtensionAsBoolean;
+export const useExtensionConfigAsInt = getExtensionConfigAsInt;
+export const useExtensionConfigAsFloat = getExtensionConfigAsFloat;

@@ -1,9 +1,15 @@
 import { compileCode } from '../code/compileCode';
+import { addFilter } from '../hooks/bus';
 import type { ActionHandler, SignedCode } from '../types';
-import { layOver, readRegistry, writeEntry } from './registry';
+import { layOver, layUnder, type Registry, readRegistry, writeEntry } from './registry';
 
 const hook = 'plovista-actions';
 const namespace = 'actions';
+
+const serverAction =
+  (code: SignedCode, earlier?: ActionHandler): ActionHandler =>
+  (action, deps) =>
+    (compileCode(code, ['action', 'deps']) ?? earlier)?.(action, deps);
 
 export const actions = {
   registerAction(name: string, handler: ActionHandler): void {
@@ -14,11 +20,22 @@ export const actions = {
     layOver(hook, namespace, table);
   },
 
-  /** Handlers sent by the backend. One whose signature or syntax is wrong is left out; the others register. */
+  /** Handlers for names that nobody else registers. */
+  registerDefaultActions(table: Record<string, ActionHandler>): void {
+    layUnder(hook, 'local-config', table);
+  },
+
+  /**
+   * Handlers sent by the backend, verified and compiled when they are first used. Where the signature or the syntax
+   * turns out to be wrong, the handler that had the name before runs, if there is one.
+   */
   registerServerActions(serverActions: Record<string, SignedCode | null>): void {
-    for (const [name, action] of Object.entries(serverActions)) {
-      const handler = action && compileCode(action, ['action', 'deps']);
-      if (handler) writeEntry(hook, namespace, name, handler);
+    for (const [name, code] of Object.entries(serverActions)) {
+      if (!code) continue;
+      addFilter(hook, namespace, (entries: Registry<ActionHandler>) => {
+        entries[name] = serverAction(code, entries[name]);
+        return entries;
+      });
     }
   },
 

@@ -1,5 +1,5 @@
 import { addFilter } from '../hooks/bus';
-import type { BlockTypeRecord } from '../types';
+import type { BlockTypeRecord, BlockView } from '../types';
 import { type Registry, readRegistry } from './registry';
 
 const hook = 'plovista-blocks';
@@ -7,6 +7,11 @@ const hook = 'plovista-blocks';
 export type BlockEntry = Pick<BlockTypeRecord, 'View'>;
 
 export const blocks = {
+  /** The views of a package's block types, by name. */
+  registerBlocks(table: Record<string, BlockView>): void {
+    blocks.registerBlockTypes(Object.entries(table).map(([name, View]) => ({ name, View })));
+  },
+
   registerBlockType(blockType: BlockTypeRecord): void {
     blocks.registerBlockTypes([blockType]);
   },

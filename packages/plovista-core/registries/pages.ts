@@ -1,5 +1,5 @@
 import type { InAppPageRecord } from '../types';
-import { layOver, readRegistry, writeEntry } from './registry';
+import { layOver, layUnder, readRegistry, writeEntry } from './registry';
 
 const hook = 'plovista-app-pages';
 const namespace = 'pages';
@@ -9,8 +9,13 @@ export const pages = {
     writeEntry(hook, namespace, pageId, page, priority);
   },
 
-  registerPages(table: Record<string, InAppPageRecord>): void {
-    layOver(hook, namespace, table);
+  registerPages(table: Record<string, InAppPageRecord>, priority?: number): void {
+    layOver(hook, namespace, table, priority);
+  },
+
+  /** Pages for ids that nobody else registers. */
+  registerDefaultPages(table: Record<string, InAppPageRecord>): void {
+    layUnder(hook, 'local-config', table);
   },
 
   getAllPages: () => readRegistry<InAppPageRecord>(hook),

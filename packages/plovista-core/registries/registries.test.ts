@@ -20,7 +20,7 @@ test('the registration that runs last wins: by priority, then by order', () => {
 
 test('the renderer sees block types as they were at the last snapshot', () => {
   const [First, Second] = [() => null, () => null];
-  blocks.registerBlockTypes([{ name: 'a/one', View: First }]);
+  blocks.registerBlocks({ 'a/one': First });
   blocks.registerBlockTypes([
     { name: 'a/one', View: Second },
     { name: 'a/two', View: First },
@@ -61,8 +61,9 @@ describe('routes', () => {
 });
 
 describe('code from the backend', () => {
-  test('runs only as it was signed; its neighbours do not suffer', async () => {
+  test('runs only as it was signed, and else leaves the name to the handler before it', async () => {
     const add = signed('const more = await deps.more; return action.params.count + more;');
+    actions.registerActions({ CHANGED: () => 'as built', ADD: () => 'as built' });
     actions.registerServerActions({
       ADD: add,
       CHANGED: { ...add, code: add.code.replace('+', '-') },
@@ -71,9 +72,15 @@ describe('code from the backend', () => {
       NOTHING: null,
     });
     const registered = actions.getAllActions();
-    expect(Object.keys(registered)).toEqual(['ADD']);
     const deps = { handleAction: async () => {}, more: Promise.resolve(2) };
-    expect(await registered.ADD?.({ params: { count: 1 } }, deps)).toBe(3);
+    const run = (name: string) => registered[name]?.({ params: { count: 1 } }, deps);
+    expect(await run('ADD')).toBe(3);
+    expect(['CHANGED', 'UNSIGNED', 'NO_CODE', 'NOTHING'].map(run)).toEqual([
+      'as built',
+      undefined,
+      undefined,
+      undefined,
+    ]);
   });
 
   test('a transform that is not signed is known by its id, but has no function', () => {
@@ -84,4 +91,16 @@ describe('code from the backend', () => {
     expect(all.double?.([1, 2])).toEqual([2, 4]);
     expect(all).toHaveProperty('forged', undefined);
   });
+});
+
+test('a default counts only where nobody else has an entry, registered before it or after', () => {
+  const [page, handler] = [{ title: 'own' }, () => 'own'];
+  pages.registerPage('before', page);
+  actions.registerAction('BEFORE', handler);
+  pages.registerDefaultPages({ before: {}, after: {}, default: {} });
+  actions.registerDefaultActions({ BEFORE: () => {}, AFTER: () => {} });
+  pages.registerPage('after', page);
+  actions.registerAction('AFTER', handler);
+  expect(pages.getAllPages()).toMatchObject({ before: page, after: page, default: {} });
+  expect(actions.getAllActions()).toMatchObject({ BEFORE: handler, AFTER: handler });
 });

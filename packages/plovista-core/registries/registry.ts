@@ -19,8 +19,13 @@ export function writeEntry<T>(hook: string, namespace: string, key: string, entr
 }
 
 /** Lays a whole table over what is registered so far. */
-export function layOver<T>(hook: string, namespace: string, table: Registry<T>): void {
-  addFilter(hook, namespace, (entries: Registry<T>) => ({ ...entries, ...table }));
+export function layOver<T>(hook: string, namespace: string, table: Registry<T>, priority?: number): void {
+  addFilter(hook, namespace, (entries: Registry<T>) => ({ ...entries, ...table }), priority);
+}
+
+/** Lays a whole table under all others: whoever registers one of its keys, before or after, has the entry that counts. */
+export function layUnder<T>(hook: string, namespace: string, table: Registry<T>): void {
+  addFilter(hook, namespace, (entries: Registry<T>) => ({ ...table, ...entries }));
 }
 
 export function readRegistry<T>(hook: string): Registry<T> {

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Button } from 'react-native';
-import { applyFilters } from '../hooks/bus';
+import { useFilter } from '../hooks/drawing';
 import { ErrorBoundary } from '../services/ErrorBoundary';
 import type { UnknownRecord } from '../types';
 import { loadBundle } from './bundles';
@@ -39,10 +39,9 @@ export interface RemoteComponentProps {
 }
 
 export function RemoteComponent({ url, componentName, signature, props = {} }: RemoteComponentProps) {
-  'use no memo'; // The filter is read on every draw.
   const [reloadKey, setReloadKey] = useState(0);
   const Remote = useRemoteComponent({ url, moduleName: componentName, signature, reloadKey });
-  const canReload = applyFilters('is_developer_mode_active', false);
+  const canReload = useFilter('is_developer_mode_active', false);
   return (
     <>
       <ErrorBoundary name={`The remote component ${componentName}`}>

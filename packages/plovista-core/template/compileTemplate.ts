@@ -1,5 +1,5 @@
 import type { UnknownRecord } from '../types';
-import { allowedName, failMissing, isMissing, TemplateError } from './interpreter/access';
+import { allowedName, failMissing, isBorrowing, isMissing, TemplateError } from './interpreter/access';
 import { compileExpression, compileProgram, type NameReader } from './interpreter/compile';
 import { createScope, type Evaluate, type Names, type Scope } from './interpreter/scope';
 import type { ReadName } from './names';
@@ -51,8 +51,9 @@ const keyword = /^(?:echo|false|import|new|null|super|this|true|undefined)$/;
 function compilePath(code: string, readName: (name: string) => ReadName): ReadName | undefined {
   const [, name = '', rest = ''] = path.exec(code) ?? [];
   if (!name || keyword.test(name)) return undefined;
-  const read = readName(name);
   const keys = (rest.match(/[\w$]+/g) ?? []).map(allowedName);
+  if (keys.some(isBorrowing)) return undefined;
+  const read = readName(name);
   return (names) => {
     let value = read(names);
     // Nothing in the app runs more often than this loop, so it calls no function.

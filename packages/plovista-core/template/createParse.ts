@@ -2,6 +2,7 @@ import type { UnknownRecord } from '../types';
 import { compileTemplate, hasTag, type Template } from './compileTemplate';
 import type { Names } from './interpreter/scope';
 import { createNameTable } from './names';
+import { holdsOnlyTexts } from './outside';
 
 export interface ParseRequest {
   /** Any record, as a page description holds it. */
@@ -13,7 +14,8 @@ export interface ParseRequest {
 
 /**
  * Evaluates every value of the record `template` against `data`: texts as templates, records and lists value by value,
- * anything else as it is. A template that fails gives the empty text; `log` shows it on the console.
+ * anything else as it is. A template that fails gives the empty text; `log` shows it on the console. Records marked as
+ * from outside stay as they are.
  */
 export type Parse = (request: ParseRequest, log?: boolean) => UnknownRecord;
 
@@ -25,8 +27,16 @@ function isRecord(value: unknown): value is UnknownRecord {
   if (typeof value !== 'object' || value === null) return false;
   if (Array.isArray(value)) return true;
   const prototype = Object.getPrototypeOf(value);
-  return (prototype === null || Object.getPrototypeOf(prototype) === null) && !('$$typeof' in value);
+  // Nearly every record has the first of them. One of another frame or interpreter has an equal of it.
+  const isPlain =
+    prototype === Object.prototype || prototype === null || Object.getPrototypeOf(prototype) === null;
+  return isPlain && !('$$typeof' in value);
 }
+
+/** What data sources ask with, once it has been evaluated as part of a block: they evaluate what a page gives them. */
+const evaluated = new WeakSet<object>();
+/** The second is one that a block hands on to the list which it draws. */
+const sourceKeys = new Set(['dataSource', 'customDataSource']);
 
 const lists = (keys: unknown, key: string) => Array.isArray(keys) && keys.includes(key);
 
@@ -74,8 +84,10 @@ export function createParse(builtIns: UnknownRecord): Parse {
       const value = result[key];
       if (typeof value === 'string') {
         if (hasTag(value) && !lists(excluded, key)) result[key] = evaluate(value, names, escapes, log);
-      } else if (isRecord(value) && !lists(excluded, key)) {
-        result[key] = parseRecord(value, names, true, log);
+      } else if (isRecord(value) && !holdsOnlyTexts(value) && !lists(excluded, key)) {
+        const inner = parseRecord(value, names, true, log);
+        if (sourceKeys.has(key) && isRecord(inner.attributes)) evaluated.add(inner.attributes);
+        result[key] = inner;
       }
     }
     return result;
@@ -83,6 +95,7 @@ export function createParse(builtIns: UnknownRecord): Parse {
 
   return ({ template, data, __experimentalEjs = false }, log = false) => {
     if (!template) return {};
+    if (holdsOnlyTexts(template as UnknownRecord) || evaluated.has(template)) return { ...template };
     const names: Names = { data: data ?? {} };
     if (nameTable.refresh(names.data)) {
       escaping.clear();

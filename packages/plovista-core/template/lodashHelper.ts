@@ -1,6 +1,6 @@
 import lodash from 'lodash';
 import type { UnknownRecord } from '../types';
-import { allowedName } from './interpreter/access';
+import { allowedName, isBorrowing, TemplateError } from './interpreter/access';
 
 type AnyFunction = (...args: unknown[]) => unknown;
 
@@ -27,7 +27,12 @@ const byPath = names(`
 `);
 
 /** Made texts once, so that a path can't change after the check. */
-const allowedPath = (path: unknown): string[] => lodash.toPath(path).map(allowedName);
+const allowedPath = (path: unknown): string[] => {
+  const names = lodash.toPath(path).map(allowedName);
+  // What stands at the path may be a function, and these are only of use with one.
+  if (names.some(isBorrowing)) throw new TemplateError('A template cannot borrow functions');
+  return names;
+};
 
 const allowedPaths = (paths: unknown[]): string[][] =>
   lodash.flattenDeep(paths).map((path) => allowedPath(String(path)));

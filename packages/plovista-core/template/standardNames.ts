@@ -1,4 +1,5 @@
 import type { UnknownRecord } from '../types';
+import { changeable } from './interpreter/access';
 
 type Constructor = (new (...args: never[]) => object) & ((...args: never[]) => unknown);
 
@@ -9,23 +10,26 @@ const pickFrom = (source: object, names: string[]): UnknownRecord =>
  * A frozen stand-in for a global function: called, constructed and compared like it, with only the given members, so
  * that no template can change what the rest of the app uses.
  */
-function standIn(original: object, members: string[] = []): unknown {
+function standIn(original: object, members: string[] = [], replaced: UnknownRecord = {}): unknown {
   const { construct, apply } = Reflect;
   const target = original as Constructor;
   function offered(...args: never[]): unknown {
     return new.target ? construct(target, args) : apply(target, undefined, args);
   }
   offered.prototype = target.prototype;
-  return Object.freeze(Object.assign(offered, pickFrom(original, members)));
+  return Object.freeze(Object.assign(offered, pickFrom(original, members), replaced));
 }
 
 const frozenCopy = (source: object) => Object.freeze(pickFrom(source, Object.getOwnPropertyNames(source)));
+
+const assign = (target: unknown, ...sources: unknown[]): unknown =>
+  Object.assign(changeable(target, 'a property'), ...sources);
 
 /** The names of JavaScript that templates can use. */
 export const standardNames: UnknownRecord = {
   Math: frozenCopy(Math),
   JSON: frozenCopy(JSON),
-  Object: standIn(Object, ['keys', 'values', 'entries', 'fromEntries', 'assign']),
+  Object: standIn(Object, ['keys', 'values', 'entries', 'fromEntries'], { assign }),
   Array: standIn(Array, ['isArray', 'from', 'of']),
   String: standIn(String, ['fromCharCode']),
   Number: standIn(Number, ['isFinite', 'isInteger', 'isNaN', 'parseFloat', 'parseInt', 'MAX_SAFE_INTEGER']),

@@ -1,3 +1,8 @@
-/** Templates hand lists over as records with the positions as keys; this gives the list back. */
-export const toList = <T>(list: readonly T[] | Record<string, T> | null | undefined): T[] =>
-  Object.values(list ?? {});
+/**
+ * What a template makes of a list: a record with the positions as keys. Where one tag names a list of the data, that
+ * list itself arrives, so there is nothing to rely on but the entries.
+ */
+export type ListAttribute<T> = object & { readonly [position: number]: T };
+
+/** Gives the list back. */
+export const toList = <T>(list: ListAttribute<T> | null | undefined): T[] => Object.values(list ?? {});

@@ -6,6 +6,7 @@ import { themeSettings } from '../plugins/themes';
 import { useAppStateApiOrNull } from '../state/appState';
 import { appStorageApi } from '../state/appStorage';
 import { usePageStateApiOrNull } from '../state/pageState';
+import { storedData } from '../state/storedData';
 import type { Dependencies, UnknownRecord } from '../types';
 
 /** The names that the templates of blocks and data sources see. */
@@ -36,10 +37,9 @@ const noBlockData: UnknownRecord = {};
 
 const keysOf = (list: unknown): string[] => (Array.isArray(list) ? list : []);
 
-function pick(store: ReadableStore | null, keys: string[]): UnknownRecord {
+function pick(state: UnknownRecord | undefined, keys: string[]): UnknownRecord {
   const picked: UnknownRecord = {};
-  if (!store) return picked;
-  const state = store.getState();
+  if (!state) return picked;
   for (const key of keys) picked[key] = state[key];
   return picked;
 }
@@ -101,9 +101,9 @@ export function useStateVars(
   const watched = useWatched(
     () => ({
       blockData: pageStore ? readBlockData(pageStore) : noBlockData,
-      appState: pick(appStateStore, appKeys),
-      pageState: pick(pageStore, pageKeys),
-      appStorageState: pick(appStorage, storageKeys),
+      appState: pick(appStateStore?.getState(), appKeys),
+      pageState: pick(pageStore?.getState(), pageKeys),
+      appStorageState: pick(storedData(), storageKeys),
     }),
     [
       appKeys.length ? appStateStore : null,
@@ -119,7 +119,7 @@ export function useStateVars(
     appState: watched.appState,
     pageState: watched.pageState,
     appStorageState: watched.appStorageState,
-    appStorageStateApi: appStorage.getState(),
+    appStorageStateApi: storedData(),
     plugins: appPluginStoreApi().getState().plugins,
     themeSettings,
     appSettings: appSettings._appSettingsConfig,

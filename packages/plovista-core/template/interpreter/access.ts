@@ -38,8 +38,15 @@ export function failMissing(key: unknown): never {
   throw new TemplateError(`Cannot read "${String(key)}" of a missing value`);
 }
 
+/** They would let a function of the app work on another object than it is meant for, or later. */
+const borrowing = new Set<unknown>(['apply', 'bind', 'call']);
+
+export const isBorrowing = (name: string): boolean => borrowing.has(name);
+
 export function getProperty(object: unknown, key: string | number): unknown {
   if (isMissing(object)) failMissing(key);
+  if (typeof object === 'function' && borrowing.has(key))
+    throw new TemplateError(`A template cannot use "${key}" of a function`);
   return (object as Record<string | number, unknown>)[key];
 }
 

@@ -2,7 +2,7 @@ import { type Expression, type Options, parse, type Statement } from 'acorn';
 import { TemplateError } from './access';
 import { type Compiler, unsupported } from './compiler';
 import { expressions } from './expressions';
-import { varNames } from './functions';
+import { endFunctions, varNames } from './functions';
 import { compilePattern } from './patterns';
 import { Block, type Evaluate, type Scope } from './scope';
 import { compileStatements, statements } from './statements';
@@ -14,6 +14,7 @@ const options: Options = { ecmaVersion: 2022, allowReturnOutsideFunction: true }
 
 function createCompiler(readName: NameReader): Compiler {
   const compiler: Compiler = {
+    makesFunctions: false,
     expression(node, block) {
       const compile = expressions[node.type] as
         | ((node: Expression, block: Block, compiler: Compiler) => Evaluate)
@@ -37,7 +38,9 @@ export function compileExpression(code: string, readName: NameReader): Evaluate 
   const [statement, ...others] = parse(`(${code}\n)`, options).body;
   if (statement?.type !== 'ExpressionStatement' || others.length)
     throw new TemplateError('A template tag holds one expression');
-  return createCompiler(readName).expression(statement.expression, new Block());
+  const compiler = createCompiler(readName);
+  const value = compiler.expression(statement.expression, new Block());
+  return compiler.makesFunctions ? endFunctions(value) : value;
 }
 
 /** Compiles statements, which write into the output by what they call. */
@@ -45,5 +48,6 @@ export function compileProgram(code: string, readName: NameReader): (scope: Scop
   const body = parse(code, options).body as Statement[];
   const block = new Block();
   for (const name of varNames(body)) block.declare(name);
-  return createCompiler(readName).statements(body, block);
+  const run = createCompiler(readName).statements(body, block);
+  return endFunctions((scope) => void run(scope));
 }

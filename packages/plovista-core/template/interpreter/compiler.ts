@@ -15,6 +15,8 @@ export class Returned {
 
 /** The parts that compile each other's inner code. `block` is where the code stands. */
 export interface Compiler {
+  /** Set once the code is known to make functions. */
+  makesFunctions: boolean;
   expression(node: Expression, block: Block): Evaluate;
   statement(node: Statement, block: Block): Execute;
   /** A list of statements with variables of its own. */

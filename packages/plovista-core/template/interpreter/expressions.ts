@@ -7,10 +7,11 @@ import {
   changeable,
   failMissing,
   getProperty,
+  isBorrowing,
   isMissing,
 } from './access';
 import { type Compiler, unsupported } from './compiler';
-import { compileFunction } from './functions';
+import { compileFunction, noteHandedOver } from './functions';
 import { type Block, type Evaluate, readVariable, type Scope } from './scope';
 
 type ExpressionTable = {
@@ -141,7 +142,7 @@ export function compileKey(
 function compileMember(node: MemberExpression, block: Block, compiler: Compiler): Evaluate {
   const { property, computed, optional } = node;
   const readObject = expressionOf(node.object, block, compiler);
-  if (!computed && property.type === 'Identifier') {
+  if (!computed && property.type === 'Identifier' && !isBorrowing(property.name)) {
     const name = allowedName(property.name);
     return (scope) => {
       const object = readObject(scope);
@@ -183,6 +184,7 @@ function compileList(
 
 function compileCall(node: CallExpression, block: Block, compiler: Compiler): Evaluate {
   const { callee, optional } = node;
+  noteHandedOver([callee, ...node.arguments]);
   const readArguments = compileList(node.arguments, block, compiler);
   const call = (scope: Scope, target: unknown, value: unknown, name: unknown) => {
     if (value === skipped || (optional && isMissing(value))) return skipped;

@@ -38,12 +38,46 @@ export function varNames(code: unknown): string[] {
   return [...own, ...Object.values(code).flatMap(varNames)];
 }
 
+/** Functions that are only handed to a call, as nearly all are. */
+const handedOver = new WeakSet<object>();
+
+export const noteHandedOver = (nodes: object[]): void => nodes.forEach((node) => void handedOver.add(node));
+
+/**
+ * No function of a template outlives it: as a part of its value, a view would call it with what it knows. Those that
+ * stand in the value are taken out, and one that got away by other means does nothing.
+ */
+export function endFunctions(evaluate: Evaluate): Evaluate {
+  return (scope) => {
+    const { run } = scope;
+    run.isOver = false;
+    try {
+      const value = evaluate(scope);
+      return run.functions ? withoutFunctions(value, run.functions) : value;
+    } finally {
+      run.isOver = true;
+    }
+  };
+}
+
+function withoutFunctions(value: unknown, made: Set<unknown>, seen = new Set<unknown>()): unknown {
+  if (made.has(value)) return undefined;
+  if (typeof value !== 'object' || value === null || seen.has(value)) return value;
+  seen.add(value);
+  for (const [key, entry] of Object.entries(value)) {
+    if (made.has(entry)) Reflect.deleteProperty(value, key);
+    else withoutFunctions(entry, made, seen);
+  }
+  return value;
+}
+
 export function compileFunction(
   node: FunctionNode & { type: string },
   outer: Block,
   compiler: Compiler,
 ): Evaluate {
   if (node.async || node.generator) return unsupported(node);
+  compiler.makesFunctions = true;
   const isArrow = node.type === 'ArrowFunctionExpression';
   const block = new Block(outer);
   // An arrow function has the `this` and the `arguments` of the code around it.
@@ -60,6 +94,7 @@ export function compileFunction(
   const value = body.type === 'BlockStatement' ? undefined : compiler.expression(body, block);
 
   const call = (outerScope: Scope, values: unknown[], given: unknown[]): unknown => {
+    if (outerScope.run.isOver) return undefined;
     countStep(outerScope.run);
     const scope: Scope = { run: outerScope.run, values, outer: outerScope };
     for (let i = 0; i < parameters.length; i += 1) {
@@ -71,14 +106,19 @@ export function compileFunction(
     return completion instanceof Returned ? completion.value : undefined;
   };
 
-  if (isArrow)
-    return (scope) =>
-      (...given: unknown[]) =>
-        call(scope, [], given);
-  return (scope) =>
-    function (this: unknown, ...given: unknown[]) {
-      // A function called without an object would otherwise see the global one.
-      const self = this === globalThis ? undefined : this;
-      return call(scope, [self, given], given);
-    };
+  const create = (scope: Scope) =>
+    isArrow
+      ? (...given: unknown[]) => call(scope, [], given)
+      : function (this: unknown, ...given: unknown[]) {
+          // A function called without an object would otherwise see the global one.
+          const self = this === globalThis ? undefined : this;
+          return call(scope, [self, given], given);
+        };
+  if (handedOver.has(node)) return create;
+  return (scope) => {
+    const made = create(scope);
+    scope.run.functions ??= new Set();
+    scope.run.functions.add(made);
+    return made;
+  };
 }

@@ -15,6 +15,10 @@ export interface Run {
   steps: number;
   /** How many `try` blocks with a `catch` are being run. */
   guards: number;
+  /** The template has given its value, so its functions do nothing any more. */
+  isOver: boolean;
+  /** Its functions that may be part of the value. */
+  functions?: Set<unknown>;
 }
 
 /** Holds the variables of a block of code while it runs, in the order in which the block declared them. */
@@ -29,7 +33,7 @@ export type Evaluate = (scope: Scope) => unknown;
 export type Assign = (scope: Scope, value: unknown) => void;
 
 export const createScope = (names: Names): Scope => ({
-  run: { names, output: '', steps: 0, guards: 0 },
+  run: { names, output: '', steps: 0, guards: 0, isOver: false },
   values: [],
 });
 

@@ -1,0 +1,36 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { setOption, useOption } from '../appSettings';
+import { useExtensionConfig } from '../plugins/extensionSettings';
+import { appPluginStoreApi } from '../plugins/store';
+import { addFilter, applyFilters } from './bus';
+import { useFilter, useFresh } from './drawing';
+
+/** Compiled as the app's code is. The state keeps the compiler from leaving it alone. */
+function useReadings() {
+  const option = useOption('greeting', 'none');
+  const setting = useExtensionConfig('gift-note', 'text', 'none');
+  const filtered = useFilter<string[]>('greetings', []);
+  const fresh = useFresh(() => applyFilters<string[]>('greetings', []).length);
+  const plain = applyFilters<string[]>('greetings', []).length;
+  return { option, setting, filtered, fresh, plain };
+}
+
+test('what changes without a word is read at each drawing', () => {
+  const { result, rerender } = renderHook(useReadings);
+  expect(result.current).toEqual({ option: 'none', setting: 'none', filtered: [], fresh: 0, plain: 0 });
+
+  setOption('greeting', 'Hello');
+  act(() =>
+    appPluginStoreApi()
+      .getState()
+      .setPlugins({ 'gift-note': { id: 'gift-note', settings: { text: 'Hi' } } }),
+  );
+  addFilter('greetings', 'test', (greetings: string[]) => {
+    greetings.push('Hey');
+    return greetings;
+  });
+  rerender({});
+  rerender({});
+  // The plain call shows that this test runs compiled code.
+  expect(result.current).toEqual({ option: 'Hello', setting: 'Hi', filtered: ['Hey'], fresh: 1, plain: 0 });
+});

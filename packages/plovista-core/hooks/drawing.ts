@@ -1,0 +1,20 @@
+import isPlainObject from 'lodash/isPlainObject';
+import { isValidElement } from 'react';
+import { applyFilters, defaultHooks } from './bus';
+
+/**
+ * The React Compiler calls a plain function again only when its arguments have changed, and a hook at each drawing.
+ * These hooks are for what changes without a word: filters, settings, and rules that read them.
+ */
+
+/** Calls a plain function at each drawing of the component. */
+export const useFresh = <T>(read: () => T): T => read();
+
+function copyOf<T>(value: T): T {
+  if (Array.isArray(value)) return [...value] as T;
+  return isPlainObject(value) && !isValidElement(value) ? { ...value } : value;
+}
+
+/** What plug-ins make of a value. They may change it in place, and the compiler passes the same one each time. */
+export const useFilter = <T>(hook: string, value: T, ...args: unknown[]): T =>
+  applyFilters(hook, defaultHooks.hasFilter(hook) ? copyOf(value) : value, ...args);

@@ -1,6 +1,8 @@
+import { AppFailure } from '@plovista/app/start/AppFailure';
 import { PlovistaApp } from '@plovista/app/start/PlovistaApp';
+import { ErrorBoundary } from '@plovista/core/services/ErrorBoundary';
 import { LayoutDirection } from '@plovista/platform/LayoutDirection';
-import { ModalAlertProvider } from '@plovista/uikit/alert/ModalAlertProvider';
+import { ModalAlertProvider } from '@plovista/ui/alert/ModalAlertProvider';
 import { SnackbarHost } from '@plovista/uikit/message/Snackbar';
 import { PvThemeProvider } from '@plovista/uikit/theme/PvThemeProvider';
 import { styles } from '@plovista/uikit/theme/styles';
@@ -10,11 +12,13 @@ export function Root() {
   return (
     <SafeAreaProvider>
       <LayoutDirection>
-        <PvThemeProvider styles={styles}>
-          <ModalAlertProvider />
-          <PlovistaApp />
-          <SnackbarHost />
-        </PvThemeProvider>
+        <ErrorBoundary name="The app" fallback={() => <AppFailure />}>
+          <PvThemeProvider styles={styles}>
+            <ModalAlertProvider />
+            <PlovistaApp />
+            <SnackbarHost />
+          </PvThemeProvider>
+        </ErrorBoundary>
       </LayoutDirection>
     </SafeAreaProvider>
   );

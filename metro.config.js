@@ -5,4 +5,20 @@ const config = getDefaultConfig(__dirname);
 // The backend's address is compiled into the code, so what was compiled for another one can't be used again.
 config.cacheVersion = process.env.EXPO_PUBLIC_BACKEND_URL ?? '';
 
+// A module is loaded when something of it is first used, so the first screen waits only for what it shows. What every
+// view uses is loaded at once, as looking it up each time would cost more.
+config.transformer.getTransformOptions = async () => ({
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: true,
+    nonInlinedRequires: [
+      'react',
+      'react/jsx-runtime',
+      'react/jsx-dev-runtime',
+      'react/compiler-runtime',
+      'react-native',
+    ],
+  },
+});
+
 module.exports = config;

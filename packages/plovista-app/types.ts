@@ -8,6 +8,7 @@ import type {
 } from '@plovista/core/types';
 import type { ComponentType } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { EvaluatedRecord } from './attributes';
 
 /** Runs an action through the dispatcher of the page and completes with what its handler gives. */
 export type OnAction = (action: ActionRecord) => Promise<unknown>;
@@ -52,8 +53,8 @@ export interface BlocksViewProps {
 
 /** What every block's view receives. `A` types the attributes that the view reads. */
 export interface BlockViewProps<A extends object = UnknownRecord> {
-  /** The block's attributes with their templates evaluated. */
-  attributes: A & { blockItem?: unknown; __plovistaCustomStyles?: UnknownRecord };
+  /** The block's attributes with their templates evaluated, which makes records of lists: `toList` gives them back. */
+  attributes: EvaluatedRecord<A> & { blockItem?: unknown; __plovistaCustomStyles?: UnknownRecord };
   /** Not drawn yet: the view draws them with `BlockItemRender`, or with `BlockItem` to share its list state. */
   innerBlocks?: BlockRecord[];
   clientId?: string;

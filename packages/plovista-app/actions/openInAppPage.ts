@@ -1,7 +1,8 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
-import type { ActionHandler, ActionRecord, InAppPageRecord } from '@plovista/core/types';
+import { isFromOutside, markFromOutside } from '@plovista/core/template/outside';
+import { holdsForeignTemplate } from '@plovista/core/template/shopTemplates';
+import type { ActionHandler, ActionRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { navigate, push, replace, resetToHome } from '../navigation/navigationRef';
-import { isFromOutside } from '../webview/trust';
 
 /** Opens the screen on which an action's page shows; the screen reads the page id from the action itself. */
 function openPage(action: ActionRecord, inModal: boolean): void {
@@ -41,25 +42,35 @@ export const openLegacyInAppPage: ActionHandler = ({ params }) =>
 
 const fillScreen = { flex: 1 };
 
+/**
+ * The attributes of a web view, of what an action says. They are evaluated as the page is drawn, so everything stays
+ * out of that but what the shop itself has written, as in the address of a menu entry.
+ */
+function webViewAttributes(action: ActionRecord, params: UnknownRecord): UnknownRecord {
+  const { html, deniedPatterns, attributes } = params;
+  const own: UnknownRecord = {
+    deniedPatterns: deniedPatterns ?? [],
+    html,
+    url: '',
+    source: html ? 'html' : { uri: action.url ?? params.value ?? params.url },
+    permissionsRequired: action.permissionsRequired ?? [],
+    injectedJavaScript: action.OPEN_IN_WEBVIEW_extraStyle,
+    ...(attributes as object | undefined),
+  };
+  if (isFromOutside(action) || isFromOutside(params)) return markFromOutside(own);
+  const texts = Object.keys(own).filter((key) => key === 'html' || holdsForeignTemplate(own[key]));
+  return { ...own, ___excludeParsing: texts };
+}
+
 /** Opens a web page, or markup that the action brings, on a page made up around a web view. */
 export const openWebView: ActionHandler = (action) => {
   const params = action.params ?? {};
-  const { html, title, toolBarItems, deniedPatterns, attributes, replacePage } = params;
+  const { title, toolBarItems, replacePage } = params;
   const webView = {
     name: 'plovista/webview',
     clientId: 'open-in-webview',
     isValid: true,
-    attributes: {
-      ___excludeParsing: ['html'],
-      deniedPatterns: deniedPatterns ?? [],
-      html,
-      url: '',
-      source: html ? 'html' : { uri: action.url ?? params.value ?? params.url },
-      permissionsRequired: action.permissionsRequired ?? [],
-      injectedJavaScript: action.OPEN_IN_WEBVIEW_extraStyle,
-      ...(attributes as object | undefined),
-      __fromOutside: isFromOutside(action) || isFromOutside(params),
-    },
+    attributes: webViewAttributes(action, params),
   };
   const extra = applyFilters<Pick<InAppPageRecord, 'blocks'>>('plovista-webview-extra-blocks', {});
   const inAppPage: InAppPageRecord = {

@@ -6,6 +6,7 @@ import type { BlockViewProps } from '../types';
 import { CategoryText } from '../ui/CategoryText';
 import { Icon } from '../ui/Icon';
 import { color, font, spacing } from '../ui/pageEngineStyles';
+import { safeViewProps } from '../ui/viewProps';
 
 export interface ErrorAttributes {
   /** Counts when it has a field, or is a text. */
@@ -34,7 +35,7 @@ export function ErrorBlock({ attributes }: BlockViewProps<ErrorAttributes>) {
 function Failure({ errorText, iconName, onErrorRetry, otherProps }: ErrorAttributes) {
   const { styles } = useStyles(styleSheet);
   return (
-    <View style={styles.state} accessibilityRole="alert" {...otherProps}>
+    <View style={styles.state} accessibilityRole="alert" {...safeViewProps(otherProps)}>
       <IconCircle name={iconName || 'cloud-off'} tint={color.danger} />
       <StateText>{errorText}</StateText>
       {onErrorRetry ? <Button onPress={onErrorRetry}>RETRY</Button> : null}
@@ -47,7 +48,7 @@ function Empty({ emptyText = '', iconName, emptyRetry, otherProps }: ErrorAttrib
   const translate = useTranslate();
   const textColor = useTextColor('#334155');
   return (
-    <View style={[styles.state, { backgroundColor: theme.colors.background }]} {...otherProps}>
+    <View style={[styles.state, { backgroundColor: theme.colors.background }]} {...safeViewProps(otherProps)}>
       {iconName ? (
         <Icon name={iconName} size={font.size.xxl} color={color.grey} />
       ) : (
@@ -64,7 +65,7 @@ function Empty({ emptyText = '', iconName, emptyRetry, otherProps }: ErrorAttrib
 function Blank({ message, iconName, otherProps }: ErrorAttributes) {
   const { styles } = useStyles(styleSheet);
   return (
-    <View style={styles.state} {...otherProps}>
+    <View style={styles.state} {...safeViewProps(otherProps)}>
       {iconName ? <IconCircle name={iconName} tint={color.grey} /> : null}
       <StateText>{message}</StateText>
     </View>

@@ -5,7 +5,7 @@ import { syncBlockStore } from '@plovista/core/registries/blocks';
 import { useAppState } from '@plovista/core/state/appState';
 import type { BlockRecord } from '@plovista/core/types';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { registerViews, renderPage } from '../page/testing/renderPage';
+import { registerViews, renderPage } from '../testing/page';
 import { registerCoreBlocks } from './coreBlocks';
 
 registerCoreBlocks();

@@ -52,5 +52,5 @@ const coreBlocks: Record<string, BlockView> = {
 };
 
 export function registerCoreBlocks(): void {
-  blocks.registerBlockTypes(Object.entries(coreBlocks).map(([name, View]) => ({ name, View })));
+  blocks.registerBlocks(coreBlocks);
 }

@@ -1,10 +1,13 @@
-import type { ActionRecord } from '@plovista/core/types';
-import { useRef } from 'react';
 import { PlovistaRemoteImage, type PlovistaRemoteImageProps } from '../images/PlovistaRemoteImage';
 import type { BlockViewProps } from '../types';
 import { BaseTouchable } from '../ui/BaseTouchable';
+import { type TapAttributes, useTaps } from './useTaps';
 
-type ImageAttributes = Omit<PlovistaRemoteImageProps, 'children'>;
+/** The image gets all attributes; these are what pages set. */
+type ImageAttributes = Pick<
+  PlovistaRemoteImageProps,
+  'name' | 'background' | 'style' | 'resizeMode' | 'tintColor' | 'accessibilityLabel' | 'testID'
+>;
 
 const imageProps = ({
   blockItem: _,
@@ -17,29 +20,14 @@ export const PlovistaRemoteImageBlock = ({ attributes }: BlockViewProps<ImageAtt
   <PlovistaRemoteImage {...imageProps(attributes)} />
 );
 
-export interface TouchableImageAttributes extends ImageAttributes {
-  plovistaAction?: ActionRecord;
-  /** After `conditionalClickCount` taps another action runs, and the count starts again. */
-  conditionalClick?: unknown;
-  conditionalClickCount?: unknown;
-  conditionalClickAction?: ActionRecord;
-}
-
 export function PlovistaRemoteTouchableImage({
   attributes,
   clientId,
   onAction,
-}: BlockViewProps<TouchableImageAttributes>) {
-  const taps = useRef(0);
+}: BlockViewProps<ImageAttributes & TapAttributes>) {
+  const press = useTaps(attributes, onAction);
   const { plovistaAction, conditionalClick, conditionalClickCount, conditionalClickAction, ...image } =
     attributes;
-  const press = () => {
-    taps.current += 1;
-    const isConditional = Boolean(conditionalClick) && taps.current === conditionalClickCount;
-    if (isConditional) taps.current = 0;
-    const action = isConditional ? conditionalClickAction : plovistaAction;
-    if (action) void onAction?.(action);
-  };
   return (
     <BaseTouchable
       disableTouch

@@ -1,5 +1,5 @@
-import { applyFilters } from '@plovista/core/hooks/bus';
-import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
+import { useFilter } from '@plovista/core/hooks/drawing';
+import { useExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
@@ -124,10 +124,9 @@ interface HeaderBackgroundProps {
 
 /** It stands inside the header, and so leaves with it. */
 function HeaderBackground({ height, motion, transparent, pageId }: HeaderBackgroundProps) {
-  'use no memo';
   const { background } = useHeaderColors();
-  const backgroundColor = applyFilters('animated-header-background-color', background, { pageId });
-  const hasShadow = !getExtensionAsBoolean('advanced-styles', 'remove_topbar_shadow');
+  const backgroundColor = useFilter('animated-header-background-color', background, { pageId });
+  const hasShadow = !useExtensionAsBoolean('advanced-styles', 'remove_topbar_shadow');
   return (
     <Animated.View
       style={{

@@ -40,6 +40,8 @@ interface AnyImageProps extends Omit<ImageProps, 'onLoad' | 'onError' | 'onProgr
   tintColor?: string;
   onLoad?: (event: { nativeEvent: { source: { width: number; height: number } } }) => void;
   onError?: (event: { nativeEvent: { error: unknown } }) => void;
+  /** With another one, the last picture goes before the next has come: for lists that reuse their cells. */
+  recyclingKey?: string;
 }
 
 export interface PlovistaImageProps extends AnyImageProps {
@@ -82,6 +84,8 @@ function Cached({
   return (
     <CachedImage
       {...imageProps}
+      // Mostly the control around an image names it, so one without a label is decoration.
+      accessibilityLabel={imageProps.accessibilityLabel ?? imageProps.alt ?? ''}
       source={source as { uri?: string } | number}
       placeholder={defaultSource}
       contentFit={fits[resizeMode]}

@@ -1,3 +1,4 @@
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Image, ImageBackground, type ImageProps } from 'react-native';
@@ -23,8 +24,7 @@ export interface PlovistaRemoteImageProps extends Omit<ImageProps, 'source'> {
 
 /** An image of the app, or the one that the shop has configured in its place once that has been downloaded. */
 export function PlovistaRemoteImage({ name, background, children, ...imageProps }: PlovistaRemoteImageProps) {
-  'use no memo'; // Settings are read on every draw.
-  const url = findReplacement(name);
+  const url = useFresh(() => findReplacement(name));
   const [downloaded, setDownloaded] = useState<string>();
   useEffect(() => {
     let current = true;
@@ -43,10 +43,13 @@ export function PlovistaRemoteImage({ name, background, children, ...imageProps 
 
   const source = url && downloaded === url ? { uri: url } : appFiles.fromBundle(name);
   return background ? (
-    <ImageBackground {...imageProps} source={source}>
+    <ImageBackground {...imageProps} imageStyle={wholeFrame} source={source}>
       {children}
     </ImageBackground>
   ) : (
     <Image {...imageProps} source={source} />
   );
 }
+
+/** In a browser, an image of the app would keep the size of its file. */
+const wholeFrame = { width: '100%', height: '100%' } as const;

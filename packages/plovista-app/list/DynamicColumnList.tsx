@@ -1,4 +1,5 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFilter } from '@plovista/core/hooks/drawing';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { BlockRecord } from '@plovista/core/types';
 import { FlashList } from '@shopify/flash-list';
@@ -104,12 +105,10 @@ interface Collection {
 
 /** The picture of the collection that the page shows. */
 function CollectionImage() {
-  // Plug-ins may change their mind about the picture.
-  'use no memo';
   const collection = usePageState(
     ({ blockData }) => (blockData as { collection?: Collection } | null | undefined)?.collection,
   );
-  const url = applyFilters('shopify-flashlist-header-image', collection?.image?.url, collection);
+  const url = useFilter('shopify-flashlist-header-image', collection?.image?.url, collection);
   return url ? <Image source={{ uri: url }} resizeMode="cover" style={styles.image} /> : null;
 }
 

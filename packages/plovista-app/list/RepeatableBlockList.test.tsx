@@ -1,11 +1,9 @@
 import { dataSourceConfig, dataStore } from '@plovista/core/registries/dataSources';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
-import { NavigationContext } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
-import { act, screen } from '@testing-library/react-native';
-import type { ContextType } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList, Text } from 'react-native';
-import { registerViews, renderPage } from '../page/testing/renderPage';
+import { registerViews, renderPage } from '../testing/page';
 import type { BlockViewProps } from '../types';
 
 interface Call {
@@ -36,8 +34,8 @@ registerViews({
   ),
   'plovista/error-block': ({
     attributes,
-  }: BlockViewProps<{ error?: { message: string }; emptyText: string }>) => (
-    <Text>{attributes.error?.message ?? attributes.emptyText}</Text>
+  }: BlockViewProps<{ error?: { message: string }; emptyText: string; onErrorRetry?: () => void }>) => (
+    <Text onPress={attributes.onErrorRetry}>{attributes.error?.message ?? attributes.emptyText}</Text>
   ),
 });
 
@@ -121,13 +119,11 @@ it.each([
 it('shows nothing twice when it loads again as the screen gains focus', async () => {
   const listeners: Record<string, () => void> = {};
   const navigation = {
-    isFocused: () => true,
-    getState: () => ({ type: 'stack' }),
     addListener: (event: string, listener: () => void) => {
       listeners[event] = listener;
       return () => {};
     },
-  } as unknown as ContextType<typeof NavigationContext>;
+  };
   const block = {
     name: 'test/product',
     attributes: {
@@ -135,9 +131,7 @@ it('shows nothing twice when it loads again as the screen gains focus', async ()
       dataSource: { source: 'shop', repeatable: 'Yes', attributes: { reloadOnFocus: true } },
     },
   };
-  renderPage([block], {}, ({ children }) => (
-    <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
-  ));
+  renderPage([block], { navigation });
   await answer(['a']);
   await reachEnd();
   await answer(['b']);
@@ -151,14 +145,29 @@ it('shows nothing twice when it loads again as the screen gains focus', async ()
 
 it('shows a failure in place of the list until a load succeeds', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const { pageState } = renderList({ hasPages: true }, { dependencies: { pageState: ['retry'] } });
+  const { page } = renderList({ hasPages: true }, { dependencies: { pageState: ['retry'] } });
   await answer(['a']);
   await reachEnd();
   await fail(new Error('The shop is closed {{1}}'));
   expect(screen.getByText('The shop is closed {{1}}')).toBeOnTheScreen();
   expect(shown()).toEqual([]);
-  act(() => pageState.getState().setPageStateVar('retry', 1));
+  act(() => page().setPageStateVar('retry', 1));
   await answer(['b']);
+  expect(shown()).toEqual(['0: "a"', '1: "b"']);
+});
+
+it('offers to try again when a page could not be loaded', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  renderList({ hasPages: true });
+  await fail(new Error('offline'));
+  await act(async () => fireEvent.press(screen.getByText('offline')));
+  expect(screen.queryByText('offline')).toBeNull();
+  await answer(['a']);
+  await reachEnd();
+  await fail(new Error('offline'));
+  await act(async () => fireEvent.press(screen.getByText('offline')));
+  await answer(['b']);
+  expect(asked()).toEqual([1, 1, 2, 2]);
   expect(shown()).toEqual(['0: "a"', '1: "b"']);
 });
 
@@ -171,13 +180,13 @@ it.each([[[]], [''], [null]])('shows the empty view for the answer %p', async (n
 
 it('starts anew from page 1 when a filter of the page changes', async () => {
   const attributes = { allowFilters: true, filterVars: { pageState: ['sort'] } };
-  const { pageState } = renderList({ hasPages: true }, { attributes });
+  const { page } = renderList({ hasPages: true }, { attributes });
   await answer(['a']);
   await reachEnd();
   await answer(['b']);
-  act(() => pageState.getState().setPageStateVar('other', 1));
+  act(() => page().setPageStateVar('other', 1));
   expect(calls).toHaveLength(2);
-  await act(async () => pageState.getState().setPageStateVar('sort', 'price'));
+  await act(async () => page().setPageStateVar('sort', 'price'));
   expect(shown()).toEqual([]);
   expect(calls.at(-1)).toMatchObject({ page: 1, filterParams: { sort: 'price' } });
   await answer(['c']);
@@ -185,7 +194,7 @@ it('starts anew from page 1 when a filter of the page changes', async () => {
 });
 
 it('starts anew from page 1 when the page asks for something else', async () => {
-  const { pageState } = renderList(
+  const { page } = renderList(
     { hasPages: true },
     {
       attributes: { params: { search: '{{pageState.search}}' } },
@@ -195,7 +204,7 @@ it('starts anew from page 1 when the page asks for something else', async () => 
   await answer(['shirt']);
   await reachEnd();
   await answer(['shirt 2']);
-  await act(async () => pageState.getState().setPageStateVar('search', 'socks'));
+  await act(async () => page().setPageStateVar('search', 'socks'));
   expect(calls.at(-1)?.page).toBe(1);
   await answer(['socks']);
   expect(shown()).toEqual(['0: "socks"']);
@@ -203,8 +212,8 @@ it('starts anew from page 1 when the page asks for something else', async () => 
 
 it('keeps its items when the same filters are chosen again', async () => {
   const attributes = { allowFilters: true, filterVars: { pageState: ['filter'] } };
-  const { pageState } = renderList({}, { attributes });
-  const choose = () => act(async () => pageState.getState().setPageStateVar('filter', { size: ['M'] }));
+  const { page } = renderList({}, { attributes });
+  const choose = () => act(async () => page().setPageStateVar('filter', { size: ['M'] }));
   await choose();
   await answer(['a']);
   await choose();
@@ -222,9 +231,9 @@ it.each([
   ['the default', { numColumnsPageStateKey: 'unset', numColumnsDefault: 2, numColumns: 4 }, 2, 2],
   ['the block, in one line', { horizontal: true, numColumnsPageStateKey: 'columns', numColumns: 4 }, 1, 4],
 ])('takes the number of columns from %s', async (_, attributes, columns, told) => {
-  const { pageState } = renderList(attributes);
+  const { page } = renderList(attributes);
   await answer(['a', 'b']);
-  act(() => pageState.getState().setPageStateVar('columns', 3));
+  act(() => page().setPageStateVar('columns', 3));
   expect(list().props.numColumns).toBe(columns);
   expect(screen.getByText(`1: "b" of ${told}`)).toBeOnTheScreen();
 });
@@ -244,7 +253,7 @@ it('lays items out in two columns, every fifth across both', async () => {
 });
 
 it('publishes what the source answered to the rest of the page', async () => {
-  const { pageState } = renderList({}, { attributes: { pageStateName: 'products' } });
+  const { page } = renderList({}, { attributes: { pageStateName: 'products' } });
   await answer(['a']);
-  expect(pageState.getState().dataSourceResponse).toEqual({ products: ['a'] });
+  expect(page().dataSourceResponse).toEqual({ products: ['a'] });
 });

@@ -1,5 +1,6 @@
-import { getExtensionAsBoolean, getExtensionConfigAsFloat } from '@plovista/core/plugins/extensionSettings';
+import { useExtensionAsBoolean, useExtensionConfigAsFloat } from '@plovista/core/plugins/extensionSettings';
 import { usePageState } from '@plovista/core/state/pageState';
+import { isOn } from '@plovista/core/switches';
 import type { BlockRecord } from '@plovista/core/types';
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { BlockViewProps } from '../types';
@@ -87,7 +88,7 @@ export function RepeatableBlockList({
   const keys = itemKeys(rows, (item) => item?.node?.id, `${clientId}-`);
   const isEmpty = rows.length === 0 && Object.keys(items).length === 0;
   const isAwaited = loading || tailLoading;
-  const isLoading = isAwaited && isEmpty;
+  const isLoading = (isAwaited && isEmpty) || Boolean(control.isRetrying);
   const hasFailed = !isLoading && Boolean(error);
   const isBare = !isAwaited && isEmpty && !error;
   const { errorViewAttribute, emptyViewAttribute } = attributes.__plovistaAttributes ?? {};
@@ -107,11 +108,12 @@ export function RepeatableBlockList({
       empty={isBare}
       onAction={onAction}
       errorText={errorViewAttribute?.message}
+      onErrorRetry={control.refetch}
       emptyText={emptyViewAttribute?.message}
       showEmptyView={emptyViewAttribute?.showEmptyView}
       iconName={icon}
     >
-      {[1, '1', true, 'true'].includes(attributes.dynamicColumn as string) ? (
+      {isOn(attributes.dynamicColumn) ? (
         <DynamicColumnList
           {...itemProps}
           {...control}
@@ -166,11 +168,9 @@ function useColumns(attributes: ListAttributes): number {
 const tuned = { maxToRenderPerBatch: 10, windowSize: 5, initialNumToRender: 6, removeClippedSubviews: true };
 
 function useListSettings() {
-  // The settings may come anew while a list is shown.
-  'use no memo';
-  const isTuned = getExtensionAsBoolean('plovista-performance', 'enable_block_list_flatlist_perf_props');
+  const isTuned = useExtensionAsBoolean('plovista-performance', 'enable_block_list_flatlist_perf_props');
   return {
-    endThreshold: getExtensionConfigAsFloat('app-settings', 'flatlist-scroll-end-reached-threshold', 2),
+    endThreshold: useExtensionConfigAsFloat('app-settings', 'flatlist-scroll-end-reached-threshold', 2),
     tuning: isTuned ? tuned : undefined,
   };
 }

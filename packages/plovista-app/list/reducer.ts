@@ -1,4 +1,5 @@
 import type { UnknownRecord } from '@plovista/core/types';
+import { isRecord } from '@plovista/platform/isRecord';
 
 /** What a repeatable list holds; each block on a page has its own. */
 export interface ListState {
@@ -50,9 +51,6 @@ export const initialListState: ListState = {
   page: 1,
   dsPaths: [],
 };
-
-const isRecord = (value: unknown): value is UnknownRecord =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function addItems(
   state: ListState,

@@ -20,6 +20,8 @@ export interface BlockListControl {
   dispatch: Dispatch<ListMessage>;
   /** Asks the source once more for the page that the list stands at. */
   refetch: () => void;
+  /** While the source is asked again after a failure. */
+  isRetrying?: boolean;
 }
 
 /** Loads the items of a list block into the block's list state. */
@@ -103,5 +105,5 @@ export function useBlockListData({
     if (pageStateName && rawResponse !== undefined) publish(String(pageStateName), rawResponse);
   }, [rawResponse, pageStateName, publish]);
 
-  return [state, { dispatch, refetch }];
+  return [state, { dispatch, refetch, isRetrying: Boolean(state.error) && !request.error }];
 }

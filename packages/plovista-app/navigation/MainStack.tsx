@@ -1,5 +1,6 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
-import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
+import { useFilter } from '@plovista/core/hooks/drawing';
+import { useExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
@@ -28,12 +29,11 @@ const modal: StackNavigationOptions = {
 };
 
 function useScreenOptions(): StackNavigationOptions {
-  'use no memo'; // Filters and settings are read on every draw.
   const { background, text } = useHeaderColors();
   const isRightToLeft = useIsRightToLeft();
-  const isFlat = getExtensionAsBoolean('advanced-styles', 'remove_topbar_shadow');
-  const Background = applyFilters<ComponentType | undefined>('app-toolbar-background-component', undefined);
-  return applyFilters<StackNavigationOptions>('plovista-navigation-screen-options', {
+  const isFlat = useExtensionAsBoolean('advanced-styles', 'remove_topbar_shadow');
+  const Background = useFilter<ComponentType | undefined>('app-toolbar-background-component', undefined);
+  return useFilter<StackNavigationOptions>('plovista-navigation-screen-options', {
     // Without it a card grows with its page in a browser, and no list inside scrolls.
     cardStyle: { flex: 1 },
     headerStyle: { backgroundColor: background, ...(isFlat ? { elevation: 0, shadowOpacity: 0 } : null) },

@@ -56,6 +56,12 @@ export function returnTo(key: string): boolean {
   return true;
 }
 
+/** Whether that screen of the main stack is open, with nothing below it. */
+export function isOnlyScreen(name: string): boolean {
+  const { routes = [] } = navigationRef.current?.getRootState() ?? {};
+  return routes.length === 1 && routes[0]?.name === name;
+}
+
 /** Whether any navigator in the state knows a screen of that name. */
 export function hasScreenName(state: NavigationState | unknown, name: string): boolean {
   if (Array.isArray(state)) return state.some((entry) => hasScreenName(entry, name));

@@ -1,13 +1,12 @@
 import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
-import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { type ContextType, useContext } from 'react';
+import { useContext } from 'react';
 import { Animated, FlatList, Platform, Pressable, ScrollView, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { registerViews, renderPage } from '../testing/page';
 import type { BlockViewProps } from '../types';
 import { useScrollToBlock, ViewableItemContext } from './listContexts';
 import { useScrollValueY } from './scrollValue';
-import { registerViews, renderPage } from './testing/renderPage';
 
 registerViews({
   'test/text': ({ clientId }: BlockViewProps) => <Text>{clientId}</Text>,
@@ -88,9 +87,9 @@ it('keeps header and footer in place, and prefers the older form of the footer',
 
 it("gives blocks the page's data, or the data it was handed", () => {
   const page = { blocks: [{ name: 'test/data' }] };
-  const { pageState, show } = renderPage(page, { blockData: 1 });
+  const { page: state, show } = renderPage(page, { blockData: 1 });
   expect(screen.getByText('1')).toBeOnTheScreen();
-  act(() => pageState.getState().setBlockData(2));
+  act(() => state().setBlockData(2));
   expect(screen.getByText('2')).toBeOnTheScreen();
   show(page, { customBlockData: 3 });
   expect(screen.getByText('3')).toBeOnTheScreen();
@@ -128,13 +127,16 @@ it.each([
   ],
   ['tab', { insideSafeAreaView: true }, { paddingTop: 0, paddingBottom: 0 }],
 ])('keeps clear of the edges of the phone on a %s screen with %j', (type, attributes, padding) => {
-  const navigation = { getState: () => ({ type }) } as ContextType<typeof NavigationContext>;
   const insets = { top: 40, bottom: 20, left: 0, right: 0 };
-  renderPage({ blocks: [text('A')], clientId: 'root', attributes }, {}, ({ children }) => (
-    <NavigationContext.Provider value={navigation}>
-      <SafeAreaInsetsContext.Provider value={insets}>{children}</SafeAreaInsetsContext.Provider>
-    </NavigationContext.Provider>
-  ));
+  renderPage(
+    { blocks: [text('A')], clientId: 'root', attributes },
+    {
+      navigation: { getState: () => ({ type }) },
+      wrapper: ({ children }) => (
+        <SafeAreaInsetsContext.Provider value={insets}>{children}</SafeAreaInsetsContext.Provider>
+      ),
+    },
+  );
   expect(screen.getByTestId('root').parent?.parent).toHaveStyle(padding);
 });
 

@@ -1,7 +1,7 @@
 import type { BlockRecord } from '@plovista/core/types';
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { registerViews, renderPage } from '../page/testing/renderPage';
+import { registerViews, renderPage } from '../testing/page';
 import type { BlockViewProps } from '../types';
 
 const draws: string[] = [];
@@ -89,13 +89,13 @@ it('draws the block that an item brings in place of its own', async () => {
 });
 
 it('draws only the blocks that name a changed page variable', () => {
-  const { pageState } = renderPage([
+  const { page } = renderPage([
     label({ text: 'Size {{pageState.size}}' }, 'size'),
     label({ text: 'Color {{pageState.color}}' }, 'color'),
     label({ text: 'Plain' }, 'plain'),
   ]);
   draws.length = 0;
-  act(() => pageState.getState().setPageStateVar('size', 'M'));
+  act(() => page().setPageStateVar('size', 'M'));
   expect(screen.getByText('Size M')).toBeOnTheScreen();
   expect(draws).toEqual(['size']);
 });

@@ -1,4 +1,5 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
+import { readBlocks } from '@plovista/core/pages/readPage';
 import { blockStore } from '@plovista/core/registries/blocks';
 import { useCoreDispatch } from '@plovista/core/state/coreDispatch';
 import { getCustomStyle } from '@plovista/core/template/customStyle';
@@ -57,7 +58,7 @@ export const BlockItem = memo(function BlockItem({
   const common: CommonBlockProps = {
     Block: marker ? blockStore[marker.block?.name ?? ''] : (given ?? blockStore[block.name]),
     clientId: clientId ?? block.clientId,
-    innerBlocks: block.innerBlocks,
+    innerBlocks: readBlocks(block.innerBlocks),
     onAction,
     BlockItemRender,
     blockData,

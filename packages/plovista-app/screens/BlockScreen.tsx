@@ -1,4 +1,5 @@
-import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
+import { useFresh } from '@plovista/core/hooks/drawing';
+import { useExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import { usePluginStore } from '@plovista/core/plugins/store';
 import { createPageStateStore, PageStateProvider } from '@plovista/core/state/pageState';
 import type { ActionRecord } from '@plovista/core/types';
@@ -29,12 +30,14 @@ export interface BlockScreenProps {
 
 /** The screen of every page description. */
 export function BlockScreen({ route, navigation, drawerContent = false, _pageId }: BlockScreenProps) {
-  'use no memo'; // Settings and filters are read on every draw.
   const allPluginsActivated = usePluginStore((state) => state.allPluginsActivated);
+  const checksMount = useExtensionAsBoolean('plovista-performance', 'enable_blockscreen_is_mount_check');
+  const { action, blockListKey, ...params } = route?.params ?? {};
+  const pageId = useFresh(() =>
+    choosePageId({ routePageId: params.pageId, fixedPageId: _pageId, action, drawerContent }),
+  );
   if (drawerContent && !allPluginsActivated) return null;
 
-  const { action, blockListKey, ...params } = route?.params ?? {};
-  const pageId = choosePageId({ routePageId: params.pageId, fixedPageId: _pageId, action, drawerContent });
   const page = { pageId, action, fromTab: params.fromTab };
   const screen = (
     <AnimatedValueProvider>
@@ -55,9 +58,7 @@ export function BlockScreen({ route, navigation, drawerContent = false, _pageId 
     </AnimatedValueProvider>
   );
   // The menu stands beside the home screen from the start, and leaves it the first moments.
-  const waits =
-    drawerContent || getExtensionAsBoolean('plovista-performance', 'enable_blockscreen_is_mount_check');
-  return waits ? <WhenIdle>{screen}</WhenIdle> : screen;
+  return drawerContent || checksMount ? <WhenIdle>{screen}</WhenIdle> : screen;
 }
 
 /** Draws once the app has nothing more urgent to do. */

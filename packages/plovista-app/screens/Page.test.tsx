@@ -4,9 +4,9 @@ import { pages } from '@plovista/core/registries/pages';
 import { AppStateProvider, createAppStateStore } from '@plovista/core/state/appState';
 import { pageStateApi } from '@plovista/core/state/pageState';
 import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { registerViews } from '../page/testing/renderPage';
+import { registerViews } from '../testing/page';
 import type { BlockViewProps } from '../types';
 import { BlockScreen } from './BlockScreen';
 
@@ -137,4 +137,35 @@ test('a page that reloads on focus is looked up once as it opens, and again on e
   act(focus);
   await asked();
   expect(lookedUp).toHaveBeenCalledTimes(2);
+});
+
+const here = [{ name: 'test/text', attributes: { text: 'Here' } }];
+
+test('a page that can’t be loaded offers to try again, until it is there', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const answers = [
+    { status: 503, body: {} },
+    { status: 200, body: { blocks: here } },
+  ];
+  jest.spyOn(global, 'fetch').mockImplementation(async () => {
+    const { status, body } = answers.shift() ?? {};
+    return new Response(JSON.stringify(body), { status });
+  });
+  render(
+    <AppStateProvider createStore={createAppStateStore()}>
+      <BlockScreen _pageId="remote" />
+    </AppStateProvider>,
+  );
+  fireEvent.press(await screen.findByText('Reload'));
+  expect(await screen.findByText('Here')).toBeTruthy();
+});
+
+test('a page that fails while it is drawn can be loaded again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  open({ title: 'Fitting', blocks: here });
+  setOptions.mockImplementationOnce(() => {
+    throw new Error('no');
+  });
+  fireEvent.press(await screen.findByText('Reload'));
+  expect(await screen.findByText('Here')).toBeTruthy();
 });

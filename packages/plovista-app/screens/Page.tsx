@@ -3,6 +3,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { useInAppPage } from '@plovista/core/pages/useInAppPage';
 import { usePluginStore } from '@plovista/core/plugins/store';
+import { ErrorBoundary } from '@plovista/core/services/ErrorBoundary';
 import {
   createInAppPageDataStore,
   InAppPageDataProvider,
@@ -22,8 +23,10 @@ import {
 } from 'react-native';
 import { useAction } from '../actions/useAction';
 import { BlocksView } from '../page/BlocksView';
+import { DrawnPage } from '../page/drawnPages';
 import { useInitialAction } from '../start/useInitialAction';
 import { createStyleSheet, useStyles } from '../theme/styleSheet';
+import { ReloadView } from '../ui/ReloadView';
 import { StatusLayout } from '../ui/StatusLayout';
 import { getPageNameForId } from './pageNames';
 import { useBlockAndMetaData } from './useBlockAndMetaData';
@@ -60,7 +63,11 @@ interface PageAttributes {
 export function Page(props: PageProps) {
   return (
     <InAppPageDataProvider createStore={createInAppPageDataStore({ pageId: props.pageId })}>
-      <LoadedPage {...props} />
+      <ErrorBoundary name={`The page ${props.pageId}`} fallback={(retry) => <ReloadView onReload={retry} />}>
+        <DrawnPage page={props.action?.inAppPage ?? props.pageId}>
+          <LoadedPage {...props} />
+        </DrawnPage>
+      </ErrorBoundary>
     </InAppPageDataProvider>
   );
 }
@@ -98,12 +105,14 @@ function LoadedPage({
   const waitsForData = attributes.showLoadingTillData || action?.params?.showLoadingTillData;
   const showsLoading =
     (loading && !inAppPage?.blocks?.length) || (dataSourceLoading && !isDataSourceEmpty && waitsForData);
+  const loadingComponent = useBrandedLoading();
 
+  if (!inAppPage && !loading) return <ReloadView onReload={reload} />;
   return (
     <StatusLayout
       loading={Boolean(showsLoading)}
       loadingLayout={pageId === 'home' ? 'home' : attributes.loadingLayout}
-      loadingComponent={useBrandedLoading()}
+      loadingComponent={loadingComponent}
       style={[
         styles.page,
         attributes.backgroundColor ? { backgroundColor: attributes.backgroundColor } : null,

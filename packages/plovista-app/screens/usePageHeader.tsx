@@ -1,6 +1,7 @@
-import { appSettings } from '@plovista/core/appSettings';
+import { appSettings, useOptionAsBoolean } from '@plovista/core/appSettings';
 import { applyFilters } from '@plovista/core/hooks/bus';
-import { getExtensionConfigAsInt } from '@plovista/core/plugins/extensionSettings';
+import { useFilter } from '@plovista/core/hooks/drawing';
+import { useExtensionConfigAsInt } from '@plovista/core/plugins/extensionSettings';
 import { usePluginStore } from '@plovista/core/plugins/store';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { ActionRecord, BlockRecord, InAppPageRecord } from '@plovista/core/types';
@@ -137,17 +138,14 @@ function HeaderLogo({
   isCentered: boolean;
   onAction: OnAction;
 }) {
-  'use no memo'; // Settings are read on every draw.
-  const configured = getExtensionConfigAsInt('advanced-styles', 'custom_topbar_image_height', 50);
-  const height = Math.min(configured, Platform.OS === 'ios' ? 40 : 50);
-  const hidesWishlist =
-    appSettings.getOptionAsBoolean('hide_wishlist_on_topbar') ||
-    appSettings.getOptionAsBoolean('hide_wishlist');
-  const width = hidesWishlist
-    ? 150
-    : getExtensionConfigAsInt('advanced-styles', 'custom_topbar_image_width', 100);
-  const goesHome =
-    pageId !== 'DrawerMenu' && appSettings.getOptionAsBoolean('go_back_to_home_when_click_on_logo');
+  const configuredHeight = useExtensionConfigAsInt('advanced-styles', 'custom_topbar_image_height', 50);
+  const configuredWidth = useExtensionConfigAsInt('advanced-styles', 'custom_topbar_image_width', 100);
+  const hidesWishlistHere = useOptionAsBoolean('hide_wishlist_on_topbar');
+  const hidesWishlist = useOptionAsBoolean('hide_wishlist');
+  const leadsHome = useOptionAsBoolean('go_back_to_home_when_click_on_logo');
+  const height = Math.min(configuredHeight, Platform.OS === 'ios' ? 40 : 50);
+  const width = hidesWishlistHere || hidesWishlist ? 150 : configuredWidth;
+  const goesHome = leadsHome && pageId !== 'DrawerMenu';
   return (
     <Pressable
       disabled={!goesHome}
@@ -172,8 +170,7 @@ function HeaderRight({
   pageId: string;
   onAction: OnAction;
 }) {
-  'use no memo'; // Plug-ins may add to it at any time.
-  const extra = applyFilters<HeaderExtra[]>('app-toolbar-right-extra-components', [], {
+  const extra = useFilter<HeaderExtra[]>('app-toolbar-right-extra-components', [], {
     handleAction: onAction,
     pageId,
   });

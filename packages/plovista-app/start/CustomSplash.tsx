@@ -1,19 +1,7 @@
 import { appSettings } from '@plovista/core/appSettings';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
-import { PlovistaRemoteImage } from '../images/PlovistaRemoteImage';
-import { dimensions } from '../ui/pageEngineStyles';
-
-const window = { width: dimensions.fullWidth, height: dimensions.fullHeight };
-
-function DefaultSplash() {
-  return (
-    <View style={{ flex: 1, backgroundColor: appSettings.getOption<string>('splash_color') }}>
-      <PlovistaRemoteImage name="SPLASH_IMAGE" resizeMode="contain" style={window} />
-    </View>
-  );
-}
+import { SplashScreen } from './SplashScreen';
 
 function readTimeout(): number {
   const configured = Number.parseInt(String(appSettings.getOption('splash_screen_timeout')), 10);
@@ -23,7 +11,7 @@ function readTimeout(): number {
 /** The shop's own splash, which tells when its time has passed. */
 export function CustomSplash({ onTimeout }: { onTimeout: () => void }) {
   const [Splash] = useState<ComponentType>(
-    () => applyFilters<ComponentType>('plovista-splash-screen-component', DefaultSplash) ?? DefaultSplash,
+    () => applyFilters<ComponentType>('plovista-splash-screen-component', SplashScreen) ?? SplashScreen,
   );
   const tell = useEffectEvent(onTimeout);
   useEffect(() => {

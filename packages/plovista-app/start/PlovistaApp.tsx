@@ -1,6 +1,7 @@
 import { appSettings } from '@plovista/core/appSettings';
 import { appConfig } from '@plovista/core/config/appConfig';
 import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { log } from '@plovista/core/log/developerLog';
 import { ConfigLoader } from '@plovista/core/pages/ConfigLoader';
@@ -59,16 +60,18 @@ function readCheckoutSheetConfiguration(): CheckoutSheetConfiguration {
   return applyFilters('plovista-checkout-sheet-configuration', configuration);
 }
 
+/** Plug-ins add to the filters while they are activated. Nothing else draws anew what stands around the app. */
+const useActivation = () => usePluginStore((state) => state.allPluginsActivated);
+
 function ProviderTree() {
-  'use no memo'; // Filters are read on every draw.
-  // Plug-ins add to the filters while they are activated. Nothing else draws this anew.
-  usePluginStore((state) => state.allPluginsActivated);
+  useActivation();
+  const checkoutSheet = useFresh(readCheckoutSheetConfiguration);
   const [createAppState] = useState(createAppStateStore);
   return (
     <ThemeProvider>
       <QueryClientProvider client={queryClient}>
         <AppStateProvider createStore={createAppState}>
-          <CheckoutSheetProvider configuration={readCheckoutSheetConfiguration()}>
+          <CheckoutSheetProvider configuration={checkoutSheet}>
             <LanguageStart />
             <ConfigLoader />
             <CustomRootComponents />
@@ -83,7 +86,7 @@ function ProviderTree() {
 }
 
 function CustomRootComponents() {
-  'use no memo'; // The filter is read on every draw.
-  const components = applyFilters<ComponentType[]>('app-custom-root-components', []);
+  useActivation();
+  const components = useFilter<ComponentType[]>('app-custom-root-components', []);
   return components.map((Component, index) => <Component key={`custom-root-component-${index}`} />);
 }

@@ -1,6 +1,7 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addAction, applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { isTrueOrOneText } from '@plovista/core/switches';
 import type { ActionRecord } from '@plovista/core/types';
 import { type PushNotification, push } from '@plovista/platform/push';
 import { useEffect, useId } from 'react';
@@ -22,7 +23,7 @@ const startActions = (): ActionRecord[] => [
 /** The page on which the app does its start work: the home page, or the shop's own one. */
 function startPageId(): string {
   const settings = appPluginStoreApi().getState().plugins.shopify?.settings ?? {};
-  const isCustom = settings.show_custom_home_page === '1' || settings.show_custom_home_page === true;
+  const isCustom = isTrueOrOneText(settings.show_custom_home_page);
   return (isCustom && settings.custom_home_page_id ? String(settings.custom_home_page_id) : '') || 'home';
 }
 

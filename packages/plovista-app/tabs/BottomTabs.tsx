@@ -1,5 +1,7 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFilter } from '@plovista/core/hooks/drawing';
+import { askForPageAhead } from '@plovista/core/pages/inAppPageById';
 import {
   type BottomTabBarProps,
   type BottomTabNavigationOptions,
@@ -11,7 +13,13 @@ import { Keyboard } from 'react-native';
 import { BlockScreen, type BlockScreenProps } from '../screens/BlockScreen';
 import { StatusLayout } from '../ui/StatusLayout';
 import { TabBar } from './TabBar';
-import { type TabAttributes, type TabBarLook, type TabBlock, useTabBlocks } from './useTabBlocks';
+import {
+  defaultTabs,
+  type TabAttributes,
+  type TabBarLook,
+  type TabBlock,
+  useTabBlocks,
+} from './useTabBlocks';
 
 const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
 
@@ -28,7 +36,6 @@ function reportPress(attributes: TabAttributes): void {
 
 /** The tab bar makes room for the keyboard. */
 function useTabBarVisibility(tabBlocks?: TabBlock[]): boolean {
-  'use no memo'; // The filter is read on every draw.
   const [hasKeyboard, setHasKeyboard] = useState(false);
   useEffect(() => {
     const listeners = [
@@ -39,7 +46,16 @@ function useTabBarVisibility(tabBlocks?: TabBlock[]): boolean {
       for (const listener of listeners) listener.remove();
     };
   }, []);
-  return !hasKeyboard && applyFilters('default-bottom-tab-visibility', true, { tabBlocks });
+  const isVisible = useFilter('default-bottom-tab-visibility', true, { tabBlocks });
+  return !hasKeyboard && isVisible;
+}
+
+/** The first tab nearly always shows the home page, so that is asked for together with the page that names the tabs. */
+function useHomePageAhead(): void {
+  useEffect(() => {
+    const [home] = defaultTabs();
+    if (home?.attributes?.pageId) askForPageAhead(String(home.attributes.pageId));
+  }, []);
 }
 
 /** The tab bar reads a tab's attributes from the options of its screen. */
@@ -53,6 +69,7 @@ const tabOptions = (attributes: TabAttributes) =>
 /** The home screen of a shop that navigates by tabs, one screen for each tab that its tab page names. */
 export function BottomTabs() {
   const { tabBlocks, loading, homePageName, ...look } = useTabBlocks();
+  useHomePageAhead();
   const isVisible = useTabBarVisibility(tabBlocks);
   const [Bar] = useState(() =>
     applyFilters<ComponentType<BottomTabBarProps & TabBarLook>>('home-custom-bottom-tab', TabBar),

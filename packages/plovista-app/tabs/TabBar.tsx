@@ -1,4 +1,4 @@
-import { appSettings } from '@plovista/core/appSettings';
+import { useOption } from '@plovista/core/appSettings';
 import { type AppStorage, useAppStorage } from '@plovista/core/state/appStorage';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image, type ImageSourcePropType, Pressable, View } from 'react-native';
@@ -156,16 +156,12 @@ function Badge({ items, look }: { items: number; look: TabAttributes['toolBarCus
   const { styles } = useStyles(styleSheet);
   return (
     <View
-      style={[
-        styles.badge,
-        { backgroundColor: appSettings.getOption<string>('primary_button_color') },
-        look?.countStyle,
-      ]}
+      style={[styles.badge, { backgroundColor: useOption<string>('primary_button_color') }, look?.countStyle]}
     >
       <BaseText
         size="10"
         allowFontScaling={false}
-        color={appSettings.getOption<string>('primary_button_text_color')}
+        color={useOption<string>('primary_button_text_color')}
         style={look?.countTextStyle}
       >
         {String(items)}

@@ -1,6 +1,7 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { useInAppPage } from '@plovista/core/pages/useInAppPage';
 import { useUser } from '@plovista/core/services/user';
+import { keepShopTemplates } from '@plovista/core/template/shopTemplates';
 import type { ActionRecord, BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { randomUuid } from '@plovista/platform/uuid';
 import { useEffect, useRef, useState } from 'react';
@@ -76,7 +77,7 @@ const defaultTab = (
 };
 
 /** Callbacks may change the list in place; what they return counts. */
-const defaultTabs = (): BlockRecord[] =>
+export const defaultTabs = (): BlockRecord[] =>
   applyFilters('home-tab-blocks', [
     defaultTab(1, 'home', 'Home', 'home', 'home'),
     defaultTab(2, 'Wishlist', 'Wishlist', 'heart', 'WishList'),
@@ -119,6 +120,7 @@ export function useTabBlocks() {
     const built = (ownTabs ?? defaultTabs()).map((block) => buildTab(block, isLoggedin, Boolean(ownTabs)));
     const context = { homePageName: homePageName.current };
     const tabBlocks = applyFilters('default-bottom-tab-blocks', built, context);
+    keepShopTemplates(tabBlocks);
     homePageName.current =
       built.findLast((tab) => tab.attributes.isHomePage)?.attributes.tabName ?? context.homePageName;
     setTabs({ tabBlocks, homePageName: homePageName.current });

@@ -1,4 +1,5 @@
-import { Platform, Pressable, type PressableProps } from 'react-native';
+import { Touchable } from '@plovista/platform/touchable';
+import { Platform, type PressableProps } from 'react-native';
 
 const pressed = { opacity: Platform.OS === 'android' ? 0.9 : 0.85 };
 
@@ -12,8 +13,7 @@ export interface BaseTouchableProps extends PressableProps {
 /** What every tappable element of a page is made of. It dims while it is pressed. */
 export function BaseTouchable({ disableTouch, clientId, style, ...pressableProps }: BaseTouchableProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       {...pressableProps}
       testID={clientId ?? pressableProps.testID}
       accessibilityLabel={pressableProps.accessibilityLabel ?? clientId}

@@ -26,19 +26,25 @@ function Box({ height, width = '100%', radius = 8, margin, gap }: BoxProps) {
 
 const Tile = () => <Box height={110} width={110} radius={16} margin={6} />;
 
-function Tiles() {
+function ThreeTiles({ children }: { children?: ReactNode }) {
   const { styles } = useStyles(styleSheet);
   return (
     <View style={styles.tiles}>
       <Tile />
       <Tile />
       <Tile />
-      <Tile />
-      <Tile />
-      <Tile />
+      {children}
     </View>
   );
 }
+
+const Tiles = () => (
+  <ThreeTiles>
+    <Tile />
+    <Tile />
+    <Tile />
+  </ThreeTiles>
+);
 
 function Card() {
   const { styles } = useStyles(styleSheet);
@@ -100,6 +106,7 @@ const shapes: Record<string, () => ReactNode> = {
     </Padded>
   ),
   grid: Tiles,
+  tiles: () => <ThreeTiles />,
 };
 
 const Normal = () => (

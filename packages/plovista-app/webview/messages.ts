@@ -1,8 +1,9 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
+import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import type { OnAction } from '../types';
-import { markFromOutside, mayRunActions, type WebViewSource } from './trust';
+import { trustOf, type WebViewSource } from './trust';
 
 export interface WebViewMessageEvent {
   /** `url` is the address of the page at the moment when it sent the message. */
@@ -27,26 +28,30 @@ function read(data: string | undefined): UnknownRecord {
   }
 }
 
-/** Android says "null" for the app's markup, but also for a page of the web that hides where it comes from. */
-const hidesOrigin = (pageUrl: string | undefined, viewUrl = ''): boolean =>
-  pageUrl === 'null' && /^https?:/.test(viewUrl);
-
 /**
- * Runs the action that a web page asks for, if the page may, or else tells listeners of its message. What a page
- * hands over is marked, so that an address in it is not taken for one that the app chose.
+ * Runs the action that a web page asks for, if the page may, or else tells listeners of its message. What a page hands
+ * over is marked: its texts are no templates, and an address in it is not taken for one that the app chose.
  */
 export function webViewHandleOnMessage(event: WebViewMessageEvent, options: MessageOptions): void {
   const { onAction, url, source = {} } = options;
   const { plovistaAction, ...message } = read(event.nativeEvent.data);
-  const pageUrl = event.nativeEvent.url;
+  const trust = trustOf(event.nativeEvent.url, source, url);
   const data =
-    plovistaAction && !hidesOrigin(pageUrl, url) && mayRunActions(pageUrl, source)
-      ? { ...message, plovistaAction: markFromOutside(plovistaAction) }
+    plovistaAction && trust !== 'nothing'
+      ? {
+          ...message,
+          plovistaAction: markFromOutside(plovistaAction, trust === 'pages' ? 'templates' : 'none'),
+        }
       : message;
   const result = applyFilters<UnknownRecord>('plovista-webview-message-data', data, {
     event,
     ...options,
   });
-  if (result?.plovistaAction) void onAction(result.plovistaAction as ActionRecord);
-  else emitEvent('plovista-webview-message', { event, data: result, url, onAction });
+  if (!result?.plovistaAction) {
+    emitEvent('plovista-webview-message', { event, data: result, url, onAction });
+    return;
+  }
+  // A plug-in may have made the action, of texts of the page.
+  const action = result.plovistaAction as ActionRecord;
+  void onAction(markFromOutside(action, trust === 'pages' ? 'templates' : 'texts'));
 }

@@ -1,24 +1,7 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
-import type { UnknownRecord } from '@plovista/core/types';
+import { isFromOutside } from '@plovista/core/template/outside';
+import { someText } from '@plovista/core/template/someText';
 import { shop } from '@plovista/platform/shop';
-
-const mark = '__fromOutside';
-
-/**
- * Marks what came from a web page or a link, down to every record in it: an address that stands there was not
- * named by the app itself, so the page behind it may not run actions.
- */
-export function markFromOutside<T>(value: T): T {
-  if (Array.isArray(value)) return value.map(markFromOutside) as T;
-  if (typeof value !== 'object' || value === null) return value;
-  // Dates and the like are no records.
-  if (Object.getPrototypeOf(value) !== Object.prototype) return value;
-  const entries = Object.entries(value).map(([key, entry]) => [key, markFromOutside(entry)]);
-  return { ...Object.fromEntries(entries), [mark]: true };
-}
-
-export const isFromOutside = (record: object | undefined): boolean =>
-  (record as UnknownRecord | undefined)?.[mark] === true;
 
 function origin(url: unknown): string | undefined {
   try {
@@ -34,23 +17,46 @@ export interface WebViewSource {
   uri?: unknown;
   /** Markup that the app supplied in place of an address. */
   html?: unknown;
-  /** The address came in by a link or from another web page. */
+  /** The address or the markup came in by a link, a push message or from another web page. */
   fromOutside?: boolean;
 }
+
+/**
+ * Whether a value of a page comes from the action that opened the page, and that one from outside. A page may name
+ * such a value, as in `{{currentAction.params.url}}`, and does not vouch for it by that. An address counts by its host.
+ */
+export function isBroughtBy(openedBy: unknown, value: unknown): boolean {
+  if (!value || !isFromOutside(openedBy)) return false;
+  const host = origin(value);
+  return someText(openedBy, (text) => text === value || (host !== undefined && origin(text) === host));
+}
+
+/**
+ * What a page in a web view may ask of the app: nothing, to run actions, or also to bring page descriptions and blocks,
+ * whose texts are templates and so see the shopper's data.
+ */
+export type Trust = 'nothing' | 'actions' | 'pages';
 
 /** What phones say in place of an address for markup that the app supplied. */
 const noAddress: unknown[] = [undefined, '', 'about:blank', 'null'];
 
+/** Android says "null" for the app's markup, but also for a page of the web that hides where it comes from. */
+const hidesOrigin = (pageUrl: unknown, viewUrl = ''): boolean =>
+  pageUrl === 'null' && /^https?:/.test(viewUrl);
+
 /**
- * Whether a page in a web view may run app actions: one of the shop's own, one that the app supplied as HTML, one
- * at the scheme and host that the view was opened with, or one at a host that a plug-in trusts.
- * `pageUrl` is the address that the page had when it asked.
+ * Decides for every web view. The shop's own pages, and those at a host that a plug-in trusts, may all; markup that the
+ * app supplied, and a page at the scheme and host that the view was opened with, may run actions.
+ * `pageUrl` is the address that the page had when it asked, `viewUrl` the one that the view last told of.
  */
-export function mayRunActions(pageUrl: unknown, { uri, html, fromOutside }: WebViewSource): boolean {
-  if (noAddress.includes(pageUrl)) return Boolean(html) && !fromOutside;
+export function trustOf(pageUrl: unknown, source: WebViewSource, viewUrl?: string): Trust {
+  const { uri, html, fromOutside } = source;
+  // Markup can be given any address to stand at.
+  if ((html && fromOutside) || hidesOrigin(pageUrl, viewUrl)) return 'nothing';
+  if (noAddress.includes(pageUrl)) return html ? 'actions' : 'nothing';
   const page = origin(pageUrl);
-  if (!page) return false;
-  if (!fromOutside && page === origin(uri)) return true;
+  if (!page) return 'nothing';
   const hosts = applyFilters<string[]>('webview-trusted-hosts', [shop.storeDomain, shop.webDomain]);
-  return hosts.some((host) => page === `https://${host}`);
+  if (hosts.some((host) => page === `https://${host}`)) return 'pages';
+  return !fromOutside && page === origin(uri) ? 'actions' : 'nothing';
 }

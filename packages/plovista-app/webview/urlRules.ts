@@ -1,7 +1,7 @@
 import { addFilter, applyFilters } from '@plovista/core/hooks/bus';
+import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import type { OnAction } from '../types';
-import { markFromOutside } from './trust';
 
 /** A text matches a URL that contains it; an expression, one in which it finds a match. */
 export type UrlPattern = string | RegExp | ((url: string) => boolean);

@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import type { BlockViewProps } from '../../types';
+import { InnerBlocks } from '../InnerBlocks';
 
 export interface LayoutAttributes {
   displayType?: {
@@ -9,24 +10,12 @@ export interface LayoutAttributes {
 }
 
 /** Shows its inner blocks side by side, or stacked in columns. */
-export function LayoutBlock({
-  attributes,
-  innerBlocks,
-  blockData,
-  BlocksView,
-  onAction,
-}: BlockViewProps<LayoutAttributes>) {
+export function LayoutBlock(props: BlockViewProps<LayoutAttributes>) {
   const { type, attributes: { horizontalStyles, stackedStyles, numColumns } = {} } =
-    attributes.displayType ?? {};
+    props.attributes.displayType ?? {};
   const pageAttributes =
     type === 'horizontal'
       ? { horizontal: true, flatListContentContainerStyle: horizontalStyles }
       : { horizontal: false, contentContainerStyle: stackedStyles, numColumns };
-  return BlocksView ? (
-    <BlocksView
-      inAppPage={{ blocks: innerBlocks, attributes: pageAttributes }}
-      customBlockData={blockData}
-      onAction={onAction}
-    />
-  ) : null;
+  return <InnerBlocks {...props} pageAttributes={pageAttributes} customBlockData={props.blockData} />;
 }

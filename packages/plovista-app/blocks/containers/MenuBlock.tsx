@@ -1,5 +1,7 @@
 import type { BlockViewProps } from '../../types';
+import { InnerBlocks } from '../InnerBlocks';
+
+const asList = {};
 
 /** Its inner blocks as a list. */
-export const MenuBlock = ({ innerBlocks, BlocksView, onAction }: BlockViewProps) =>
-  BlocksView ? <BlocksView inAppPage={{ blocks: innerBlocks, attributes: {} }} onAction={onAction} /> : null;
+export const MenuBlock = (props: BlockViewProps) => <InnerBlocks {...props} pageAttributes={asList} />;

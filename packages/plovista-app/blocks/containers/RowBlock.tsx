@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import type { BlockViewProps } from '../../types';
 import { type BoxAttributes, boxStyle } from '../boxStyle';
+import { InnerBlocks } from '../InnerBlocks';
 
 export interface RowAttributes extends BoxAttributes {
   direction?: ViewStyle['flexDirection'];
@@ -9,26 +10,20 @@ export interface RowAttributes extends BoxAttributes {
 }
 
 /** Lays its inner blocks out in a styled flex box. */
-export function RowBlock({
-  attributes,
-  innerBlocks,
-  blockData,
-  BlocksView,
-  onAction,
-}: BlockViewProps<RowAttributes>) {
-  const { direction = 'row', justify = 'center', alignment = 'center', advancedStyle } = attributes;
+export function RowBlock(props: BlockViewProps<RowAttributes>) {
+  const { direction = 'row', justify = 'center', alignment = 'center', advancedStyle } = props.attributes;
   const contentContainerStyle = {
-    ...boxStyle(attributes),
+    ...boxStyle(props.attributes),
     flexDirection: direction,
     justifyContent: justify,
     alignItems: alignment,
     ...advancedStyle,
   };
-  return BlocksView ? (
-    <BlocksView
-      inAppPage={{ blocks: innerBlocks, attributes: { renderType: 'normal', contentContainerStyle } }}
-      customBlockData={blockData}
-      onAction={onAction}
+  return (
+    <InnerBlocks
+      {...props}
+      pageAttributes={{ renderType: 'normal', contentContainerStyle }}
+      customBlockData={props.blockData}
     />
-  ) : null;
+  );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { BlockViewProps } from '../../types';
+import { InnerBlocks } from '../InnerBlocks';
 
 export interface ScheduleAttributes {
   startTime?: string;
@@ -14,13 +15,8 @@ function isInWindow({ startTime = '', endTime = '' }: ScheduleAttributes, now = 
 }
 
 /** Shows its inner blocks only within a window of time. */
-export function ScheduleBlock({
-  attributes,
-  innerBlocks,
-  BlocksView,
-  onAction,
-}: BlockViewProps<ScheduleAttributes>) {
-  const { startTime, endTime, refreshRequired } = attributes;
+export function ScheduleBlock(props: BlockViewProps<ScheduleAttributes>) {
+  const { startTime, endTime, refreshRequired } = props.attributes;
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
     const check = () => setIsOpen(isInWindow({ startTime, endTime }));
@@ -30,10 +26,5 @@ export function ScheduleBlock({
     return () => clearInterval(timer);
   }, [startTime, endTime, refreshRequired]);
 
-  return isOpen && BlocksView ? (
-    <BlocksView
-      inAppPage={{ blocks: innerBlocks, attributes: { renderType: 'normal' } }}
-      onAction={onAction}
-    />
-  ) : null;
+  return isOpen ? <InnerBlocks {...props} /> : null;
 }

@@ -1,4 +1,4 @@
-import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFilter } from '@plovista/core/hooks/drawing';
 import type { BlockRecord } from '@plovista/core/types';
 import type { BlockViewProps } from '../../types';
 
@@ -11,8 +11,7 @@ export function SlotFilterBlock({
   onAction,
   currentAction,
 }: BlockViewProps<{ key?: string }>) {
-  'use no memo'; // Plug-ins may answer otherwise on each draw.
-  const blocks = applyFilters<BlockRecord[] | undefined>('plovista-slot-blocks', undefined, {
+  const blocks = useFilter<BlockRecord[] | undefined>('plovista-slot-blocks', undefined, {
     key: attributes.key,
     blockData,
   });

@@ -1,3 +1,4 @@
+import { isFalse } from '@plovista/core/switches';
 import type { ActionRecord } from '@plovista/core/types';
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, type StyleProp, View, type ViewStyle } from 'react-native';
@@ -39,7 +40,7 @@ export function CoreBlockCard({ clientId, attributes, onAction, onPress, childre
   const { styles } = useStyles(styleSheet);
   const { title, showTitle, accessButton, expandable, __display = true } = attributes;
   const [isExpanded, setIsExpanded] = useState(attributes.expanded ?? true);
-  if (__display === false || __display === 'false') return null;
+  if (isFalse(__display)) return null;
 
   const toggle = () => {
     if (!expandable) return;

@@ -1,4 +1,4 @@
-import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFilter } from '@plovista/core/hooks/drawing';
 import type { BlockRecord } from '@plovista/core/types';
 import { FlashList } from '@shopify/flash-list';
 import { FlatList } from 'react-native';
@@ -19,7 +19,6 @@ export function GridBlock({
   clientId,
   onAction,
 }: BlockViewProps<GridAttributes>) {
-  'use no memo'; // The filter is read on every draw.
   const { itemsPerLine, enableGap, __plovista_analytics: about } = attributes;
   const columns = columnsOf({ numColumns: itemsPerLine });
   const fromGrid: GridItemAttributes = {
@@ -45,7 +44,7 @@ export function GridBlock({
 
   return (
     <CoreBlockCard clientId={clientId} attributes={sectionAttributes(attributes)} onAction={onAction}>
-      {applyFilters('grid-use-flashlist', false) ? (
+      {useFilter('grid-use-flashlist', false) ? (
         <FlashList key={columns} {...list} />
       ) : (
         <FlatList

@@ -2,6 +2,7 @@ import { TouchableOpacity } from 'react-native';
 import { PlovistaImage } from '../../images/PlovistaImage';
 import type { BlockViewProps } from '../../types';
 import { type ClickAttributes, imageUrl, pressBanner, tileAccessibility } from '../blockClick';
+import { InnerBlocks } from '../InnerBlocks';
 import { CoreBlockCard } from './CoreBlockCard';
 import { type ImageBox, ratioOf } from './ratio';
 import { type SectionAttributes, sectionAttributes } from './sectionAttributes';
@@ -43,12 +44,12 @@ export function ImageScrollerBlock({
   };
   return (
     <CoreBlockCard clientId={`plovista_imagescroller-${clientId}`} attributes={card} onAction={onAction}>
-      {BlocksView ? (
-        <BlocksView
-          inAppPage={{ blocks, attributes: { horizontal: true, removeClippedSubviewsForIOS } }}
-          onAction={onAction}
-        />
-      ) : null}
+      <InnerBlocks
+        innerBlocks={blocks}
+        pageAttributes={{ horizontal: true, removeClippedSubviewsForIOS }}
+        BlocksView={BlocksView}
+        onAction={onAction}
+      />
     </CoreBlockCard>
   );
 }

@@ -1,0 +1,28 @@
+import { addFilter } from '@plovista/core/hooks/bus';
+import type { ActionHandler, ActionRecord } from '@plovista/core/types';
+import { navigationRef } from '../navigation/navigationRef';
+
+/** Every action since the test began, in order, whoever dispatched it. */
+export const dispatched: ActionRecord[] = [];
+
+let handlers: Record<string, ActionHandler> = {};
+
+/** Lets these actions do something, for all tests of the file. The others are only noted. */
+export function runActions(actions: Record<string, ActionHandler>): void {
+  handlers = { ...handlers, ...actions };
+}
+
+const run: ActionHandler = (action, deps) => {
+  dispatched.push(action);
+  return handlers[action.action ?? action.type ?? '']?.(action, deps);
+};
+
+// Takes the place of all of the app's handlers, those that are registered later included.
+addFilter('plovista-actions', 'testing', () => new Proxy({}, { get: () => run }), Number.MAX_SAFE_INTEGER);
+
+// Without a navigator, actions are held back.
+navigationRef.current = {} as typeof navigationRef.current;
+
+beforeEach(() => {
+  dispatched.length = 0;
+});

@@ -2,9 +2,12 @@ import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
-import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { after, afterEach } from 'node:test';
+import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { type Backend, startBackend } from '../local-backend/http';
 import { services } from '../local-backend/services';
+import { browserOptions } from '../scripts/browser.mjs';
+import { checkAccess } from './accessibility';
 
 const build = join(import.meta.dirname, '../dist/web');
 /** Stands in the build where the address of the backend belongs. */
@@ -39,12 +42,9 @@ function serveBuild(backendUrl: string) {
 }
 
 export interface RunningApp {
-  url: string;
   backend: Backend;
-  browser: Browser;
   /** Opens the app as on a phone that has never seen it. */
   open(options?: BrowserContextOptions): Promise<Page>;
-  close(): Promise<void>;
 }
 
 const phone: BrowserContextOptions = {
@@ -54,34 +54,42 @@ const phone: BrowserContextOptions = {
   locale: 'en-IN',
 };
 
-/** The built app with a backend of its own. */
+/** The one that the runner shares out among all files, or this file's own. */
+const findBrowser = () => {
+  const { BROWSER_SERVER: server } = process.env;
+  return server ? chromium.connect(server) : chromium.launch(browserOptions());
+};
+
+/** The built app with a backend of its own, for the journeys of one file. */
 export async function startApp(): Promise<RunningApp> {
-  const backend = await startBackend(services);
+  const [backend, browser] = await Promise.all([startBackend(services), findBrowser()]);
   const web = await serveBuild(backend.url);
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROME_PATH,
-    args: [
-      '--disable-background-networking',
-      '--disable-component-update',
-      '--disable-sync',
-      '--no-first-run',
-    ],
+
+  afterEach(async () => {
+    for (const context of browser.contexts()) {
+      try {
+        // Where a journey ends, nobody taps anything any more.
+        for (const page of context.pages()) await checkAccess(page);
+      } finally {
+        await context.close();
+      }
+    }
   });
+  after(async () => {
+    await browser.close();
+    web.close();
+    await backend.close();
+  });
+
   return {
-    url: web.url,
     backend,
-    browser,
     async open(options) {
       const context = await browser.newContext({ ...phone, ...options });
       const page = await context.newPage();
-      page.setDefaultTimeout(15_000);
+      // Others may be using the machine too.
+      page.setDefaultTimeout(30_000);
       await page.goto(web.url);
       return page;
-    },
-    async close() {
-      await browser.close();
-      web.close();
-      await backend.close();
     },
   };
 }

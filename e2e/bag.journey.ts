@@ -1,33 +1,62 @@
 import assert from 'node:assert/strict';
-import { after, test } from 'node:test';
+import { test } from 'node:test';
 import { startApp } from './app';
-import { openTab, press, signIn, tap, text } from './shopper';
+import { press, see, startAgain } from './screen';
+import {
+  addToBag,
+  openBag,
+  openProduct,
+  productNamed,
+  putIntoBag,
+  seeInBag,
+  signIn,
+  takeOneMore,
+  takeOut,
+  writeNote,
+} from './shopper';
 
 const app = await startApp();
-after(() => app.close());
 
 test('a bag keeps what is put into it, also after a reload, and says what it did not get', async () => {
   const page = await signIn(app);
-  await openTab(page, 'Bag');
-  await text(page, 'Nothing in it yet').waitFor();
-  await tap(page, 'Navy Piqué Polo');
-  await text(page, '1 in it').waitFor();
-  await press(page, 'One more');
-  await text(page, '2 in it').waitFor();
+  await putIntoBag(page, 'Navy Piqué Polo');
+  await seeInBag(page, 1);
+  await takeOneMore(page);
+  await seeInBag(page, 2);
 
-  await page.reload();
-  await openTab(page, 'Bag');
-  await text(page, '2 in it').waitFor();
+  await startAgain(page);
+  await openBag(page);
+  await seeInBag(page, 2);
 
+  await openProduct(page, 'Silk Knit Tie');
   app.backend.faults.push({ match: '/shopify/api', sent: 'mutation CartManage', status: 503, times: 1 });
-  await tap(page, 'Silk Knit Tie');
-  await text(page, 'Something went wrong').waitFor();
-  await tap(page, 'Slate Camp-Collar Linen Shirt');
-  await text(page, 'Slate Camp-Collar Linen Shirt is sold out.').waitFor();
-  assert.equal(await text(page, '2 in it').count(), 1);
+  await addToBag(page);
+  await see(page, 'Something went wrong');
 
-  await tap(page, 'Take it out');
-  await text(page, 'Nothing in it yet').waitFor();
+  // Somebody else buys the last ones while the shopper still looks at them.
+  await openProduct(page, 'Navy Merino Crew-Neck Jumper');
+  for (const variant of productNamed('Navy Merino Crew-Neck Jumper').variants) variant.stock = 0;
+  await addToBag(page);
+  await see(page, 'Navy Merino Crew-Neck Jumper is sold out.');
+
+  await openBag(page);
+  await seeInBag(page, 2);
+  await takeOut(page, 'Navy Piqué Polo');
+  await seeInBag(page, 0);
   const created = app.backend.requests.filter(({ body }) => body.includes('mutation CartCreate'));
   assert.equal(created.length, 1);
+});
+
+test('a note for the order waits until the shop is there again, and outlives a restart', async () => {
+  const page = await signIn(app);
+  await putIntoBag(page, 'Silk Knit Tie');
+  app.backend.faults.push({ match: '/shopify/api', sent: 'mutation CartManage', status: 503, times: 1 });
+  await writeNote(page, 'Ring twice');
+  await see(page, 'Error updating order notes');
+  await press(page, 'Save Note');
+  await see(page, 'Ring twice');
+
+  await startAgain(page);
+  await openBag(page);
+  await see(page, 'Ring twice');
 });

@@ -1,14 +1,14 @@
 import assert from 'node:assert/strict';
-import { after, test } from 'node:test';
+import { test } from 'node:test';
 import { startApp } from './app';
-import { signIn, tap } from './shopper';
+import { openPage, tap } from './screen';
+import { signIn } from './shopper';
 
 const app = await startApp();
-after(() => app.close());
 
 test('a collection comes page after page without repeats, and a choice above it narrows it', async () => {
   const page = await signIn(app);
-  await tap(page, 'A catalogue page by page');
+  await openPage(page, 'catalogue');
 
   const products = page.getByTestId('catalogue-1').getByRole('button');
   const titles = () => products.evaluateAll((all) => all.map((one) => one.getAttribute('aria-label')));

@@ -1,10 +1,24 @@
 import assert from 'node:assert/strict';
-import { after, test } from 'node:test';
+import { test } from 'node:test';
 import { startApp } from './app';
-import { button, field, openTab, press, signIn, tap } from './shopper';
+import {
+  beginSearch,
+  chooseOccasion,
+  clearSearch,
+  filterBy,
+  openCollection,
+  openSearch,
+  pickSearch,
+  scrollOn,
+  searchFor,
+  seeListed,
+  seeUnlisted,
+  signIn,
+  sortBy,
+  withoutFilters,
+} from './shopper';
 
 const app = await startApp();
-after(() => app.close());
 
 /** What the shop was last asked for when it had to list products. */
 function lastList() {
@@ -15,30 +29,21 @@ function lastList() {
 
 test('a shopper filters and sorts a collection, page after page', async () => {
   const page = await signIn(app);
-  await openTab(page, 'Search');
-  await tap(page, 'Ready to ship');
-  await press(page, 'Weekend');
-  await press(page, 'Filter');
-  await press(page, '1300 – 2700');
-  await press(page, 'In stock (5)');
-  await press(page, 'Show the products');
-  await button(page, /^Sage Gingham Weekend Shirt/).waitFor();
+  await openCollection(page, 'in-stock');
+  await chooseOccasion(page, 'Weekend');
+  await filterBy(page, '1300 – 2700', 'In stock (5)');
+  await seeListed(page, 'Sage Gingham Weekend Shirt');
   assert.deepEqual(lastList().filters, [
     { tag: 'Weekend' },
     { price: { min: 1300, max: 2700 } },
     { available: true },
   ]);
 
-  await press(page, 'Filter');
-  await press(page, 'Clear all');
-  await press(page, 'In stock (33)');
-  await press(page, 'Show the products');
-  await press(page, 'Sort');
-  await page.getByRole('radio', { name: 'Price low to high' }).click();
-  await button(page, /^Ribbed Cotton Socks/).waitFor();
-  await page.mouse.move(200, 600);
-  await page.mouse.wheel(0, 4000);
-  await button(page, /^Sky Blue Everyday Oxford Shirt/).waitFor();
+  await filterBy(page, withoutFilters, 'In stock (33)');
+  await sortBy(page, 'Price low to high');
+  await seeListed(page, 'Ribbed Cotton Socks');
+  await scrollOn(page);
+  await seeListed(page, 'Sky Blue Everyday Oxford Shirt');
   const { after: place, filters, sortKey } = lastList();
   assert.ok(place);
   assert.deepEqual([filters, sortKey], [[{ available: true }], 'PRICE']);
@@ -46,13 +51,13 @@ test('a shopper filters and sorts a collection, page after page', async () => {
 
 test('a shopper searches the shop, and finds an earlier search again', async () => {
   const page = await signIn(app);
-  await openTab(page, 'Search');
-  await field(page, 'Search the shop').fill('linen');
-  await press(page, 'linen shirt');
-  await button(page, /^White Irish Linen Shirt/).waitFor();
-  await press(page, 'Clear the search');
-  await button(page, /^White Irish Linen Shirt/).waitFor({ state: 'detached' });
-  await field(page, 'Search the shop').focus();
-  await press(page, 'linen shirt');
-  await button(page, /^White Irish Linen Shirt/).waitFor();
+  await openSearch(page);
+  await searchFor(page, 'linen');
+  await pickSearch(page, 'linen shirt');
+  await seeListed(page, 'White Irish Linen Shirt');
+  await clearSearch(page);
+  await seeUnlisted(page, 'White Irish Linen Shirt');
+  await beginSearch(page);
+  await pickSearch(page, 'linen shirt');
+  await seeListed(page, 'White Irish Linen Shirt');
 });

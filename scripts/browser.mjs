@@ -15,6 +15,12 @@ function findBrowser() {
   return [process.env.CHROME_PATH, ...onPath, ...elsewhere].find((path) => path && existsSync(path));
 }
 
+/** How journeys start it, without what it does for people at home. */
+export const browserOptions = () => ({
+  executablePath: findBrowser(),
+  args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
+});
+
 /** As root on a Debian system the browser is installed when it is missing. */
 export async function needBrowser() {
   if (!findBrowser() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {

@@ -2,7 +2,7 @@
 // journeys through the built app. `npm test -- unit lint` runs only what it names.
 import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { needBrowser } from './browser.mjs';
+import { browserOptions, needBrowser } from './browser.mjs';
 import { installMissing, root, run } from './tools.mjs';
 
 /** The journeys put the address of their own backend in the place of this one. */
@@ -31,10 +31,15 @@ async function unit() {
 }
 
 async function journeys() {
-  const browser = await needBrowser();
+  await needBrowser();
+  // Perhaps it has only just been installed.
+  const { chromium } = await import('playwright-core');
+  // One for all files: starting one each costs more than the journeys do.
+  const browser = await chromium.launchServer(browserOptions());
   const files = readdirSync(join(root, 'e2e')).filter((name) => name.endsWith('.journey.ts'));
   const args = ['--import', 'tsx', '--test', '--test-reporter=tap', ...files.map((name) => `e2e/${name}`)];
-  const result = await run('node', args, { env: { CHROME_PATH: browser } });
+  const result = await run('node', args, { env: { BROWSER_SERVER: browser.wsEndpoint() } });
+  await browser.close();
   counts.passed += Number(/^# pass (\d+)/m.exec(result.output)?.[1] ?? 0);
   counts.failed += Number(/^# fail (\d+)/m.exec(result.output)?.[1] ?? 1);
   return result;

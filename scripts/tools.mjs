@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -28,12 +28,29 @@ export function run(command, args, options) {
   });
 }
 
-/** Installs the packages when they are missing or older than the lock file. */
+const readJson = (...path) => JSON.parse(readFileSync(join(root, ...path), 'utf8'));
+
+/** The folders of the workspace's packages, each with the name that the others import it by. */
+const workspace = () =>
+  readdirSync(join(root, 'packages'))
+    .map((folder) => `packages/${folder}`)
+    .filter((folder) => existsSync(join(root, folder, 'package.json')))
+    .map((folder) => ({ folder, name: readJson(folder, 'package.json').name }));
+
+const changedAt = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
+
+/** Installs the packages when they are missing or older than the lock file, or when the workspace has a new one. */
 export async function installMissing() {
-  const installed = join(root, 'node_modules/.package-lock.json');
-  const lock = join(root, 'package-lock.json');
-  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(lock).mtimeMs) return;
+  const packages = workspace();
+  const isCurrent =
+    changedAt(join(root, 'node_modules/.package-lock.json')) >= changedAt(join(root, 'package-lock.json'));
+  const areLinked = packages.every(({ name }) => existsSync(join(root, 'node_modules', name)));
+  if (isCurrent && areLinked) return;
+
+  // Only `install` takes a new package into the lock file; `ci` refuses it.
+  const locked = readJson('package-lock.json').packages;
+  const command = packages.every(({ folder }) => folder in locked) ? 'ci' : 'install';
   console.log('Installing packages …');
-  const { code, output } = await run('npm', ['ci', '--no-audit', '--no-fund']);
+  const { code, output } = await run('npm', [command, '--no-audit', '--no-fund']);
   if (code !== 0) throw new Error(`The packages could not be installed:\n${output}`);
 }

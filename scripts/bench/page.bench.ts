@@ -3,9 +3,11 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { chromium } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { needBrowser } from '../browser.mjs';
-import type { PageMeasures } from './pageInBrowser';
+import type { Bench, Maker, ScreenName } from './pageInBrowser';
+
+declare const bench: Bench;
 
 const root = join(__dirname, '../..');
 const folder = mkdtempSync(join(tmpdir(), 'page-bench-'));
@@ -20,34 +22,61 @@ function build() {
   });
 }
 
-async function measure(): Promise<PageMeasures> {
-  const browser = await chromium.launch({ executablePath: await needBrowser(), args: ['--no-sandbox'] });
-  try {
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    page.on('pageerror', (error) => console.error(error));
-    await page.setContent('<!doctype html><body></body>');
-    await page.addScriptTag({ path: bundle });
-    return await page.evaluate('measurePage()');
-  } finally {
-    await browser.close();
+/** An empty document that has only loaded the app's code. */
+async function open(browser: Browser): Promise<Page> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  page.on('pageerror', (error) => console.error(error));
+  await page.setContent('<!doctype html><body></body>');
+  await page.addScriptTag({ path: bundle });
+  return page;
+}
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
+
+/** Both makers in turns, each time in a document of its own. */
+async function firstDraws(browser: Browser, name: ScreenName): Promise<Record<Maker, number>> {
+  const times: Record<Maker, number[]> = { engine: [], handwritten: [] };
+  for (let round = 0; round < 9; round++) {
+    for (const maker of ['engine', 'handwritten'] as const) {
+      const page = await open(browser);
+      times[maker].push(
+        await page.evaluate(([screen, by]) => bench.first(screen, by), [name, maker] as const),
+      );
+      await page.close();
+    }
   }
+  return { engine: median(times.engine), handwritten: median(times.handwritten) };
+}
+
+const print = (what: string, { engine, handwritten }: Record<Maker, number>) =>
+  console.log(
+    `page of 60 blocks ${what}: ${engine.toFixed(1)} ms, by hand ${handwritten.toFixed(1)} ms: ` +
+      `${(engine / handwritten).toFixed(2)} (target: at most 1.5)`,
+  );
+
+async function measure(browser: Browser) {
+  const page = await open(browser);
+  const names: ScreenName[] = ['in a scroll view', 'as a list'];
+  for (const name of names) {
+    print(`${name}, first draw`, await firstDraws(browser, name));
+    const again = await page.evaluate((screen) => bench.again(screen), name);
+    print(`${name}, drawn again`, again);
+    if (name !== 'in a scroll view') continue;
+    const share = again.engine / (await page.evaluate(() => bench.evaluateTemplates()));
+    console.log(`its templates take 1/${share.toFixed(0)} of that (target: less than 1/50)`);
+  }
+  const redrawn = await page.evaluate(() => bench.redrawn());
+  console.log(`one page variable changes: ${redrawn.length} of 60 blocks drawn again (${redrawn})`);
 }
 
 async function run() {
+  let browser: Browser | undefined;
   try {
     build();
-    const { whole, list, redrawn } = await measure();
-    for (const [name, { engine, handwritten }] of Object.entries({
-      'in a scroll view': whole,
-      'as a list': list,
-    })) {
-      const ratio = (engine / handwritten).toFixed(2);
-      console.log(
-        `page of 60 blocks ${name}: ${engine.toFixed(1)} ms, by hand ${handwritten.toFixed(1)} ms: ${ratio}`,
-      );
-    }
-    console.log(`one page variable changes: ${redrawn.length} of 60 blocks drawn again (${redrawn})`);
+    browser = await chromium.launch({ executablePath: await needBrowser(), args: ['--no-sandbox'] });
+    await measure(browser);
   } finally {
+    await browser?.close();
     rmSync(folder, { recursive: true, force: true });
   }
 }

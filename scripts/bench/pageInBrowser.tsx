@@ -4,6 +4,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { blocks as blockTypes, syncBlockStore } from '@plovista/core/registries/blocks';
 import { AppStateProvider, createAppStateStore } from '@plovista/core/state/appState';
 import { createPageStateStore, PageStateProvider, pageStateApi } from '@plovista/core/state/pageState';
+import { parse } from '@plovista/core/template/parse';
 import type { ActionRecord, BlockRecord, InAppPageRecord } from '@plovista/core/types';
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
@@ -131,12 +132,12 @@ const handwrittenCard = (product: Product) => (
   />
 );
 
-function HandwrittenScroll() {
-  return <ScrollView>{shopData.products.map(handwrittenCard)}</ScrollView>;
+function HandwrittenScroll({ products }: { products: Product[] }) {
+  return <ScrollView>{products.map(handwrittenCard)}</ScrollView>;
 }
 
-function HandwrittenList() {
-  return <FlatList data={shopData.products} renderItem={({ item }) => handwrittenCard(item)} />;
+function HandwrittenList({ products }: { products: Product[] }) {
+  return <FlatList data={products} renderItem={({ item }) => handwrittenCard(item)} />;
 }
 
 const styles = StyleSheet.create({
@@ -166,14 +167,46 @@ function draw(screen: ReactNode): number {
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
+/** Both screens with only so many of their cards. */
+function screensOf(cards: number) {
+  const products = shopData.products.slice(0, cards);
+  const shortened = (whole: InAppPageRecord) => (
+    <Screen inAppPage={{ ...whole, blocks: blocks.slice(0, cards) }} />
+  );
+  return {
+    'in a scroll view': {
+      engine: shortened(scrollPage),
+      handwritten: <HandwrittenScroll products={products} />,
+    },
+    'as a list': { engine: shortened(listPage), handwritten: <HandwrittenList products={products} /> },
+  };
+}
+const screens = screensOf(count);
+
+export type ScreenName = keyof typeof screens;
+export type Maker = 'engine' | 'handwritten';
+
 /** Takes turns, so that whatever slows the machine down meets both. */
-function compare(engine: ReactNode, handwritten: ReactNode, rounds = 60) {
+function compare({ engine, handwritten }: Record<Maker, ReactNode>, rounds = 60): Record<Maker, number> {
   for (let round = 0; round < 15; round++) {
     draw(engine);
     draw(handwritten);
   }
   const times = Array.from({ length: rounds }, () => [draw(engine), draw(handwritten)] as const);
   return { engine: median(times.map(([time]) => time)), handwritten: median(times.map(([, time]) => time)) };
+}
+
+/** The milliseconds that the templates of all blocks take. */
+function evaluateTemplates(): number {
+  const data = { blockItem: shopData, blockData: shopData, pageState: {} };
+  const evaluate = (rounds: number) => {
+    const start = performance.now();
+    for (let round = 0; round < rounds; round++)
+      for (const { attributes } of blocks) parse({ template: attributes, data });
+    return (performance.now() - start) / rounds;
+  };
+  evaluate(200);
+  return evaluate(1000);
 }
 
 /** Changes one page variable and gives the blocks that were drawn for it. */
@@ -189,12 +222,19 @@ function redrawn(): string[] {
   return [...draws.keys()];
 }
 
-const measurePage = () => ({
-  whole: compare(<Screen inAppPage={scrollPage} />, <HandwrittenScroll />),
-  list: compare(<Screen inAppPage={listPage} />, <HandwrittenList />),
-  redrawn: redrawn(),
-});
+const bench = {
+  /** The first draw of a page in an app that has started: its code is loaded, but nothing of the page is known. */
+  first(name: ScreenName, maker: Maker) {
+    const small = screensOf(1)[name];
+    draw(small.engine);
+    draw(small.handwritten);
+    return draw(screens[name][maker]);
+  },
+  again: (name: ScreenName) => compare(screens[name]),
+  evaluateTemplates,
+  redrawn,
+};
 
-export type PageMeasures = ReturnType<typeof measurePage>;
+export type Bench = typeof bench;
 
-Object.assign(globalThis, { measurePage });
+Object.assign(globalThis, { bench });

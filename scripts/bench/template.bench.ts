@@ -1,12 +1,9 @@
-/**
- * Evaluates the attributes of a product card, as pages hold them, with `parse` and with lodash's compiled templates of
- * the same texts. The compiled templates get their names ready-made and run one by one, without the record around them.
- */
+/** Evaluates the attributes of a product card, as pages hold them, and the same expressions written as plain functions. */
+import { deepStrictEqual } from 'node:assert';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { createBuiltIns } from '@plovista/core/template/builtIns';
 import { createParse } from '@plovista/core/template/createParse';
 import type { UnknownRecord } from '@plovista/core/types';
-import lodash from 'lodash';
 
 const card = {
   id: '{{blockItem.node.id}}',
@@ -58,35 +55,55 @@ const functions = {
 };
 addFilter('parse-helper-functions', 'bench', (names: UnknownRecord) => ({ ...names, ...functions }));
 
-function textsOf(value: unknown): string[] {
-  if (typeof value === 'string') return value.includes('{{') ? [value] : [];
-  return typeof value === 'object' && value !== null ? Object.values(value).flatMap(textsOf) : [];
-}
+type Item = { node: typeof node };
 
-const builtIns = createBuiltIns('ios');
-const parse = createParse(builtIns);
-const compiled = textsOf(card).map((text) => lodash.template(text, { interpolate: /\{\{([\s\S]+?)\}\}/g }));
-const names = { ...builtIns, ...data, ...functions };
+/** The card without templates, as one would write it in the app's own code. */
+const byHand = ({ blockItem, settings }: { blockItem: Item; settings: { show_products: string } }) => {
+  const { id, title, images, variants, priceRange, vendor, productType } = blockItem.node;
+  const image = images.edges[0]?.node;
+  return {
+    ...card,
+    id,
+    title,
+    uri: image?.url,
+    thumbnail_meta: { height: image?.height, width: image?.width },
+    productType: variants.edges.length > 1 ? 'variable' : 'normal',
+    salePrice: functions.currencyHelper(
+      priceRange.minVariantPrice.amount,
+      priceRange.maxVariantPrice.currencyCode,
+    ),
+    __display: functions.checkIfTrueFalse(settings.show_products),
+    badge: `${vendor} - ${productType}`,
+    blockItem,
+    plovistaAction: { action: 'OPEN_PRODUCT_DETAIL', params: { pageData: blockItem } },
+    containerStyle: { ...card.containerStyle },
+  };
+};
 
+const parse = createParse(createBuiltIns('ios'));
+const input = { blockItem: { node }, settings: { show_products: '1' } };
 const runs = {
   parse: () => parse({ template: card, data }),
-  compiled: () => compiled.map((template) => template(names)),
+  byHand: () => byHand(input),
 };
+deepStrictEqual(runs.parse(), runs.byHand());
+
+/** Kept, so that no run can be left out as useless. */
+const latest: unknown[] = [];
 
 /** Microseconds for one run, the best of several rounds, so that other work on the machine counts little. */
 function measure(run: () => unknown): number {
   const turns = 20_000;
   const rounds = Array.from({ length: 12 }, () => {
     const start = performance.now();
-    for (let i = 0; i < turns; i += 1) run();
+    for (let i = 0; i < turns; i += 1) latest[0] = run();
     return ((performance.now() - start) * 1000) / turns;
   });
   return Math.min(...rounds);
 }
 
 const parsed = measure(runs.parse);
-const precompiled = measure(runs.compiled);
+const written = measure(runs.byHand);
 console.log(
-  `Templates of a product card: parse ${parsed.toFixed(2)} µs, compiled functions ${precompiled.toFixed(2)} µs, ` +
-    `ratio ${(parsed / precompiled).toFixed(2)} (target: at most 1)`,
+  `templates of a product card: ${parsed.toFixed(2)} µs, by hand ${written.toFixed(2)} µs: ${(parsed / written).toFixed(1)}`,
 );

@@ -1,10 +1,29 @@
 const preset = require('jest-expo/jest-preset');
 
 // These libraries ship as ES modules only, which Jest cannot load as they are.
-const modulesOnly = ['@noble', '@wordpress', 'entities', 'sval', 'mutative'];
+const modulesOnly = [
+  'htmlparser2',
+  'dom-serializer',
+  'domelementtype',
+  'domhandler',
+  'domutils',
+  '@miblanchard',
+  '@noble',
+  '@wordpress',
+  'entities',
+  'sval',
+  'mutative',
+];
+
+const source = '\\.[jt]sx?$';
+const [compile, options] = preset.transform[source];
 
 module.exports = {
   preset: 'jest-expo',
+  // Tests run what the app runs: the React Compiler decides what a component reads only once.
+  transform: {
+    [source]: [compile, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }],
+  },
   testEnvironment: '<rootDir>/jest.environment.js',
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup'],

@@ -37,6 +37,9 @@ jest.mock('@plovista/platform/checkoutSheet', () =>
   jest.requireActual('@plovista/platform/checkoutSheet.web'),
 );
 
+// A test plays the page in a web view with `webPage` of this module.
+jest.mock('@plovista/platform/webView', () => jest.requireActual('@plovista/platform/testing/webView'));
+
 // Icons draw at once, as they do in the app, whose font is part of it.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 

@@ -1,3 +1,4 @@
+import { isRecord } from './isRecord';
 import { storage } from './storage';
 
 /** Keeps these keys apart from those of the persisted state stores, some of which carry the same names. */
@@ -24,9 +25,6 @@ async function read(key: string): Promise<unknown> {
 async function write(key: string, value: unknown): Promise<void> {
   await storage.set(prefix + key, JSON.stringify(value ?? null));
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** A small store of JSON values by key. A key that holds nothing gives null. */
 export const simpleLocalStore = {

@@ -1,0 +1,121 @@
+import { handleAction } from '@plovista/app/actions/handleAction';
+import { dispatched, runActions } from '@plovista/app/testing/actions';
+import { queryClient } from '@plovista/core/services/queryClient';
+import { createAppStateStore } from '@plovista/core/state/appState';
+import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import type { ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { createCommerce } from '../../../local-backend/commerce/service';
+import { type Backend, startBackend } from '../../../local-backend/http';
+import type { Variant } from '../../../local-backend/shopify/catalogue/records';
+import { createShopify } from '../../../local-backend/shopify/service';
+import type { Shop } from '../../../local-backend/shopify/shop';
+import { manageShopifyCartMutation } from '../data/cart/cartQueue';
+import type { ShopifyCart } from '../data/client/documents/types';
+import type { GraphQLBody } from '../data/client/operation';
+import { fetchUser } from '../data/customer/fetchUser';
+import { registerShopifyDataSource, ShopifyDataSource } from '../data/ShopifyDataSource';
+
+/** The demo shop, which answers as the real API does, and the shopper in it. */
+export interface OpenShop {
+  /** What the shop has and knows: its products, customers, carts, orders … */
+  records: Shop;
+  /** Its `faults` make answers late or fail, its `requests` tell what was asked. */
+  backend: Backend;
+  /** The first variant of a product. */
+  variantOf(handle: string): Variant;
+  /** Logs a customer in, at the shop and in the app, and gives the access token. */
+  login(email?: string, password?: string): Promise<string>;
+  /** The customer as the app has it; an empty record for a guest. */
+  user(): UnknownRecord | null | undefined;
+  /** Puts one of each product into the bag, and gives the bag. */
+  fillBag(...handles: string[]): Promise<ShopifyCart>;
+  /** Every action that was dispatched, in order. */
+  dispatched: ActionRecord[];
+  /** The messages that were shown. */
+  messages(): unknown[];
+  /** Runs an action as a page with this state does. */
+  run(action: ActionRecord, pageState?: UnknownRecord): Promise<unknown>;
+  /** The documents that the shop was sent since the last call. */
+  takeSent(): GraphQLBody[];
+  /** For calls of the shop's methods. */
+  client(): ShopifyDataSource;
+}
+
+const customerOfTheHouse = { email: 'arjun@halvorn.example', password: 'linen-and-tea' };
+
+/** Opens the shop anew for each test of the file, with a guest in it. Only the given actions do anything. */
+export function openShop(actions: Record<string, ActionHandler> = {}): OpenShop {
+  runActions(actions);
+  const sent: GraphQLBody[] = [];
+  const storage = appStorageApi();
+  let { shop, shopify } = createShopify();
+  let backend: Backend | undefined;
+
+  const open: OpenShop = {
+    get records() {
+      return shop;
+    },
+    get backend() {
+      if (!backend) throw new Error('The shop answers only while a test runs.');
+      return backend;
+    },
+    dispatched,
+    variantOf(handle) {
+      const variant = shop.products.find((product) => product.handle === handle)?.variants[0];
+      if (!variant) throw new Error(`There is no product "${handle}".`);
+      return variant;
+    },
+    async login(email = customerOfTheHouse.email, password = customerOfTheHouse.password) {
+      const answer = await open.client().customerAccessTokenCreate({ email, password });
+      const login = answer.data.data?.customerAccessTokenCreate;
+      const accessToken = login?.customerAccessToken?.accessToken;
+      if (!accessToken) throw new Error(JSON.stringify(login?.customerUserErrors));
+      storage.setState({ user: { accessToken } });
+      storage.setState({ user: { accessToken, ...(await fetchUser()) } });
+      sent.length = 0;
+      return accessToken;
+    },
+    user: () => storage.getState().user,
+    async fillBag(...handles) {
+      const lineItemsToAdd = handles.map((handle) => ({ variantId: open.variantOf(handle).id, quantity: 1 }));
+      const { cart, ...problems } = (await manageShopifyCartMutation({ lineItemsToAdd })) ?? {};
+      if (!cart || problems.userErrors?.length)
+        throw new Error(`The bag could not be filled: ${JSON.stringify(problems)}`);
+      sent.length = 0;
+      return cart;
+    },
+    messages: () =>
+      dispatched.flatMap(({ action, params }) => (action === 'SHOW_MESSAGE' ? [params?.title] : [])),
+    run: (action, pageState) => handleAction(action, { pageState, appStorageState: storage.getState() }),
+    takeSent: () => sent.splice(0),
+    client: () => new ShopifyDataSource({}),
+  };
+
+  beforeAll(async () => {
+    await appStorageRestored;
+    registerShopifyDataSource();
+  });
+
+  beforeEach(async () => {
+    backend = await startBackend({
+      shopify(call) {
+        if (call.path.includes('graphql')) sent.push(JSON.parse(call.body) as GraphQLBody);
+        return shopify(call);
+      },
+      commerce: createCommerce(shop),
+    });
+    sent.length = 0;
+    process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
+    createAppStateStore()();
+    storage.setState({ user: {}, shopifyCart: null, checkout: {}, cart: undefined });
+  });
+
+  afterEach(async () => {
+    queryClient.clear();
+    delete process.env.EXPO_PUBLIC_BACKEND_URL;
+    await backend?.close();
+    ({ shop, shopify } = createShopify());
+  });
+
+  return open;
+}

@@ -1,12 +1,6 @@
-import { blocks } from '@plovista/core/registries/blocks';
 import { registerMessageAction } from './message/showMessage';
-import { AutoHeightWebViewBlock } from './webview/AutoHeightWebViewBlock';
-import { PlovistaWebView } from './webview/PlovistaWebView';
 
+/** Comes before the shop, whose actions tell the shopper how they went. */
 export function registerUiKit(): void {
   registerMessageAction();
-  blocks.registerBlockTypes([
-    { name: 'plovista/webview', View: PlovistaWebView },
-    { name: 'plovista/auto-height-webview', View: AutoHeightWebViewBlock },
-  ]);
 }

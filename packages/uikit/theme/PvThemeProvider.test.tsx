@@ -1,15 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { PvThemeProvider, usePvThemeDispatch, usePvThemeState } from './PvThemeProvider';
+import { KitTheme } from '../testing/KitTheme';
+import { usePvThemeDispatch, usePvThemeState } from './PvThemeProvider';
 import { styles } from './styles';
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <PvThemeProvider styles={styles}>{children}</PvThemeProvider>
-);
 
 test('a message replaces one entry of the theme and leaves the tokens alone', () => {
   const { result } = renderHook(() => ({ theme: usePvThemeState(), dispatch: usePvThemeDispatch() }), {
-    wrapper,
+    wrapper: KitTheme,
   });
   act(() => result.current.dispatch({ type: 'set_config', name: 'spacing', value: { base: 20 } }));
   expect(result.current.theme.spacing).toEqual({ base: 20 });

@@ -1,4 +1,4 @@
-import { appSettings } from '@plovista/core/appSettings';
+import { useOption } from '@plovista/core/appSettings';
 import { StatusBar } from '@plovista/platform/statusBar';
 import { createContext, type Dispatch, type ReactNode, useContext, useReducer } from 'react';
 import type { Styles } from './styles';
@@ -20,14 +20,16 @@ function reducer(state: Styles, message: ThemeMessage): Styles {
 
 /** Gives the kit's components their theme, and the phone's status bar its colours. */
 export function PvThemeProvider({ styles, children }: { styles: Styles; children?: ReactNode }) {
-  'use no memo';
   const [state, dispatch] = useReducer(reducer, styles, (initial) => ({ ...initial }));
+  const statusBarColor = useOption<string | undefined>('statusBarColor');
+  const toolbarColor = useOption<string>('toolbar_color');
+  const isLight = useOption('is_status_bar_light') === true;
   return (
     <StateContext value={state}>
       <DispatchContext value={dispatch}>
         <StatusBar
-          backgroundColor={appSettings.getOption('statusBarColor') || appSettings.getOption('toolbar_color')}
-          barStyle={appSettings.getOption('is_status_bar_light') === true ? 'dark-content' : 'light-content'}
+          backgroundColor={statusBarColor || toolbarColor}
+          barStyle={isLight ? 'dark-content' : 'light-content'}
         />
         {children}
       </DispatchContext>

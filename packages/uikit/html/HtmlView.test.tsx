@@ -1,0 +1,71 @@
+import { render, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
+import { cssText } from './cssText';
+import { HtmlView } from './HtmlView';
+import { parseHtml } from './parseHtml';
+
+const draw = (html: string) =>
+  render(
+    <HtmlView
+      html={html}
+      faces={{ regular: 'Regular', bold: 'Bold' }}
+      onLinkPress={() => {}}
+      testID="html"
+    />,
+  );
+
+test.each([
+  ['nothing', '', ''],
+  ['no scripts', 'Warm<script>alert(1)</script><style>p{}</style><noscript>On</noscript>', 'Warm'],
+  ['broken tags', '<p>Soft <b>wool</i>', 'Soft wool'],
+  ['blanks as a browser does', '<p>\n  Soft\n  <b> wool </b>  </p>', 'Soft wool'],
+  ['a list with numbers', '<ol start="3"><li>Cut</li><li>Sew</li></ol>', '3.Cut4.Sew'],
+  ['a list in a list', '<ul><li>Wool<ul><li>Merino</li></ul></li></ul>', '•Wool•Merino'],
+  ['character codes', 'Fish &amp; chips&nbsp;&eacute;', 'Fish & chips é'],
+])('shows %s', (_, html, text) => {
+  draw(html);
+  expect(screen.getByTestId('html')).toHaveTextContent(text);
+});
+
+test.each([
+  '<img src="javascript:alert(1)">',
+  '<img src="file:///etc/passwd" onerror="alert(1)">',
+  '<iframe src="data:text/html,<script>alert(1)</script>"></iframe>',
+  '<iframe srcdoc="<script>alert(1)</script>"></iframe>',
+  '<object data="https://evil.example"></object><embed src="https://evil.example">',
+])('%s loads nothing', (html) => {
+  draw(html);
+  expect(screen.getByTestId('html')).toBeEmptyElement();
+});
+
+test.each([
+  ['color: teal; font-weight: bold', { color: 'teal', fontWeight: 'bold' }],
+  ['position: absolute; margin: -400px; font-family: fantasy; letter-spacing: 9px', {}],
+  ['COLOR : #A0522D !important; font-size: 2em', { color: '#A0522D', fontSize: 28 }],
+  ['color: var(--brand); font-size: large; background-color: url(https://evil.example)', {}],
+  [':;;color', {}],
+])('of the style "%s" counts what a text may look like', (style, look) => {
+  expect(cssText(style)).toEqual(look);
+});
+
+test.each([
+  ['a large picture', '<img width="750" height="500">', { width: '375', height: '250' }],
+  ['a small picture', '<img width="300" height="200">', { width: '300', height: '200' }],
+  ['a picture in percent', '<img width="500%">', { width: '500%' }],
+  [
+    'a film',
+    '<iframe width="900" height="2" src="//www.YouTube.com/embed/1">',
+    { src: '//www.YouTube.com/embed/1' },
+  ],
+])('%s fits a page of 375 points', (_, html, attribs) => {
+  expect(parseHtml(html, 375)).toMatchObject([{ attribs }]);
+  expect(Object.keys(Object(parseHtml(html, 375)[0]).attribs)).toEqual(Object.keys(attribs));
+});
+
+test('a picture without a size takes the width that there is', () => {
+  draw('<img src="//shop.example/a.jpg">');
+  expect(screen.UNSAFE_getByType(Image).props).toMatchObject({
+    source: { uri: 'https://shop.example/a.jpg' },
+    style: [expect.anything(), { width: '100%' }],
+  });
+});

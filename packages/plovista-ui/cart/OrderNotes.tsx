@@ -1,0 +1,83 @@
+import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
+import { logError } from '@plovista/core/log/developerLog';
+import type { ActionRecord } from '@plovista/core/types';
+import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
+import { useSingleRun } from '@plovista/shopify/hooks/forms/useSingleRun';
+import { isRefused, message } from '@plovista/shopify/hooks/products/changeBag';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '../buttons/Button';
+import { ThemeText } from '../text/ThemeText';
+import type { KitViewProps } from '../types';
+import { OrderNoteSheet } from './OrderNoteSheet';
+
+const saveNote = (orderNote: string): ActionRecord => ({
+  action: 'ADD_ORDER_NOTE',
+  params: { orderNote, updateCartPageStateRequired: true },
+});
+
+/** What the shopper wants to say about the order, and the sheet to write it in. */
+export function OrderNotes({ attributes, onAction }: KitViewProps<{ orderNote?: string | null }>) {
+  const saved = attributes.orderNote || '';
+  const { styles, theme } = useStyles(styleSheet);
+  const [text, setText] = useState(saved);
+  const [lastSaved, setLastSaved] = useState(saved);
+  const [isOpen, setIsOpen] = useState(false);
+  const [isSaving, runAlone] = useSingleRun();
+  if (saved !== lastSaved) {
+    setLastSaved(saved);
+    setText(saved);
+  }
+
+  const save = async () => {
+    try {
+      // What was typed stays in the open sheet unless it is kept.
+      if (!isRefused(await onAction?.(saveNote(text)))) setIsOpen(false);
+    } catch (error) {
+      logError('The note could not be saved', error);
+      await onAction?.(message(somethingWentWrong));
+    }
+  };
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.note}>
+        <ThemeText size="md" fontFamily="medium" color={theme.colors.text}>
+          Order Notes
+        </ThemeText>
+        {saved !== '' && (
+          <ThemeText size="sm" color={theme.colors.text} numberOfLines={3} testId="order-note">
+            {saved}
+          </ThemeText>
+        )}
+      </View>
+      <Button
+        isOutline
+        size="sm"
+        color={theme.colors.lightText}
+        title={text === '' ? 'Add Note' : 'Edit Note'}
+        testId={text === '' ? 'add-note-button' : 'edit-note-button'}
+        onPress={() => setIsOpen(true)}
+      />
+      <OrderNoteSheet
+        isOpen={isOpen}
+        close={() => setIsOpen(false)}
+        text={text}
+        setText={setText}
+        isSaving={isSaving}
+        save={() => void runAlone(save)}
+      />
+    </View>
+  );
+}
+
+const styleSheet = createStyleSheet(({ colors }) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    backgroundColor: colors.background,
+  },
+  note: { flex: 1, alignItems: 'flex-start', gap: 2 },
+}));

@@ -1,0 +1,140 @@
+import { Slider } from '@miblanchard/react-native-slider';
+import { useTranslate } from '@plovista/app/theme/translations';
+import type { SelectedValue } from '@plovista/shopify/data/fields/filters';
+import { readPriceBounds } from '@plovista/shopify/hooks/filters/priceBounds';
+import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
+import { useSelectedFilterItem } from '@plovista/shopify/hooks/filters/useFilterOptions';
+import clamp from 'lodash/clamp';
+import { useState } from 'react';
+import {
+  type AccessibilityActionEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { ThemeText } from '../text/ThemeText';
+
+export interface FilterPriceRangeProps {
+  /** The filter by price, as the API lists it. */
+  item?: FilterGroup;
+  filterKey: string;
+  selectFilter: (filterKey: string, valueId: string, value: SelectedValue) => void;
+  sliderLength?: number;
+  containerStyle?: ViewStyle;
+  trackStyle?: ViewStyle;
+  selectedStyle?: ViewStyle;
+  markerStyle?: StyleProp<ViewStyle>;
+  pressedMarkerStyle?: StyleProp<ViewStyle>;
+  labelContainerStyle?: StyleProp<ViewStyle>;
+  labelTextStyle?: StyleProp<TextStyle>;
+}
+
+// In a browser the library's markers only run from left to right.
+const direction = Platform.select({ web: { dir: 'ltr' }, default: {} });
+
+const markers = ['Lowest price', 'Highest price'];
+
+/** Narrows a product list to prices between two markers, as soon as the shopper lets go of one. */
+export function FilterPriceRange({
+  item,
+  filterKey,
+  selectFilter,
+  sliderLength = 180,
+  containerStyle,
+  trackStyle,
+  selectedStyle,
+  markerStyle,
+  pressedMarkerStyle,
+  labelContainerStyle,
+  labelTextStyle,
+}: FilterPriceRangeProps) {
+  const translate = useTranslate();
+  const chosen = useSelectedFilterItem({ filterKey, filterValueId: filterKey }) || undefined;
+  const [moved, setMoved] = useState<{ marker: number; prices: number[] }>();
+  const { min, max, availableMin, availableMax } = readPriceBounds(item);
+  if (min >= max) return null;
+
+  const lowest = availableMin || min;
+  const highest = availableMax || max;
+  const prices =
+    moved?.prices ?? [chosen?.min || min, chosen?.max || max].map((price) => clamp(price, lowest, highest));
+  const [low = min, high = max] = prices;
+
+  const select = ([from, to]: number[]) => {
+    setMoved(undefined);
+    selectFilter(filterKey, filterKey, { type: 'PRICE_RANGE', min: from, max: to });
+  };
+  /** Screen readers move a marker by a twentieth of the way. */
+  const nudge = (marker: number, { nativeEvent }: AccessibilityActionEvent) => {
+    const step = Math.ceil((highest - lowest) / 20);
+    const by = nativeEvent.actionName === 'increment' ? step : -step;
+    select(marker === 0 ? [clamp(low + by, lowest, high), high] : [low, clamp(high + by, low, highest)]);
+  };
+
+  return (
+    <View style={styles.frame}>
+      <View {...direction} style={{ width: sliderLength }}>
+        <Slider
+          animationType="timing"
+          minimumValue={lowest}
+          maximumValue={highest}
+          step={1}
+          value={prices}
+          onSlidingStart={(values, marker) => setMoved({ marker, prices: values })}
+          onValueChange={(values, marker) => setMoved({ marker, prices: values })}
+          onSlidingComplete={select}
+          containerStyle={containerStyle}
+          trackStyle={{ ...styles.track, ...trackStyle }}
+          minimumTrackStyle={{ ...styles.selected, ...selectedStyle }}
+          renderThumbComponent={(marker) => (
+            <View
+              accessible
+              accessibilityRole="adjustable"
+              accessibilityLabel={translate(markers[marker] ?? '')}
+              accessibilityValue={{ min: lowest, max: highest, now: prices[marker] }}
+              accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+              onAccessibilityAction={(event) => nudge(marker, event)}
+              style={[
+                styles.marker,
+                markerStyle,
+                moved?.marker === marker && [styles.pressedMarker, pressedMarkerStyle],
+              ]}
+            />
+          )}
+        />
+        <View style={[styles.labels, labelContainerStyle]}>
+          {prices.map((price, marker) => (
+            <ThemeText key={markers[marker]} size="sm" style={labelTextStyle}>
+              {String(price)}
+            </ThemeText>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', paddingVertical: 2 },
+  track: { height: 2, borderRadius: 8 },
+  selected: { backgroundColor: '#212121' },
+  marker: {
+    width: 20,
+    height: 20,
+    borderWidth: 0.5,
+    borderColor: 'transparent',
+    borderRadius: 16,
+    backgroundColor: '#212121',
+  },
+  pressedMarker: { backgroundColor: '#4F4F4F' },
+  labels: {
+    width: 190,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: 6,
+    marginStart: -4,
+  },
+});

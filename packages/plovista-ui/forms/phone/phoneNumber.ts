@@ -1,0 +1,43 @@
+import { allCountriesList } from '@plovista/shopify/data/countries/allCountriesList';
+
+export interface PhoneCountry {
+  code: string;
+  name: string;
+  callingCode: number;
+}
+
+const phoneCountries: PhoneCountry[] = allCountriesList.map(({ code, name, phoneNumberPrefix }) => ({
+  code,
+  name,
+  callingCode: phoneNumberPrefix,
+}));
+
+/** The countries that a phone field offers: the known ones of these, or all. */
+export function offeredCountries(codes: string[] = []): PhoneCountry[] {
+  const offered = phoneCountries.filter(({ code }) => codes.includes(code));
+  return offered.length > 0 ? offered : phoneCountries;
+}
+
+const home = { code: 'IN', name: 'India', callingCode: 91 };
+
+/** The country that a phone field starts with. */
+export const startCountry = (countries: PhoneCountry[], wanted: string): PhoneCountry =>
+  countries.find(({ code }) => code === wanted) ?? countries[0] ?? home;
+
+/** By the start of a word in the name, by its code, or by the calling code. */
+export function findCountries(countries: PhoneCountry[], search: string): PhoneCountry[] {
+  const wanted = search.trim().toLowerCase().replace(/^\+/, '');
+  return countries.filter(
+    ({ code, name, callingCode }) =>
+      ` ${name.toLowerCase()}`.includes(` ${wanted}`) ||
+      code.toLowerCase() === wanted ||
+      String(callingCode).startsWith(wanted),
+  );
+}
+
+/** The number as the world dials it. One that was pasted with its calling code keeps that one. */
+export function internationalNumber(callingCode: number, typed: string): string {
+  const digits = typed.replace(/\D/g, '');
+  if (digits === '') return '';
+  return typed.trim().startsWith('+') ? `+${digits}` : `+${callingCode}${digits}`;
+}

@@ -1,0 +1,91 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import { Icon } from '@plovista/app/ui/Icon';
+import { type ComponentProps, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Dropdown } from 'react-native-element-dropdown';
+import { styles as scale } from '../styles';
+
+export interface DropDownOption {
+  label: string;
+  value: string;
+}
+
+export interface DropDownProps<T extends DropDownOption> {
+  options: T[];
+  value?: unknown;
+  onChange?: (option: T) => void;
+  /** What is chosen here, as in "Select Country". */
+  name?: string;
+  leftIconName?: string;
+  /** The icon's colours while the list is closed and while it is open. */
+  iconColors: [closed: string, open: string];
+  height: number;
+  style?: StyleProp<ViewStyle>;
+  openStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  placeholderStyle?: StyleProp<TextStyle>;
+  /** Settings of the list itself, which win over those here. */
+  listProps?: Partial<ComponentProps<typeof Dropdown>>;
+}
+
+/** A list to choose from, which can be searched. */
+export function DropDown<T extends DropDownOption>({
+  options,
+  value,
+  onChange,
+  name = '',
+  leftIconName,
+  iconColors: [closed, open],
+  height,
+  style,
+  openStyle,
+  textStyle,
+  placeholderStyle,
+  listProps,
+}: DropDownProps<T>) {
+  const translate = useTranslate();
+  const [isOpen, setIsOpen] = useState(false);
+  const iconColor = isOpen ? open : closed;
+  const chosen = options.find((option) => option.value === value);
+  const invitation = `${translate('Select')} ${translate(name)}`;
+  return (
+    <Dropdown
+      data={options}
+      value={chosen ?? null}
+      labelField="label"
+      valueField="value"
+      search
+      searchPlaceholder={translate('Search...')}
+      maxHeight={300}
+      placeholder={isOpen ? '...' : invitation}
+      onFocus={() => setIsOpen(true)}
+      onBlur={() => setIsOpen(false)}
+      onChange={(option) => {
+        setIsOpen(false);
+        onChange?.(option);
+      }}
+      accessibilityLabel={chosen ? `${translate(name)}: ${chosen.label}` : invitation}
+      itemAccessibilityLabelField="label"
+      style={[{ height }, style, isOpen && openStyle]}
+      containerStyle={styles.list}
+      itemTextStyle={styles.text}
+      selectedTextStyle={[styles.text, textStyle]}
+      placeholderStyle={[styles.text, styles.placeholder, placeholderStyle]}
+      inputSearchStyle={styles.search}
+      renderLeftIcon={() =>
+        leftIconName ? <Icon name={leftIconName} size={20} color={iconColor} style={styles.icon} /> : null
+      }
+      {...listProps}
+    />
+  );
+}
+
+const text = { fontSize: 14, fontFamily: scale.fontFamily.regular, color: '#1B1B1B' };
+
+const styles = StyleSheet.create({
+  list: { borderRadius: 6, overflow: 'hidden' },
+  text,
+  placeholder: { color: '#868E96' },
+  search: { ...text, height: 40, borderRadius: 6 },
+  icon: { marginEnd: 6 },
+});

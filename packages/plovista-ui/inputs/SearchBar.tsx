@@ -1,0 +1,104 @@
+import { isRightToLeft } from '@plovista/app/start/textDirection';
+import { useLanguage, useTranslate } from '@plovista/app/theme/translations';
+import { Icon } from '@plovista/app/ui/Icon';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { styles as scale } from '../styles';
+import { AppTouchable } from '../touchable/AppTouchable';
+import { noFocusRing } from './noFocusRing';
+import { whenRested } from './whenRested';
+
+export interface SearchBarProps {
+  defaultText?: string;
+  label?: string;
+  /** Takes the focus as it appears. */
+  setFocus?: boolean;
+  searchLoading?: boolean;
+  onChange?: (text: string) => void;
+  /** The shopper starts the search. */
+  onPress?: (text: string) => void;
+  /** Gets the text once nothing has been typed for `debounceInterval` milliseconds. Both are read only at first. */
+  debounceOnChange?: (text: string) => void;
+  debounceInterval?: number;
+  wholeContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A field to search with. */
+export function SearchBar({
+  defaultText = '',
+  label = '',
+  setFocus = true,
+  searchLoading = false,
+  onChange,
+  onPress,
+  debounceOnChange,
+  debounceInterval = 500,
+  wholeContainerStyle,
+}: SearchBarProps) {
+  const translate = useTranslate();
+  const textAlign = isRightToLeft(useLanguage()) ? 'right' : 'left';
+  const [text, setText] = useState(defaultText);
+  const [rested] = useState(() => whenRested(debounceInterval, debounceOnChange));
+  useEffect(() => rested.cancel, [rested]);
+
+  const change = (typed: string) => {
+    setText(typed);
+    onChange?.(typed);
+    rested.call(typed);
+  };
+
+  return (
+    <View style={[styles.frame, wholeContainerStyle]}>
+      <View style={styles.field}>
+        {searchLoading ? (
+          <ActivityIndicator size={18} color="#0F172A" accessibilityLabel={translate('Searching')} />
+        ) : (
+          <Icon name="search" size={18} color="#0F172A" />
+        )}
+        <TextInput
+          value={text}
+          onChangeText={change}
+          onSubmitEditing={() => onPress?.(text)}
+          placeholder={translate(label)}
+          placeholderTextColor="#64748B"
+          accessibilityLabel={translate(label || 'Search')}
+          autoFocus={setFocus}
+          returnKeyType="search"
+          style={[styles.input, { textAlign }]}
+        />
+        {text ? (
+          <AppTouchable
+            accessibilityLabel={translate('Clear')}
+            onPress={() => change('')}
+            style={styles.clear}
+          >
+            <Icon name="x" size={18} color="#0F172A" />
+          </AppTouchable>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { height: 70, justifyContent: 'center', paddingHorizontal: 12, backgroundColor: '#FFFFFF' },
+  field: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingStart: 12,
+    borderRadius: 4,
+    backgroundColor: '#F2F2F2',
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    paddingHorizontal: 10,
+    fontFamily: scale.fontFamily.medium,
+    fontSize: 15,
+    color: '#0F172A',
+    ...noFocusRing,
+  },
+  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

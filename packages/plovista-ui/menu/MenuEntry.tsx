@@ -1,0 +1,93 @@
+import { Icon } from '@plovista/app/ui/Icon';
+import { toList } from '@plovista/core/template/toList';
+import { useIsRightToLeft } from '@plovista/platform/textDirection';
+import { StyleSheet, View } from 'react-native';
+import { AppImage } from '../layout/AppImage';
+import { Badge } from '../rows/Badge';
+import { ThemeText } from '../text/ThemeText';
+import { AppTouchable } from '../touchable/AppTouchable';
+import { type DrawerMenuNode, isHeading } from './menuNodes';
+
+interface MenuEntryProps {
+  node: DrawerMenuNode;
+  onPress: () => void;
+  titleTestId?: string;
+}
+
+/** One line of the menu. */
+export function MenuEntry({ node, onPress, titleTestId }: MenuEntryProps) {
+  const { title, icon, nodes, fontColor = '#212121' } = node;
+  const forward = useIsRightToLeft() ? 'chevron-left' : 'chevron-right';
+  const leadsOn = !isHeading(node) && (!nodes || toList(nodes).length > 0);
+  return (
+    <AppTouchable
+      accessibilityRole={isHeading(node) ? 'header' : 'button'}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.entry,
+        isHeading(node) && styles.heading,
+        pressed && !isHeading(node) && styles.pressed,
+      ]}
+    >
+      {icon ? <AppImage uri={icon} accessible={false} resizeMode="contain" style={styles.icon} /> : null}
+      <View style={styles.label}>
+        <ThemeText
+          testId={titleTestId}
+          fontFamily="medium"
+          numberOfLines={1}
+          color={isHeading(node) ? fontColor : '#1B1B1B'}
+          style={styles.title}
+        >
+          {title}
+        </ThemeText>
+        <Marks {...node} />
+      </View>
+      {leadsOn && <Icon name={forward} size={18} color="#212121" />}
+    </AppTouchable>
+  );
+}
+
+/** What draws the eye to an entry. */
+function Marks({
+  badge,
+  badgeText = 'Badge',
+  badgeColor = '#212121',
+  badgeTextColor = '#ffffff',
+  dotIndicator,
+  dotIndicatorColor = '#BC002D',
+  dotSize = 10,
+}: DrawerMenuNode) {
+  const dot = { width: dotSize, height: dotSize, borderRadius: dotSize / 2 };
+  return (
+    <>
+      {badge && (
+        <Badge
+          text={badgeText}
+          color={badgeColor}
+          style={styles.badge}
+          customStyles={{ textStyle: { color: badgeTextColor } }}
+        />
+      )}
+      {dotIndicator && <View style={[styles.dot, dot, { backgroundColor: dotIndicatorColor }]} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: '#FFFFFF',
+  },
+  heading: { borderTopWidth: 1, borderTopColor: '#E5E5E5' },
+  pressed: { opacity: 0.6 },
+  icon: { width: 30, height: 30 },
+  label: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1 },
+  badge: { marginStart: 4 },
+  dot: { marginStart: 6 },
+});

@@ -1,0 +1,100 @@
+import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
+import { useTranslate } from '@plovista/app/theme/translations';
+import { SnackbarHost } from '@plovista/uikit/message/Snackbar';
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SheetHandle } from './SheetHandle';
+
+export interface AppModalProps {
+  isVisible?: boolean;
+  /** A press beside the content, a swipe down or the phone's own way back. */
+  onClose: () => void;
+  /** A dialog in the middle, or a sheet at the lower edge. */
+  placement?: 'center' | 'bottom';
+  /** What screen readers call it. */
+  label?: string;
+  /** Gives a sheet a handle to draw it down by. */
+  swipeToClose?: boolean;
+  /** Keeps fields in the content clear of the keyboard. */
+  avoidKeyboard?: boolean;
+  /** Lets a sheet fill the screen but for this much at the top. */
+  gap?: number;
+  /** Rounds the upper corners of a sheet. */
+  cornerRadius?: number;
+  /** Of a sheet. */
+  backgroundColor?: string;
+  /** How dark the page behind is, from 0 to 1. */
+  dim?: number;
+  children?: ReactNode;
+}
+
+/** Shows something over the page, clear of the phone's edges, until it is answered or closed. */
+export function AppModal({
+  isVisible = false,
+  onClose,
+  placement = 'center',
+  label,
+  swipeToClose = false,
+  avoidKeyboard = false,
+  gap,
+  cornerRadius = 0,
+  backgroundColor = '#FFFFFF',
+  dim = 0.5,
+  children,
+}: AppModalProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const translate = useTranslate();
+  const isSheet = placement === 'bottom';
+  const size = gap === undefined ? styles.asHighAsContent : { flex: 1, marginTop: gap };
+  const corners = { borderTopStartRadius: cornerRadius, borderTopEndRadius: cornerRadius };
+  return (
+    <Modal transparent visible={isVisible} onRequestClose={onClose} statusBarTranslucent animationType="none">
+      <KeyboardWrapper insideKeyboardAvoidingView={avoidKeyboard}>
+        <View style={[styles.screen, { paddingTop: top, paddingBottom: isSheet ? 0 : bottom }]}>
+          <Pressable
+            onPress={onClose}
+            focusable={false}
+            accessibilityLabel={translate('Close')}
+            testID="modal-backdrop"
+            style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
+          />
+          <Animated.View
+            role="dialog"
+            aria-modal
+            aria-label={label && translate(label)}
+            style={
+              isSheet
+                ? [styles.sheet, size, corners, { paddingBottom: bottom, backgroundColor }, rising]
+                : [styles.dialog, appearing]
+            }
+          >
+            {swipeToClose && <SheetHandle onClose={onClose} />}
+            {children}
+          </Animated.View>
+        </View>
+      </KeyboardWrapper>
+      {/* The app's own lies under every modal. */}
+      <SnackbarHost />
+    </Modal>
+  );
+}
+
+const quick = { animationDuration: 200, animationTimingFunction: 'ease-out' } as const;
+const rising = {
+  ...quick,
+  animationName: { from: { transform: [{ translateY: 320 }] }, to: { transform: [{ translateY: 0 }] } },
+};
+const appearing = { ...quick, animationName: { from: { opacity: 0 }, to: { opacity: 1 } } };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', alignItems: 'center' },
+  dialog: { width: '90%', maxWidth: 440, maxHeight: '90%' },
+  sheet: {
+    width: '100%',
+    maxWidth: 640,
+    overflow: 'hidden',
+  },
+  asHighAsContent: { maxHeight: '90%', marginTop: 'auto' },
+});

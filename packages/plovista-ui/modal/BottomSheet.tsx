@@ -1,0 +1,48 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import { Icon } from '@plovista/app/ui/Icon';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ThemeText } from '../text/ThemeText';
+import { AppTouchable } from '../touchable/AppTouchable';
+import { hitArea } from '../touchable/hitArea';
+import { AppModal } from './AppModal';
+
+export interface BottomSheetProps {
+  title?: string;
+  visible?: boolean;
+  setVisible?: (visible: boolean) => void;
+  children?: ReactNode;
+}
+
+/** Rises from the lower edge of the screen, with a title and a way to close it. */
+export function BottomSheet({ title, visible = false, setVisible, children }: BottomSheetProps) {
+  const translate = useTranslate();
+  const close = () => setVisible?.(false);
+  return (
+    <AppModal isVisible={visible} onClose={close} placement="bottom" label={title} cornerRadius={18}>
+      <View style={styles.head}>
+        <ThemeText size="xl" fontFamily="medium" style={styles.title}>
+          {title}
+        </ThemeText>
+        <AppTouchable
+          onPress={close}
+          accessibilityLabel={translate('Close')}
+          hitSlop={hitArea(40, 40)}
+          style={styles.close}
+        >
+          <Icon name="x" size={28} color="#1E232C" />
+        </AppTouchable>
+      </View>
+      <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
+        {children}
+      </ScrollView>
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
+  title: { flexShrink: 1 },
+  close: { padding: 6 },
+  content: { flexGrow: 0, flexShrink: 1 },
+});

@@ -1,0 +1,76 @@
+import { useStyles } from '@plovista/app/theme/styleSheet';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../buttons/Button';
+import { PhoneNumberField } from '../forms/phone/PhoneNumberField';
+import { styles as scale } from '../styles';
+import { ThemeText } from '../text/ThemeText';
+
+export interface MobileInputCardProps {
+  label?: string;
+  defaultValue?: string;
+  defaultCountryCode?: string;
+  countryCodes?: string[];
+  onChangeText?: (number: string) => void;
+  /** Gets the number after its country's calling code. */
+  onChangeFormattedText?: (number: string) => void;
+  onPress?: () => void;
+  isLoading?: boolean;
+  /** Count where the theme names no colours for buttons. */
+  buttonColor?: string;
+  buttonTextColor?: string;
+}
+
+/** Takes the phone number that a one-time code goes to. */
+export function MobileInputCard({
+  label,
+  defaultValue,
+  defaultCountryCode,
+  countryCodes,
+  onChangeText,
+  onChangeFormattedText,
+  onPress,
+  isLoading = false,
+  buttonColor = '#000',
+  buttonTextColor = '#fff',
+}: MobileInputCardProps) {
+  const { colors } = useStyles().theme;
+  const textColor = colors.primaryButtonText || buttonTextColor;
+  return (
+    <View style={styles.card}>
+      {label ? (
+        <ThemeText size="md" fontFamily="medium" style={styles.label}>
+          {label}
+        </ThemeText>
+      ) : null}
+      <PhoneNumberField
+        defaultValue={defaultValue}
+        defaultCountryCode={defaultCountryCode}
+        countryCodes={countryCodes}
+        onChange={(number, international) => {
+          onChangeText?.(number);
+          onChangeFormattedText?.(international);
+        }}
+        onSubmitEditing={isLoading ? undefined : onPress}
+        autoFocus
+        style={styles.field}
+      />
+      <Button
+        title="Receive OTP"
+        size="lg"
+        color={colors.primaryButtonBackground || buttonColor}
+        textColor={textColor}
+        activityIndicatorColor={textColor}
+        isLoading={isLoading}
+        onPress={onPress}
+        textStyle={styles.buttonText}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 12 },
+  label: { textAlign: 'center', marginBottom: 24 },
+  field: { height: 50, borderRadius: 6, borderColor: '#64748B', marginBottom: 18 },
+  buttonText: { fontSize: scale.size.md },
+});

@@ -1,0 +1,15 @@
+import { useEffect, useState } from 'react';
+
+const wait = 30;
+
+/** How long the shopper waits before another code can be asked for. */
+export function useResendWait() {
+  const [secondsLeft, setSecondsLeft] = useState(wait);
+  const isOver = secondsLeft === 0;
+  useEffect(() => {
+    if (isOver) return;
+    const timer = setInterval(() => setSecondsLeft((seconds) => seconds - 1), 1000);
+    return () => clearInterval(timer);
+  }, [isOver]);
+  return { secondsLeft, isOver, startAgain: () => setSecondsLeft(wait) };
+}

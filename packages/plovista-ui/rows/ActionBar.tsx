@@ -1,0 +1,113 @@
+import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
+import { isRightToLeft } from '@plovista/app/start/textDirection';
+import { useLanguage } from '@plovista/app/theme/translations';
+import { Icon } from '@plovista/app/ui/Icon';
+import type { ActionRecord } from '@plovista/core/types';
+import { ActivityIndicator, type ImageResizeMode, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppImage } from '../layout/AppImage';
+import { ThemeText } from '../text/ThemeText';
+import { AppTouchable } from '../touchable/AppTouchable';
+import type { KitViewProps } from '../types';
+
+export interface ActionBarAttributes {
+  title?: string;
+  /** The title where there is no `title`. */
+  text?: string;
+  subTitle?: string;
+  leftIcon?: string;
+  featureImg?: string;
+  image?: { url?: string };
+  imageSize?: number;
+  imageResize?: ImageResizeMode;
+  rightIcon?: string;
+  /** "title" is the heading of the rows below it. */
+  type?: string;
+  drawerItem?: boolean;
+  /** The row's action runs; it takes no presses. */
+  loading?: boolean;
+  fontColor?: string;
+  containerStyle?: ViewStyle;
+  testId?: string;
+  plovistaAction?: ActionRecord;
+}
+
+/** A row that leads on: an icon or a picture, a title, and what shows that it can be pressed. */
+export function ActionBar({ attributes, clientId, onPress, onAction }: KitViewProps<ActionBarAttributes>) {
+  const {
+    title,
+    text,
+    subTitle,
+    leftIcon,
+    featureImg,
+    image,
+    imageSize = 30,
+    imageResize = 'cover',
+  } = attributes;
+  const { drawerItem = false, loading = false, fontColor, containerStyle, testId } = attributes;
+  const uri = featureImg || image?.url;
+  return (
+    <AppTouchable
+      testID={testId}
+      disabled={loading}
+      accessibilityState={{ busy: loading, disabled: loading }}
+      onPress={actionOnPressHelper({ attributes, onPress, onAction })}
+      style={({ pressed }) => [
+        styles.row,
+        drawerItem && styles.drawerRow,
+        attributes.type === 'title' && styles.heading,
+        containerStyle,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Icon name={leftIcon} size={18} color={loading ? '#A9AEB7' : '#4F4F4F'} />
+      {uri ? (
+        <AppImage
+          uri={uri}
+          accessible={false}
+          resizeMode={imageResize}
+          style={{ width: imageSize, height: imageSize }}
+        />
+      ) : null}
+      <View style={styles.texts}>
+        <ThemeText
+          testId={clientId && `${clientId}-title`}
+          numberOfLines={1}
+          fontFamily="medium"
+          size={drawerItem ? 'md' : 'lg'}
+          color={fontColor}
+        >
+          {title || text}
+        </ThemeText>
+        {subTitle ? (
+          <ThemeText size="sm" color="#A9AEB7">
+            {subTitle}
+          </ThemeText>
+        ) : null}
+      </View>
+      <Trailing {...attributes} />
+    </AppTouchable>
+  );
+}
+
+function Trailing({ loading, type, rightIcon, fontColor }: ActionBarAttributes) {
+  const forward = isRightToLeft(useLanguage()) ? 'chevron-left' : 'chevron-right';
+  if (loading) return <ActivityIndicator size="small" color={fontColor ?? '#4F4F4F'} />;
+  if (type === 'title') return null;
+  return <Icon name={rightIcon ?? forward} size={18} color={fontColor ?? '#1B1B1B'} />;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 4,
+    backgroundColor: '#FFFFFF',
+  },
+  drawerRow: { padding: 8 },
+  heading: { borderTopWidth: 1, borderTopColor: '#E9EDF1' },
+  pressed: { opacity: 0.7 },
+  texts: { flex: 1 },
+});

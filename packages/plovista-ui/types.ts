@@ -1,0 +1,8 @@
+import type { BlockViewProps } from '@plovista/app/types';
+
+/**
+ * What a view gets that draws a block of a page, and that other views fill in by hand as well: they leave out what
+ * only a page has.
+ */
+export type KitViewProps<A extends object> = Pick<BlockViewProps<A>, 'attributes'> &
+  Partial<Pick<BlockViewProps, 'clientId' | 'onAction' | 'onPress'>>;

@@ -1,0 +1,46 @@
+import { WebView, type WebViewHandle, type WebViewProps } from '@plovista/platform/webView';
+import { type Ref, useState } from 'react';
+import { View } from 'react-native';
+import type { WebViewPage } from './useWebViewSource';
+
+interface LoadingWebViewProps extends Omit<WebViewProps, 'ref' | 'source'> {
+  ref?: Ref<WebViewHandle>;
+  /** Nothing is shown until it has an address or markup. */
+  page: WebViewPage;
+  /** Fills the screen when absent. */
+  height?: number | string;
+  isBarVisible?: boolean;
+}
+
+/** A web page that can do what it can in a browser, below a bar that tells how far it has loaded. */
+export function LoadingWebView({ page, height, isBarVisible = true, ...webViewProps }: LoadingWebViewProps) {
+  const [progress, setProgress] = useState(0);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  return (
+    <View style={height ? { height: Number.parseInt(String(height), 10) } : { flex: 1 }}>
+      {hasLoaded || !isBarVisible ? null : (
+        <View style={{ height: 3, width: `${progress * 100}%`, backgroundColor: '#ff8300' }} />
+      )}
+      {page.uri || page.html ? (
+        <WebView
+          source={page as WebViewProps['source']}
+          originWhitelist={['*']}
+          javaScriptEnabled
+          domStorageEnabled
+          cacheEnabled
+          sharedCookiesEnabled
+          allowsInlineMediaPlayback
+          automaticallyAdjustContentInsets
+          showsVerticalScrollIndicator={false}
+          startInLoadingState
+          // Android draws a web view at full opacity over the screens that slide above it.
+          style={{ opacity: 0.99 }}
+          onLoadStart={() => setHasLoaded(false)}
+          onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
+          onLoadEnd={() => setHasLoaded(true)}
+          {...webViewProps}
+        />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,127 @@
+import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { onEvent } from '@plovista/core/hooks/events';
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { askForLocation } from '@plovista/platform/location';
+import { webPage } from '@plovista/platform/testing/webView';
+import { act } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import { PlovistaWebView } from './PlovistaWebView';
+import type { WebViewBackContext } from './useWebViewBack';
+
+jest.mock('@plovista/platform/location', () => ({ askForLocation: jest.fn(async () => {}) }));
+
+registerViews({ 'plovista/webview': PlovistaWebView });
+
+/** What the page's actions give; an error fails them. */
+let answer: unknown;
+const onAction = jest.fn(async (_action: ActionRecord) => {
+  if (answer instanceof Error) throw answer;
+  return answer;
+});
+
+async function open(attributes: UnknownRecord) {
+  const page = renderPage([{ name: 'plovista/webview', attributes }], { onAction });
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  return page;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  answer = undefined;
+});
+
+const address = 'https://quiz.example/';
+const find = { redirectURL: true, redirectAction: { action: 'FIND' } };
+
+describe('the page that is shown', () => {
+  test.each<[string, UnknownRecord, unknown, UnknownRecord | undefined]>([
+    [
+      'a record as it is',
+      { source: { uri: address, method: 'POST' } },
+      null,
+      { uri: address, method: 'POST' },
+    ],
+    ['the address in another attribute', { source: 'uri', uri: address }, null, { uri: address }],
+    [
+      'markup between its wrappers',
+      { source: 'html', preHtml: '<b>', html: 'a', postHtml: '</b>' },
+      null,
+      { html: '<b>a</b>' },
+    ],
+    [
+      'what an action finds',
+      { ...find, source: { uri: address } },
+      'https://x.example',
+      { uri: 'https://x.example' },
+    ],
+    ['none while an action finds none', { ...find, source: { uri: address } }, undefined, undefined],
+    [
+      'the source after an action has failed',
+      { ...find, source: { uri: address } },
+      new Error('no'),
+      { uri: address },
+    ],
+  ])('%s', async (_, attributes, found, expected) => {
+    answer = found;
+    await open(attributes);
+    expect(webPage.isShown && webPage.props.source).toEqual(expected ?? false);
+  });
+
+  test('an action that finds it runs once, however often the block is drawn', async () => {
+    const { show } = await open({ ...find, source: { uri: address } });
+    show({
+      blocks: [{ name: 'plovista/webview', attributes: { ...find, source: { uri: address }, height: 9 } }],
+    });
+    expect(onAction).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('the shop’s settings and the page’s needs decide on permissions and on acceleration', async () => {
+  const asked = jest.fn();
+  onEvent('ensure-permissions', asked);
+  appPluginStoreApi()
+    .getState()
+    .setPlugins({
+      'app-permissions': { id: 'app-permissions', settings: { permissions: [{ permission: 'location' }] } },
+      'app-settings': { id: 'app-settings', settings: { disable_webview_hardaware_accelaration: 1 } },
+    });
+  const permissionsRequired = [{ value: 'location' }, { value: 'camera' }];
+  await open({ source: { uri: address }, permissionsRequired });
+  expect(asked.mock.calls).toEqual([[permissionsRequired, { url: address }]]);
+  expect(webPage.props).toMatchObject({ geolocationEnabled: true, androidLayerType: 'software' });
+  expect(askForLocation).toHaveBeenCalledTimes(1);
+});
+
+test('an address of the exit list leaves the screen once, and a listener hears of each new address', async () => {
+  const heard: string[] = [];
+  const urlListener = async (url: string) => void heard.push(url);
+  const { unmount } = await open({
+    source: { uri: address },
+    exitFrameRegexList: ['(', '/done'],
+    urlListener,
+  });
+  for (const path of ['a', 'done', 'done', 'done?again']) webPage.visit(address + path);
+  expect(onAction.mock.calls).toEqual([[{ action: 'GO_BACK', params: {} }]]);
+  expect(heard).toEqual(['', `${address}a`, `${address}done`, `${address}done?again`]);
+  unmount();
+});
+
+test('the phone’s back button leads through the page’s history, or where the page description says', async () => {
+  const listening = jest.spyOn(BackHandler, 'addEventListener');
+  const press = () => listening.mock.lastCall?.[1]();
+
+  const { unmount } = await open({ source: { uri: address } });
+  expect(press()).toBe(false);
+  webPage.visit(address, true);
+  expect(press()).toBe(true);
+  expect(webPage.asked.goBack).toHaveBeenCalledTimes(1);
+  unmount();
+
+  const getOnBackButtonPressFunction = (context: WebViewBackContext) => () => context.currentUrl === address;
+  await open({ source: { uri: address }, getOnBackButtonPressFunction });
+  expect(press()).toBe(false);
+  webPage.visit(address, true);
+  expect(press()).toBe(true);
+  expect(webPage.asked.goBack).toHaveBeenCalledTimes(1);
+});

@@ -2,9 +2,7 @@ import { registerCommerceActions } from './actions/actionTable';
 import { registerCheckoutSheet } from './actions/checkout/checkoutSheetEvents';
 import { registerCommerceDeepLinkRoutes } from './actions/links/deepLinkRoutes';
 import { registerWebViewUrlRules } from './actions/links/webViewUrlRules';
-import { registerConditionBlocks } from './blocks/conditions/conditionBlocks';
-import { registerPaymentBlocks } from './blocks/paymentBlocks';
-import { registerProductBlocks } from './blocks/productBlocks';
+import { registerCommerceBlocks } from './blocks/commerceBlocks';
 import { registerReusableBlocks } from './blocks/reusableBlocks';
 import { registerTemplateFunctions } from './data/format/templateFunctions';
 import { registerActionFilters } from './data/listFilters/actionFilters';
@@ -13,7 +11,7 @@ import { registerPageDefaults } from './data/pageDefaults/completePage';
 import { registerProductScrollerDefaults } from './data/pageDefaults/productScroller';
 import { registerShopifyDataSource } from './data/ShopifyDataSource';
 import { registerShopConfig } from './data/shop/shopConfig';
-import { registerCheckoutPages } from './pages/checkoutPages';
+import { registerCommercePages } from './pages/allPages';
 import { registerShopifyPlugin } from './plugin/shopifyPlugin';
 
 /** Comes before plug-ins and themes, which change what stands here. */
@@ -29,10 +27,8 @@ export function registerShopify(): void {
   registerCommerceDeepLinkRoutes();
   registerCommerceActions();
   registerReusableBlocks();
-  registerConditionBlocks();
-  registerPaymentBlocks();
-  registerProductBlocks();
-  registerCheckoutPages();
+  registerCommerceBlocks();
+  registerCommercePages();
   registerCheckoutSheet();
   registerShopifyPlugin();
   // Only builds that are tried out with the demo shop have its blocks in them.

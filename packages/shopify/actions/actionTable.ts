@@ -1,4 +1,4 @@
-import { addFilter } from '@plovista/core/hooks/bus';
+import { actions } from '@plovista/core/registries/actions';
 import type { ActionHandler } from '@plovista/core/types';
 import { accountActions } from './account/accountActions';
 import { addressActions } from './address/addressActions';
@@ -37,10 +37,6 @@ export const commerceActionTable: Record<string, ActionHandler> = {
   ...wishlistActions,
 };
 
-/** Lays the table under all others: whoever registers one of its names, before or after, has the handler that runs. */
 export function registerCommerceActions(): void {
-  addFilter('plovista-actions', 'local-config', (actions: Record<string, ActionHandler>) => ({
-    ...commerceActionTable,
-    ...actions,
-  }));
+  actions.registerDefaultActions(commerceActionTable);
 }

@@ -4,11 +4,11 @@ import { onEvent } from '@plovista/core/hooks/events';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { HttpError, http } from '@plovista/platform/http';
 import { shop } from '@plovista/platform/shop';
+import { fakeStorefront } from '../testing/fakeStorefront';
 import { mutation, query } from './client/operation';
 import { getShopifyConfig } from './client/StorefrontClient';
 import { variable } from './fields/fieldTree';
 import { registerShopifyDataSource, ShopifyDataSource } from './ShopifyDataSource';
-import { fakeStorefront } from './testing/fakeStorefront';
 
 const config = { baseUrl: 'https://store.example', accessToken: 'f'.repeat(32) };
 

@@ -1,30 +1,20 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { usePageState } from '@plovista/core/state/pageState';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProductDetailV2 } from '../hooks/products/useProductDetailV2';
 import { Button } from './Button';
 import { colors } from './look';
-import { Stepper } from './Stepper';
 
-/** How many, and the buttons that buy, at the foot of a product's page. */
+/** The buttons that buy, at the foot of a product's page. */
 export function BuyBar({ blockData, onAction, currentAction }: BlockViewProps) {
   const { bottom } = useSafeAreaInsets();
-  const quantity = usePageState((state) => Number(state.quantity) || 1);
-  const setPageStateVar = usePageState((state) => state.setPageStateVar);
   const detail = useProductDetailV2({ blockData, onAction, currentAction });
   if (!detail.product) return null;
 
-  const choose = (count: number) => setPageStateVar('quantity', count);
   return (
     <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>
       {detail.currentVariantInStock ? (
         <>
-          <Stepper
-            count={quantity}
-            onLess={() => choose(Math.max(1, quantity - 1))}
-            onMore={() => choose(quantity + 1)}
-          />
           <Button
             label={detail.addToCartText}
             isQuiet
@@ -50,9 +40,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     paddingTop: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: 24,
     borderTopWidth: 1,
     borderColor: colors.ivory,
-    backgroundColor: colors.paper,
+    backgroundColor: colors.white,
   },
 });

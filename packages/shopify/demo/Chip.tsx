@@ -1,6 +1,7 @@
 import { BaseText } from '@plovista/app/ui/BaseText';
 import { BaseTouchable } from '@plovista/app/ui/BaseTouchable';
 import { Icon } from '@plovista/app/ui/Icon';
+import { choiceState } from '@plovista/ui/selection/choiceState';
 import { StyleSheet } from 'react-native';
 import { colors, touchSize } from './look';
 
@@ -15,12 +16,10 @@ interface ChipProps {
 
 export function Chip({ label, onPress, iconName, isChosen, isDisabled = false }: ChipProps) {
   const color = isChosen ? colors.paper : colors.ink;
-  // Phones say that a button is selected, browsers that it is pressed.
-  const choice = { 'aria-selected': isChosen, 'aria-pressed': isChosen };
   return (
     <BaseTouchable
       accessibilityLabel={label}
-      {...choice}
+      {...choiceState(isChosen)}
       disabled={isDisabled}
       onPress={onPress}
       style={[styles.chip, isChosen && styles.chosen, isDisabled && styles.disabled]}

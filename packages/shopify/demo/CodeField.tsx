@@ -45,6 +45,6 @@ export function CodeField({ onAction }: BlockViewProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'flex-start', gap: 12, paddingHorizontal: 24, paddingTop: 16 },
+  block: { alignItems: 'flex-start', gap: 12, padding: 12 },
   row: { flexDirection: 'row', alignItems: 'flex-end', alignSelf: 'stretch', gap: 8 },
 });

@@ -1,5 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
-import type { ProductEdge } from '../hooks/products/records';
+import type { ProductEdge } from '../data/catalogue/productRecord';
 import { useProductWishList } from '../hooks/products/useProductWishList';
 import { IconDisc } from './IconDisc';
 

@@ -2,7 +2,7 @@ import type { OnAction } from '@plovista/app/types';
 import { BaseText } from '@plovista/app/ui/BaseText';
 import { BaseTouchable } from '@plovista/app/ui/BaseTouchable';
 import { Image, StyleSheet, View } from 'react-native';
-import type { ProductEdge } from '../hooks/products/records';
+import type { ProductEdge } from '../data/catalogue/productRecord';
 import { useProductListItem } from '../hooks/products/useProductListItem';
 import { Heart } from './Heart';
 import { colors } from './look';

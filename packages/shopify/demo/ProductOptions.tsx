@@ -1,9 +1,8 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { BaseText } from '@plovista/app/ui/BaseText';
+import { ProductOptions as OptionPicker } from '@plovista/ui/product/ProductOptions';
 import { StyleSheet, View } from 'react-native';
 import { useProductOptions } from '../hooks/options/useProductOptions';
 import { Chip } from './Chip';
-import { colors } from './look';
 
 /** The sizes and other options of a product's page. */
 export function ProductOptions({ blockData, pageDispatch, onAction }: BlockViewProps) {
@@ -14,35 +13,29 @@ export function ProductOptions({ blockData, pageDispatch, onAction }: BlockViewP
   return (
     <View style={styles.options}>
       {variationOptions.map(({ key, name, options }) => (
-        <View key={key} style={styles.option}>
-          <BaseText fontFamily="medium" color={colors.ink}>
-            {name}
-          </BaseText>
-          <View style={styles.values}>
-            {options.map(({ id, label, value }) => (
-              <Chip
-                key={id}
-                label={label}
-                isChosen={selectedOptions?.[key] === value}
-                isDisabled={!isOptionAvailable(key, value)}
-                onPress={() => setOption(key, value)}
-              />
-            ))}
-          </View>
-        </View>
+        <OptionPicker
+          key={key}
+          name={name}
+          options={options.map(({ id, value }) => ({ key: id, value }))}
+          selectedOption={selectedOptions?.[key]}
+          isOptionAvailable={(value) => isOptionAvailable(key, value)}
+          setOption={({ value }) => setOption(key, value)}
+        />
       ))}
       {sizeChartUrl !== '' && (
-        <Chip
-          label="Size chart"
-          onPress={() => void onAction?.({ action: 'OPEN_WEBVIEW', params: { url: sizeChartUrl } })}
-        />
+        <View style={styles.sizeChart}>
+          <Chip
+            label="Size chart"
+            onPress={() => void onAction?.({ action: 'OPEN_WEBVIEW', params: { url: sizeChartUrl } })}
+          />
+        </View>
       )}
     </View>
   );
 }
 
+// The kit's views leave less room at their sides than this page does.
 const styles = StyleSheet.create({
-  options: { alignItems: 'flex-start', gap: 20, paddingTop: 24, paddingHorizontal: 24 },
-  option: { gap: 10 },
-  values: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  options: { paddingTop: 12, paddingStart: 8 },
+  sizeChart: { alignItems: 'flex-start', paddingTop: 12, paddingStart: 16 },
 });

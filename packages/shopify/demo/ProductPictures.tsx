@@ -2,8 +2,8 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { SwiperFlatList } from '@plovista/app/ui/SwiperFlatList';
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { readProduct } from '../data/catalogue/productRecord';
 import { useProductImages } from '../hooks/images/useProductImages';
-import { readProduct } from '../hooks/products/records';
 import { Heart } from './Heart';
 import { IconDisc } from './IconDisc';
 import { colors } from './look';
@@ -25,7 +25,12 @@ export function ProductPictures({ blockData, onAction }: BlockViewProps) {
             accessibilityRole="button"
             accessibilityLabel={item.altText || `Picture ${index + 1} of ${product?.node.title}`}
           >
-            <Image source={{ uri: item.thumbnail }} style={styles.picture} contentFit="contain" />
+            <Image
+              source={{ uri: item.thumbnail }}
+              style={styles.picture}
+              contentFit="contain"
+              accessibilityLabel=""
+            />
           </Pressable>
         )}
         paginationStyleItem={styles.dot}

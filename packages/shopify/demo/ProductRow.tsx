@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { readProduct } from '../data/catalogue/productRecord';
 import { useProducts } from '../hooks/lists/useProducts';
-import { readProduct } from '../hooks/products/records';
 import { ProductCard } from './ProductCard';
 
 interface RowAttributes {

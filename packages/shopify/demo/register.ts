@@ -1,16 +1,13 @@
 import { blocks } from '@plovista/core/registries/blocks';
 import type { BlockView } from '@plovista/core/types';
-import { BagLines } from './BagLines';
-import { BagSums } from './BagSums';
 import { BuyBar } from './BuyBar';
-import { CheckoutBar } from './CheckoutBar';
 import { CodeField } from './CodeField';
 import { FilterBar } from './FilterBar';
 import { ForgotPasswordForm } from './ForgotPasswordForm';
+import { galleryBlocks } from './gallery';
 import { LoginForm } from './LoginForm';
 import { OrderDetail } from './OrderDetail';
 import { OrderList } from './OrderList';
-import { OrderNote } from './OrderNote';
 import { registerOneTimeCodes } from './oneTimeCodes';
 import { PasswordForm } from './PasswordForm';
 import { PhoneLogin } from './PhoneLogin';
@@ -20,13 +17,16 @@ import { ProductOptions } from './ProductOptions';
 import { ProductPictures } from './ProductPictures';
 import { ProductRow } from './ProductRow';
 import { ProfileForm } from './ProfileForm';
+import { registerDemoPageLinks } from './pageLinks';
 import { RegisterForm } from './RegisterForm';
 import { ResetPasswordForm } from './ResetPasswordForm';
 import { SearchBox } from './SearchBox';
+import { registerDemoSignIn } from './signIn';
 import { WishList } from './WishList';
 
 /** Small blocks around the hooks, which pages of the demo shop name. Builds for shoppers leave this folder out. */
 const demoBlocks: Record<string, BlockView> = {
+  ...galleryBlocks,
   'demo/search-box': SearchBox,
   'demo/filter-bar': FilterBar,
   'demo/product-grid': ProductGrid,
@@ -36,11 +36,7 @@ const demoBlocks: Record<string, BlockView> = {
   'demo/product-options': ProductOptions,
   'demo/product-row': ProductRow,
   'demo/buy-bar': BuyBar,
-  'demo/bag-lines': BagLines,
-  'demo/bag-sums': BagSums,
   'demo/code-field': CodeField,
-  'demo/order-note': OrderNote,
-  'demo/checkout-bar': CheckoutBar,
   'demo/login-form': LoginForm,
   'demo/phone-login': PhoneLogin,
   'demo/register-form': RegisterForm,
@@ -54,5 +50,7 @@ const demoBlocks: Record<string, BlockView> = {
 
 export function registerDemoBlocks(): void {
   registerOneTimeCodes();
-  blocks.registerBlockTypes(Object.entries(demoBlocks).map(([name, View]) => ({ name, View })));
+  registerDemoSignIn();
+  registerDemoPageLinks();
+  blocks.registerBlocks(demoBlocks);
 }

@@ -1,6 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
-import { addFilter } from '@plovista/core/hooks/bus';
-import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import type { InAppPageRecord } from '@plovista/core/types';
 import { getStoreDomain } from '../actions/cart/storeDomain';
 import { getActionFromURL } from '../actions/links/getActionFromURL';
 import { getShopifyBaseUrl, isOrderCompleted, webviewDeepLinkEnabled } from '../data/cart/cartSettings';
@@ -58,12 +57,7 @@ const checkoutPage = (webView: string, urlListener: UrlListener): InAppPageRecor
 });
 
 /** Pages that show the shop's web checkout. The opening action names the address. */
-const checkoutPages: Record<string, InAppPageRecord> = {
+export const checkoutPages: Record<string, InAppPageRecord> = {
   Checkout: checkoutPage('plovista/webview', followCheckout),
   CheckoutPaymentWebview: checkoutPage('plovista/shopify-payment-webview', followPayment),
 };
-
-/** Whoever else registers one of them, before or after, has the page that opens. */
-export function registerCheckoutPages(): void {
-  addFilter('plovista-app-pages', 'local-config', (pages: UnknownRecord) => ({ ...checkoutPages, ...pages }));
-}

@@ -1,12 +1,12 @@
-import { registerViews, renderPage } from '@plovista/app/page/testing/renderPage';
+import { registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { openDemoShop } from '../data/customer/testing/demoShop';
+import { openShop } from '../testing/openShop';
 import { OrdersInWebview } from './OrdersInWebview';
 
-const { login } = openDemoShop();
+const { login } = openShop();
 
 type Row = BlockViewProps<{ title: string; loading: boolean; plovistaAction: ActionRecord }>;
 const row = ({ attributes: { title, loading, plovistaAction }, onAction }: Row) => (

@@ -37,7 +37,14 @@ export function OrdersInWebview({
       block={{
         name: 'plovista/actionbar',
         clientId,
-        attributes: { title, containerStyle, loading, plovistaAction },
+        attributes: {
+          title,
+          containerStyle,
+          loading,
+          plovistaAction,
+          // The title has been evaluated with this block's own attributes.
+          ___excludeParsing: ['title', 'plovistaAction'],
+        },
       }}
       onAction={openSignedIn}
     />

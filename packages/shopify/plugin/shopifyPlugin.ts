@@ -1,6 +1,7 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { registerPlugin } from '@plovista/core/registries/plugins';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { isTrueOrOneText } from '@plovista/core/switches';
 import type { BlockRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { checkShopifyCartValidity } from '../data/cart/cartValidity';
 import { migrateCheckoutToCart } from '../data/cart/checkoutMigration';
@@ -25,7 +26,7 @@ function keepStoredCart(settings: UnknownRecord): void {
 
 /** Opens the shop's own home page in the first tab. Callers keep the list that they have passed. */
 function setHomePage({ show_custom_home_page, custom_home_page_id: pageId }: UnknownRecord): void {
-  if (show_custom_home_page !== '1' && show_custom_home_page !== true) return;
+  if (!isTrueOrOneText(show_custom_home_page)) return;
   addFilter('home-tab-blocks', 'custom-tab-home', (tabs: BlockRecord[]) => {
     const [home] = tabs;
     if (home) home.attributes = { ...home.attributes, pageId };

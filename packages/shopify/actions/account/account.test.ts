@@ -1,10 +1,11 @@
 import { createAppStateStore, getAppState } from '@plovista/core/state/appState';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionRecord } from '@plovista/core/types';
-import { openDemoShop } from '../../data/customer/testing/demoShop';
+import { openShop } from '../../testing/openShop';
 import { accountActions } from './accountActions';
 
-const { shop, login } = openDemoShop();
+const shop = openShop();
+const { login } = shop;
 
 async function run(action: ActionRecord): Promise<ActionRecord[]> {
   const dispatched: ActionRecord[] = [];
@@ -47,10 +48,12 @@ describe('deleting the account', () => {
     return { user, shopifyCart, checkout, shopifyCartRestore, buy_now_cart };
   };
 
-  it('changes nothing and says nothing when it is refused', async () => {
+  it('changes nothing when it is refused', async () => {
     jest.spyOn(console, 'error').mockImplementationOnce(() => {});
     const user = await enter({ accessToken: 'expired' });
-    expect(await run({ action: 'DELETE_ACCOUNT' })).toEqual([]);
+    expect(await run({ action: 'DELETE_ACCOUNT' })).toEqual([
+      { action: 'SHOW_MESSAGE', params: { title: 'Something went wrong' } },
+    ]);
     expect(stored()).toMatchObject({ user, shopifyCart: { id: 'c' } });
   });
 
@@ -65,7 +68,7 @@ describe('deleting the account', () => {
       },
     ]);
     expect(Object.values(stored())).toEqual([null, null, null, null, null]);
-    expect(shop.customers.some((customer) => customer.email === email)).toBe(false);
+    expect(shop.records.customers.some((customer) => customer.email === email)).toBe(false);
   });
 
   it('needs a customer', async () => {

@@ -1,7 +1,7 @@
 import { getUser } from '@plovista/core/services/user';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { askShop } from '../login/customerRequest';
-import { showMessage } from '../login/showMessage';
+import { showFailure, showMessage } from '../login/showMessage';
 import { forgetCustomer } from '../session/forgetCustomer';
 import { isLoggedIn, storageOf } from '../shopper';
 
@@ -10,7 +10,10 @@ export const deleteAccount: ActionHandler = async (_action, deps) => {
   if (!isLoggedIn(deps)) throw new Error('Nobody is logged in whose account could be deleted');
   const { email, accessToken } = storageOf(deps).user as UnknownRecord;
   const { status } = await askShop('deleteUserAccount', { email, accessToken });
-  if (status !== 200) return;
+  if (status !== 200) {
+    await showFailure(deps);
+    return;
+  }
   // By now, someone else may have logged in.
   if (getUser()?.email === email) forgetCustomer();
   await deps.handleAction({ action: 'GO_BACK' });

@@ -5,9 +5,9 @@ import mapValues from 'lodash/mapValues';
 import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
 import { getCart } from '../../data/cart/storedCart';
 import { getLocalAddress } from '../../data/customer/guestAddress';
+import { openShop } from '../../testing/openShop';
 import { olderCheckoutActions } from '../cart/olderCheckoutActions';
 import { loginActions } from '../login/loginActions';
-import { openShop } from '../login/testing/openShop';
 import { addressActions } from './addressActions';
 
 const coreDispatch = jest.fn();
@@ -32,12 +32,12 @@ const form = {
   address1: '3 Tailor Street',
   city: 'Pune',
   country: 'IN',
-  province: '',
+  province: 'MH',
   zip: '411001',
   phone: '+919000000001',
 };
 
-const customer = () => shop.shop.customers.find(({ email }) => email === form.email);
+const customer = () => shop.records.customers.find(({ email }) => email === form.email);
 const book = () => customer()?.addresses ?? [];
 
 async function logIn(): Promise<void> {
@@ -47,7 +47,7 @@ async function logIn(): Promise<void> {
 }
 
 async function fillBag(): Promise<void> {
-  const variantId = shop.shop.products[0]?.variants[0]?.id ?? '';
+  const variantId = shop.records.products[0]?.variants[0]?.id ?? '';
   await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId, quantity: 1 }] });
 }
 
@@ -104,16 +104,28 @@ describe('a new address', () => {
     [
       'SET_GUEST_ADDRESS_V2',
       { city, country, zip, email: 'arjun@' },
-      'Please enter a valid email address Enter an address Enter a first name Enter a last name Please enter a valid mobile number',
+      'Please enter a valid email address Enter an address Enter a first name Enter a last name Please enter a valid mobile number Select a Province',
     ],
     [
       'SET_GUEST_ADDRESS',
       { city, country, email: 'a', address1: ' ' },
-      'Enter an address Enter a last name Enter a PIN code',
+      'Enter an address Enter a last name Enter a PIN code Select a Province',
     ],
   ])('%s names everything that is missing, and sends nothing', async (action, address, faults) => {
     expect(await follow(action, { address }, address)).toEqual([faults]);
     expect(shop.backend.requests).toEqual([]);
+  });
+
+  it('needs a province only where there are some, and where the older form asks for it', async () => {
+    const places = ['US', 'United States', 'GB', 'SG'].map((country) => ({ ...form, country, province: '' }));
+    const told = async (action: string) => {
+      const messages = [];
+      for (const address of places) messages.push((await follow(action, { address }, address))[0]);
+      return messages;
+    };
+    const [missing, fine] = ['Select a Province', 'Address Updated'];
+    expect(await told('SET_GUEST_ADDRESS_V2')).toEqual([missing, missing, missing, fine]);
+    expect(await told('SET_GUEST_ADDRESS')).toEqual([missing, missing, fine, fine]);
   });
 
   it('meets the rules of a plug-in too', async () => {
@@ -202,7 +214,7 @@ describe('choosing where the bag goes', () => {
 
   it('says what the shop has against it, and keeps the choice open', async () => {
     await fillBag();
-    shop.shop.carts.clear();
+    shop.records.carts.clear();
     expect(await follow('SET_SHIPPING_ADDRESS_V2', { address: form })).toEqual(['The cart does not exist.']);
     expect(coreDispatch).not.toHaveBeenCalled();
   });
@@ -212,7 +224,7 @@ describe('choosing where the bag goes', () => {
     const { country: _, ...entry } = form;
     const address = { ...entry, country: 'India', countryCodeV2: 'IN', provinceCode: 'MH' };
     shop.backend.faults.push({ match: 'graphql', status: 503, times: 1 });
-    expect(await follow('SET_SHIPPING_ADDRESS', { address })).toEqual([]);
+    expect(await follow('SET_SHIPPING_ADDRESS', { address })).toEqual(['Something went wrong']);
     expect(await follow('SET_SHIPPING_ADDRESS', { address })).toEqual(['GO_BACK']);
     expect(getCart()?.delivery.addresses).toMatchObject([{ address: { countryCode: 'IN' } }]);
   });
@@ -221,6 +233,8 @@ describe('choosing where the bag goes', () => {
     await logIn();
     await follow('SET_SHIPPING_ADDRESS_V2', { address: chosen() });
     expect(customer()?.defaultAddressId).toBe(chosen().id);
+    shop.backend.faults.push({ match: 'graphql', status: 503 });
+    expect(await follow('SET_SHIPPING_ADDRESS', { address: chosen() })).toEqual(['Something went wrong']);
   });
 });
 

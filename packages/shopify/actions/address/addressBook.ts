@@ -3,56 +3,81 @@ import { getUser } from '@plovista/core/services/user';
 import type { ActionDeps, UnknownRecord } from '@plovista/core/types';
 import type { Mutation } from '@shopify/hydrogen-react/storefront-api-types';
 import type { StorefrontResponse } from '../../data/client/response';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { askShop } from '../login/customerRequest';
 import { showMessage } from '../login/showMessage';
 
-type AddressChange = 'customerAddressCreate' | 'customerAddressUpdate' | 'customerAddressDelete';
+type AddressChange =
+  | 'customerAddressCreate'
+  | 'customerAddressUpdate'
+  | 'customerAddressDelete'
+  | 'customerDefaultAddressUpdate';
+
+/** Why a change was not made, and of which field the shop says so. */
+export interface AddressFault {
+  message: string;
+  field?: string[] | null;
+}
 
 interface Change {
-  /** Why it was not made. */
-  fault?: string;
+  /** None when the change was made. */
+  faults: AddressFault[];
   /** The id of an address that is new in a customer's book. */
   id?: string;
 }
 
 export const getAccessToken = () => getUser()?.accessToken;
 
-async function requestChange(name: AddressChange, params: UnknownRecord): Promise<Change> {
+async function askForChange(name: AddressChange, params: UnknownRecord): Promise<Change> {
+  const accessToken = getAccessToken();
   const response: StorefrontResponse<Pick<Mutation, AddressChange>> | undefined = await askShop(name, {
-    accessToken: getAccessToken(),
+    accessToken,
     ...params,
   });
   // A guest's address is kept on the phone, which answers nothing.
-  if (!response) return {};
-  const { data, errors = [] } = response.data;
+  if (!response && !accessToken) return { faults: [] };
+  const { data, errors = [] } = response?.data ?? {};
   const payload = data?.[name];
-  const problems = payload?.customerUserErrors ?? errors;
-  if (payload && problems.length === 0) return { id: data?.customerAddressCreate?.customerAddress?.id };
-  return { fault: problems.map(({ message }) => message).join(', ') || 'Something went wrong' };
+  const faults: AddressFault[] = [
+    ...(payload?.customerUserErrors ?? []),
+    ...errors.map(({ message }) => ({ message })),
+  ];
+  if (!payload && faults.length === 0) return { faults: [{ message: somethingWentWrong }] };
+  return { faults, id: data?.customerAddressCreate?.customerAddress?.id };
 }
 
-/** Changes the shopper's addresses. When that fails, the shopper reads why, and there is no result. */
+/** Changes the shopper's addresses, or tells why that was not done. */
+export async function requestAddressChange(name: AddressChange, params: UnknownRecord): Promise<Change> {
+  try {
+    return await askForChange(name, params);
+  } catch (error) {
+    logError('The addresses could not be changed', error);
+    return { faults: [{ message: somethingWentWrong }] };
+  }
+}
+
+/** The same for callers without a form: when it fails, the shopper reads why, and there is no result. */
 export async function changeAddresses(
   name: AddressChange,
   params: UnknownRecord,
   deps: ActionDeps,
 ): Promise<Change | undefined> {
-  const change = await requestChange(name, params).catch((error: unknown): Change => {
-    logError('The addresses could not be changed', error);
-    return { fault: 'Something went wrong' };
-  });
-  if (!change.fault) return change;
-  await showMessage(change.fault, deps);
+  const change = await requestAddressChange(name, params);
+  if (change.faults.length === 0) return change;
+  await showMessage(joinFaults(change.faults), deps);
   return undefined;
 }
 
-/** Makes an address of the customer's book the one that comes first. Guests have no book. */
-export async function preferAddress(addressId: unknown): Promise<void> {
+export const joinFaults = (faults: AddressFault[]): string =>
+  faults.map(({ message }) => message).join(', ') || somethingWentWrong;
+
+/** Makes an address of the customer's book the one that comes first. Guests have no book. False when that failed. */
+export async function preferAddress(addressId: unknown): Promise<boolean> {
   const customerAccessToken = getAccessToken();
-  if (!customerAccessToken || !addressId) return;
-  try {
-    await askShop('customerDefaultAddressUpdate', { customerAccessToken, addressId });
-  } catch (error) {
-    logError('The default address could not be changed', error);
-  }
+  if (!customerAccessToken || !addressId) return true;
+  const { faults } = await requestAddressChange('customerDefaultAddressUpdate', {
+    customerAccessToken,
+    addressId,
+  });
+  return faults.length === 0;
 }

@@ -1,13 +1,24 @@
 import { translate } from '@plovista/app/theme/translations';
 import { applyFilters } from '@plovista/core/hooks/bus';
-import type { UnknownRecord } from '@plovista/core/types';
 import omit from 'lodash/omit';
 import * as yup from 'yup';
+import { provincesIn, showsProvince } from '../../data/countries/findCountry';
 import { emailForm } from '../login/registerForm';
 
 export type AddressRules = Record<string, yup.Schema>;
 
 const filled = (message: string) => yup.string().trim().required(message);
+
+/** Demanded where the country that was chosen beside it has provinces to choose from. */
+const province = (isAsked: (country: string) => boolean) =>
+  yup
+    .string()
+    .nullable()
+    .when('country', ([country], rule) =>
+      typeof country === 'string' && isAsked(country) ? filled('Select a Province') : rule,
+    );
+
+const hasProvinces = (country: string) => provincesIn(country).length > 0;
 
 /** For a new address, in the order of its form. */
 export const addressRules: AddressRules = {
@@ -22,23 +33,25 @@ export const addressRules: AddressRules = {
   lastName: filled('Enter a last name'),
   phone: filled('Please enter a valid mobile number'),
   zip: filled('Enter a PIN code'),
+  province: province(hasProvinces),
 };
 
 /** The older form asks for less. */
 export const olderAddressRules: AddressRules = {
   ...omit(addressRules, 'firstName', 'phone'),
   email: filled('Enter an Email'),
+  province: province(showsProvince),
 };
 
-/** Everything that is wrong with an address, as one text; an empty one when nothing is. */
-export function findFaults(address: UnknownRecord, rules: AddressRules): string {
+/** Everything that is wrong with an address, in the order of the rules. */
+export function listFaults(address: object, rules: AddressRules): string[] {
   // Themes and plug-ins add, drop or change rules, for which they get the builder.
   const inForce = applyFilters('shipping-address-validator', { ...rules }, yup);
   try {
     yup.object(inForce).validateSync(address, { abortEarly: false });
-    return '';
+    return [];
   } catch (error) {
-    if (error instanceof yup.ValidationError) return error.errors.map(translate).join(' ');
+    if (error instanceof yup.ValidationError) return error.errors.map(translate);
     throw error;
   }
 }

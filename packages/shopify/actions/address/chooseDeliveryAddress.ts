@@ -4,7 +4,8 @@ import type { CartDeliveryAddressInput, CountryCode } from '@shopify/hydrogen-re
 import { addCartDeliveryAddress } from '../../data/cart/directMutations';
 import { getCart, saveCart } from '../../data/cart/storedCart';
 import { watchStoredCart } from '../../data/cart/watchStoredCart';
-import { showMessage } from '../login/showMessage';
+import { somethingWentWrong } from '../../data/format/failureText';
+import { showFailure, showMessage } from '../login/showMessage';
 import { preferAddress } from './addressBook';
 
 interface ChosenAddress extends CartDeliveryAddressInput {
@@ -25,10 +26,13 @@ async function deliverTo(
   if (error) logError('The cart did not get its address', error);
   if (userErrors.length > 0) {
     const message = userErrors.map((refusal) => refusal.message).join(', ');
-    await showMessage(message || 'Something went wrong', deps);
+    await showMessage(message || somethingWentWrong, deps);
     return false;
   }
-  if (!cart) return false;
+  if (!cart) {
+    await showFailure(deps);
+    return false;
+  }
   deps.coreDispatch?.({ type: 'SET_PAGE_VAR', name: 'isAddressModalVisible', value: false });
   if (!isNews(cart)) return true;
   saveCart(cart);
@@ -45,6 +49,8 @@ export async function chooseDeliveryAddress(params: UnknownRecord, deps: ActionD
   if (!address) return false;
   const cartId = getCart()?.id;
   const isChosen = !cartId || (await deliverTo(address, cartId, !params.skipSettingBlockData, deps));
-  if (params.setDefault || !cartId) await preferAddress(address.id);
-  return isChosen;
+  if (cartId && !params.setDefault) return isChosen;
+  if (await preferAddress(address.id)) return isChosen;
+  if (isChosen) await showFailure(deps);
+  return isChosen && Boolean(cartId);
 }

@@ -6,7 +6,7 @@ import { type FormAddress, mailingAddress } from '../../data/customer/addresses'
 import { askShop } from '../login/customerRequest';
 import { showMessage } from '../login/showMessage';
 import { changeAddresses, getAccessToken, preferAddress } from './addressBook';
-import { type AddressRules, addressRules, findFaults, olderAddressRules } from './addressRules';
+import { type AddressRules, addressRules, listFaults, olderAddressRules } from './addressRules';
 
 /** What the address forms of a page keep in its state. */
 const formOf = ({ pageState }: ActionDeps) => (pageState?._formData ?? {}) as FormAddress;
@@ -29,7 +29,7 @@ async function leaveForm(deps: ActionDeps): Promise<void> {
 }
 
 async function addAddress(form: FormAddress, rules: AddressRules, deps: ActionDeps, setDefault?: unknown) {
-  const faults = findFaults(form, rules);
+  const faults = listFaults(form, rules).join(' ');
   if (faults) {
     await showMessage(faults, deps);
     return;

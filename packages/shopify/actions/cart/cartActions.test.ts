@@ -6,8 +6,9 @@ import type { UnknownRecord } from '@plovista/core/types';
 import type { Variant } from '../../../../local-backend/shopify/catalogue/records';
 import { getCart, getRestoreCart, saveRestoreCart } from '../../data/cart/storedCart';
 import { shopConfig } from '../../data/shop/shopConfig';
-import { configureShop } from '../../data/testing/configureShop';
-import { openShop } from '../login/testing/openShop';
+import { configureShop } from '../../testing/configureShop';
+import { openShop } from '../../testing/openShop';
+import { forgetCustomer } from '../session/forgetCustomer';
 import { cartActions } from './cartActions';
 import type { CartChangeRequest } from './cartChangeRequest';
 
@@ -21,7 +22,7 @@ const polo = 'navy-pique-polo';
 const tie = 'silk-knit-tie';
 
 function variantOf(handle: string): Variant {
-  const variant = shop.shop.products.find((product) => product.handle === handle)?.variants[0];
+  const variant = shop.records.products.find((product) => product.handle === handle)?.variants[0];
   if (!variant) throw new Error(`There is no product "${handle}".`);
   return variant;
 }
@@ -137,6 +138,16 @@ describe('a change that was not made', () => {
 describe('cart functions', () => {
   const gift = (handle: string) => ({ variantId: variantOf(handle).id, quantity: 1 });
 
+  test('put nothing into the bag of whoever comes after a logout', async () => {
+    appStorageApi().setState({ user: { id: '1' } });
+    cartFunction('manage-cart-after-response', () => {
+      forgetCustomer();
+      return { lineItemsToAdd: [gift(tie)] };
+    });
+    await add(shirt);
+    expect(getCart()).toBeNull();
+  });
+
   test('can rewrite a change, and what they add to it does not make it fail', async () => {
     await add(polo);
     variantOf(tie).stock = 0;
@@ -221,7 +232,7 @@ test('quick changes keep each other’s attributes, and what is deleted stays de
   await Promise.all([put({ key: 'card', delete: true }), put({ key: 'gift', value: 'yes' })]);
   expect(attributes()).toContain('gift yes');
   expect(attributes()).toHaveLength(5);
-  expect(shop.shop.carts.size).toBe(1);
+  expect(shop.records.carts.size).toBe(1);
 });
 
 test('a quantity that a template failed to give takes no line out', async () => {

@@ -1,4 +1,4 @@
-import { configureShop } from '../../data/testing/configureShop';
+import { configureShop } from '../../testing/configureShop';
 import {
   isGuestCheckoutAllowed,
   isNativeCheckout,

@@ -1,5 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import { isTrueOrOne } from '@plovista/core/switches';
 
 /** Switches of the checkout. Each has its own idea of what is on, and shops rely on it. */
 function switchOf(key: string, isOn: (value: unknown) => boolean): () => boolean {
@@ -16,8 +17,6 @@ function switchOf(key: string, isOn: (value: unknown) => boolean): () => boolean
 const isTrue = (value: unknown) => value === true;
 
 export const isGuestCheckoutAllowed = switchOf('enable_guest_checkout', isTrue);
-export const isNativeCheckout = switchOf('enable_native_checkout', (value) =>
-  [true, 1, '1'].some((on) => on === value),
-);
+export const isNativeCheckout = switchOf('enable_native_checkout', isTrueOrOne);
 export const isNativeShippingMethodChooser = switchOf('enable_shipping_method_native', Boolean);
 export const isShippingMethodAutomatic = switchOf('auto_select_shipping_method', isTrue);

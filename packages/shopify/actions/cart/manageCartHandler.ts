@@ -2,6 +2,7 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import type { ActionDeps } from '@plovista/core/types';
 import cloneDeep from 'lodash/cloneDeep';
 import { updateCartPageState } from '../../data/cart/storedCart';
+import { watchShopper } from '../../data/customer/watchShopper';
 import type { CartChangeRequest } from './cartChangeRequest';
 import { runCartFunctions } from './runCartFunctions';
 import { reportChange, sendChange, type UpdateResult } from './sendChange';
@@ -13,10 +14,11 @@ export async function manageCartHandler(
   skipBeforeUpdate = false,
   { updateCartPageStateRequired = false } = {},
 ): Promise<UpdateResult> {
+  const isOwn = watchShopper();
   const working = skipBeforeUpdate
     ? request
     : await runCartFunctions('manage-cart-before-update', cloneDeep(request), deps);
-  const { before, result } = await sendChange(request, working);
+  const { before, result } = await sendChange(request, working, isOwn);
   if (!result) return false;
   if (!result.errors) analytics.track('update_cart_multiple', {}, { ...request });
   reportChange(result, before);

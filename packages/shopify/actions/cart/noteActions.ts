@@ -30,7 +30,10 @@ const addOrderNote: ActionHandler = async ({ params = {} }, deps) => {
   } catch (error) {
     await showMessage('Error updating order notes', deps);
     logError(error);
+    // The shopper has read of it: no message goes along.
+    return { status: 'error' };
   }
+  return undefined;
 };
 
 /** What goes with the order besides its lines. */

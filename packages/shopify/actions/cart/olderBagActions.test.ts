@@ -4,15 +4,16 @@ import { onEvent } from '@plovista/core/hooks/events';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { UnknownRecord } from '@plovista/core/types';
 import { getCart } from '../../data/cart/storedCart';
-import { configureShop } from '../../data/testing/configureShop';
-import { openShop } from '../login/testing/openShop';
+import type { VariantEdge } from '../../data/catalogue/productRecord';
+import { configureShop } from '../../testing/configureShop';
+import { openShop } from '../../testing/openShop';
 import { cartActions } from './cartActions';
 import { chooseVariant } from './olderBagActions';
 
 const white = { node: { id: 'white' } };
 const blue = { node: { id: 'blue', availableForSale: false } };
 const chosen = { ...white, variationSelected: true };
-const product = (...edges: object[]) => ({ variants: { edges } });
+const product = (...edges: VariantEdge[]) => ({ variants: { edges } });
 
 test.each<[string, Parameters<typeof chooseVariant>, unknown]>([
   ['the only one of a product', [product(white), false], white],
@@ -37,7 +38,7 @@ describe('in the older kit', () => {
   onEvent('cart.update', ({ lineItems }) => told.push(`update ${lineItems.edges[0].node.quantity}`));
 
   const run = (action: string, params: UnknownRecord = {}) => {
-    const polo = shop.shop.products.find(({ handle }) => handle === 'navy-pique-polo');
+    const polo = shop.records.products.find(({ handle }) => handle === 'navy-pique-polo');
     const edges = polo?.variants.slice(0, 1).map(({ id }) => ({ node: { id } }));
     const node = { id: polo?.id, title: polo?.title, variants: { edges } };
     const pageState = { productAttributes: { Date: 'Friday' } };

@@ -9,6 +9,7 @@ import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-type
 import type { OrEdge, TrackedProduct, TrackedVariant } from '../../data/analytics/productParams';
 import { getCartCurrentQuantity } from '../../data/cart/cartModel';
 import type { LegacyCart } from '../../data/cart/legacyCart';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { platformAttributes } from './cartAttributes';
 import { addToCart, removeCartLineItem, updateCart } from './cartLines';
 import { refusalText } from './outcome';
@@ -20,14 +21,10 @@ import { refusalText } from './outcome';
 const fail = (message?: string) => ({ status: 'fail', message });
 
 /** A variant as a page shows it. `variationSelected` says that the shopper has chosen it. */
-type ShownVariant = OrEdge<TrackedVariant & { availableForSale?: boolean }> & { variationSelected?: unknown };
-
-interface Product extends TrackedProduct {
-  variants?: { edges?: ShownVariant[] };
-}
+type ShownVariant = OrEdge<TrackedVariant> & { variationSelected?: unknown };
 
 /** A product, or the entry of a list with it. An entry can name the variant that its page shows. */
-type Offer = Product | { node: Product; variants?: ShownVariant[] };
+type Offer = TrackedProduct | { node: TrackedProduct; variants?: ShownVariant[] };
 
 const readOffer = (offer: Offer) => {
   const { node, variants } = 'node' in offer ? offer : { node: offer, variants: undefined };
@@ -104,7 +101,7 @@ const addProduct: ActionHandler = async ({ params = {} }, deps) => {
     return await addOne(params, deps);
   } catch (error) {
     logError(error);
-    return fail('Something went wrong');
+    return fail(somethingWentWrong);
   } finally {
     if (params.fromList !== true && params.fromList !== 1) endAdding(deps);
   }
@@ -128,7 +125,7 @@ const updateQuantity: ActionHandler = async ({ params = {} }, deps) => {
   }
   try {
     const lineItemId = findLineId(params.product as Offer);
-    if (!lineItemId || Number.isNaN(quantity)) return fail('Something went wrong');
+    if (!lineItemId || Number.isNaN(quantity)) return fail(somethingWentWrong);
     const line = { lineItemId, updateCartPageStateRequired: true };
     const result =
       quantity > 0 ? await updateCart({ ...line, quantity }, deps) : await removeCartLineItem(line, deps);
@@ -138,7 +135,7 @@ const updateQuantity: ActionHandler = async ({ params = {} }, deps) => {
     return undefined;
   } catch (error) {
     logError(error);
-    return fail('Something went wrong');
+    return fail(somethingWentWrong);
   }
 };
 

@@ -1,8 +1,8 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { registerShopifyDataSource } from '../../data/ShopifyDataSource';
-import { configureShop } from '../../data/testing/configureShop';
-import { fakeStorefront } from '../../data/testing/fakeStorefront';
+import { configureShop } from '../../testing/configureShop';
+import { fakeStorefront } from '../../testing/fakeStorefront';
 import { cartActions } from './cartActions';
 import { autoSelectShippingMethod, manageCart } from './olderCheckout';
 

@@ -7,7 +7,7 @@ import { type CheckoutData, checkoutOfResponse } from '../../data/legacyCheckout
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import { chooseDeliveryAddress } from '../address/chooseDeliveryAddress';
 import { clearBuyNowCart } from '../checkout/buyNowCart';
-import { showMessage } from '../login/showMessage';
+import { showFailure, showMessage } from '../login/showMessage';
 import { openPage } from '../navigation/openPage';
 import { storageOf } from '../shopper';
 import { saveCartToLocal } from './olderCheckout';
@@ -54,7 +54,7 @@ const migrateCart: ActionHandler = async (_action, deps) => {
   const checkout = checkoutOfResponse(await runShopifyMethod<CheckoutData>('checkoutCreate', { lineItems }));
   // Storing none would cost the shopper the bag that is there.
   if (!checkout) {
-    await showMessage('Something went wrong', deps);
+    await showFailure(deps);
     return;
   }
   saveCartToLocal(checkout, deps);

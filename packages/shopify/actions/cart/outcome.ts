@@ -1,4 +1,5 @@
 import type { ActionDeps } from '@plovista/core/types';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { showMessage } from '../login/showMessage';
 import type { UpdateResult } from './sendChange';
 
@@ -7,7 +8,7 @@ export function refusalText(result: UpdateResult): string | undefined {
   const { errors = [] } = result || {};
   if (errors.length === 0) return undefined;
   const messages = errors.flatMap(({ message }) => message || []);
-  return messages.join('\n') || 'Something went wrong';
+  return messages.join('\n') || somethingWentWrong;
 }
 
 /** Tells whoever asked for a change what became of it, or in their place the shopper. */

@@ -2,6 +2,7 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { getCartParams } from '../../data/analytics/cartParams';
 import type { CartResult } from '../../data/cart/cartAnswers';
+import type { StoredCartChange } from '../../data/cart/cartChange';
 import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { getCart } from '../../data/cart/storedCart';
@@ -16,16 +17,18 @@ export type UpdateResult = CartResult | false;
 
 /**
  * Sends what cart functions have made of a request, when its turn comes. `build` gives the bag its attributes, from
- * those that it has then; `before` is the bag that the change met.
+ * those that it has then; `before` is the bag that the change met. `isOwn` tells whether the phone is still that of
+ * whoever asked.
  */
 export async function sendChange(
   request: CartChangeRequest,
   sent: CartChangeRequest,
+  isOwn: () => boolean,
   build = (current: AttributeInput[]) => current,
 ): Promise<{ before: Answer['before']; result: UpdateResult }> {
   const { lineItemsToAdd, lineItemsToUpdate, lineItemsToRemove, removeDiscountCode, cartNoteToUpdate } = sent;
   let before: Answer['before'];
-  const result = await manageShopifyCartMutation({
+  const change: StoredCartChange = {
     lineItemsToAdd,
     lineItemsToUpdate,
     lineItemsToRemove,
@@ -36,7 +39,8 @@ export async function sendChange(
       before = getCart();
       return build(current);
     },
-  });
+  };
+  const result = await manageShopifyCartMutation(change, false, isOwn);
   const errors = findRefusals(request, sent, { before, result });
   return { before, result: errors ? { ...result, errors } : (result ?? false) };
 }

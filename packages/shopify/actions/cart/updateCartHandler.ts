@@ -8,6 +8,7 @@ import { toAttributes } from '../../data/cart/cartChange';
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { getCart, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
+import { watchShopper } from '../../data/customer/watchShopper';
 import { attributeChanges, changeAttributes, platformAttributes } from './cartAttributes';
 import type { CartChangeRequest } from './cartChangeRequest';
 import { runCartFunctions } from './runCartFunctions';
@@ -27,12 +28,13 @@ const contentOf = (cart: ShopifyCart | null | undefined) => [
 async function grantWishes(
   currentCart: LegacyCart,
   deps: Partial<ActionDeps>,
+  isOwn: () => boolean,
   passes: number,
 ): Promise<CartResult | undefined> {
   const offered: CartChangeRequest = { currentCart, lineItemsToAdd: [], lineItemsToUpdate: [] };
   const wanted = pick(await runCartFunctions('manage-cart-after-response', offered, deps), wishes);
   if (wishes.every((wish) => !wanted[wish]?.length)) return undefined;
-  const result = await makePass(wanted, deps, true, passes + 1);
+  const result = await makePass(wanted, deps, true, isOwn, passes + 1);
   if (!result) return undefined;
   if (result.errors) logError('[Shopify] A change that cart functions wanted was refused - ', result.errors);
   return result.cart?.id ? result : undefined;
@@ -42,6 +44,7 @@ async function makePass(
   request: CartChangeRequest,
   deps: Partial<ActionDeps>,
   skipFunctions: boolean,
+  isOwn = watchShopper(),
   passes = 1,
 ): Promise<UpdateResult> {
   const stored = getCart();
@@ -60,6 +63,7 @@ async function makePass(
   const { before, result } = await sendChange(
     request,
     { ...working, cartNoteToUpdate: undefined },
+    isOwn,
     (current) => changeAttributes(current, allChanges),
   );
   if (!result) return false;
@@ -69,7 +73,7 @@ async function makePass(
   if (!cart?.id) return result;
 
   const isEnd = passes === maxPasses || (passes > 1 && isEqual(contentOf(before), contentOf(cart)));
-  const later = isEnd ? undefined : await grantWishes(currentCart, deps, passes);
+  const later = isEnd ? undefined : await grantWishes(currentCart, deps, isOwn, passes);
   await runCartFunctions('cart-after-response', working, deps);
   return later ? { ...later, errors } : result;
 }

@@ -4,7 +4,7 @@ import { onEvent } from '@plovista/core/hooks/events';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import type { ActionDeps, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import * as withoutData from '../../data/analytics/trackWithoutData';
-import { configureShop } from '../../data/testing/configureShop';
+import { configureShop } from '../../testing/configureShop';
 import { catalogueActions } from './catalogueActions';
 
 const track = jest.spyOn(analytics, 'track').mockImplementation();

@@ -1,22 +1,8 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { UnknownRecord } from '@plovista/core/types';
-import {
-  firstVariant,
-  singleProductContext,
-  singleProductParams,
-  type TrackedProduct,
-} from '../../data/analytics/productParams';
-
-/** A product as screens hand it over: an entry of a list. */
-export interface ProductEdge {
-  node: TrackedProduct & { handle?: string };
-}
-
-export function readProduct(value: unknown): ProductEdge | undefined {
-  const entry = value as ProductEdge | null | undefined;
-  return entry?.node ? entry : undefined;
-}
+import { firstVariant, singleProductContext, singleProductParams } from '../../data/analytics/productParams';
+import type { ProductEdge } from '../../data/catalogue/productRecord';
 
 /** Tells analytics and listeners that the shopper looks at a product. `extra` joins the context of the report. */
 export function trackProductView(

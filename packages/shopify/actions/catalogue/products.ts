@@ -4,9 +4,10 @@ import { logError } from '@plovista/core/log/developerLog';
 import type { ActionHandler, ActionRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import omitBy from 'lodash/omitBy';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
+import { readProduct } from '../../data/catalogue/productRecord';
 import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
-import { readProduct, trackProductView } from './productView';
+import { trackProductView } from './productView';
 
 const opensInSwipe = (): boolean => Boolean(applyFilters('open-product-in-swipe-navigation', false));
 

@@ -3,7 +3,7 @@ import { runDataSource } from '@plovista/core/dataSources/runDataSource';
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { firstVariant, singleProductContext, singleProductParams } from '../../data/analytics/productParams';
-import { readProduct } from './productView';
+import { readProduct } from '../../data/catalogue/productRecord';
 
 /** An older list of products kept on the phone. The remote configuration says where it stands. */
 const inSavedProducts = (methodName: string, params: UnknownRecord) =>

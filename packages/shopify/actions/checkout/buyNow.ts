@@ -1,14 +1,20 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionDeps, ActionHandler } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import { joinSteps } from '../../data/cart/cartAnswers';
 import { cartRequests } from '../../data/cart/cartRequests';
 import { getBuyer } from '../../data/cart/createCart';
 import { getCountry, getLanguage } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
+import { watchShopper } from '../../data/customer/watchShopper';
+import { somethingWentWrong } from '../../data/format/failureText';
+import { refusalText } from '../cart/outcome';
+import { showFailure, showMessage } from '../login/showMessage';
 import { saveBuyNowCart } from './buyNowCart';
 import { openCheckout } from './openCheckout';
+import { isCheckoutWaiting, whileWaiting } from './whileWaiting';
 
 interface Purchase {
   variantId?: string;
@@ -26,8 +32,12 @@ interface Line {
   attributes?: AttributeInput[];
 }
 
-/** A cart for one line alone; nothing when the shop makes none. */
-async function createCart(line: Line, purchase: Purchase): Promise<ShopifyCart | undefined> {
+/** A cart for one line alone; nothing when that would be empty. The shopper reads what is missing. */
+async function createCart(
+  line: Line,
+  purchase: Purchase,
+  deps: ActionDeps,
+): Promise<ShopifyCart | undefined> {
   const { variantId: merchandiseId, ...rest } = line;
   const { walletPreference: wallet } = purchase;
   const buyerIdentity = { ...getBuyer(), preferences: wallet ? { wallet: [wallet] } : undefined };
@@ -40,11 +50,15 @@ async function createCart(line: Line, purchase: Purchase): Promise<ShopifyCart |
     country: getCountry(),
     language: getLanguage(),
   });
-  const { cart, userErrors } = answer?.cartCreate ?? {};
-  if (!cart) {
-    logError('The shop made no cart', userErrors);
+  const created = joinSteps(answer);
+  const cart = created?.cart;
+  const refusal = refusalText({ errors: created?.userErrors });
+  if (!cart?.lines.nodes.length) {
+    logError('There is nothing to buy', created?.userErrors);
+    await showMessage(refusal ?? somethingWentWrong, deps);
     return undefined;
   }
+  if (refusal) await showMessage(refusal, deps);
   try {
     const identified = await cartRequests.updateBuyer({ cartId: cart.id, buyerIdentity });
     return identified?.cartBuyerIdentityUpdate?.cart ?? cart;
@@ -56,19 +70,22 @@ async function createCart(line: Line, purchase: Purchase): Promise<ShopifyCart |
 
 /** Buys one product at once, and leaves the bag as it is. */
 export const buyNow: ActionHandler = async ({ params = {} }, deps) => {
+  if (isCheckoutWaiting()) return undefined;
   const purchase: Purchase = params;
   const { variantId = '', quantity = 1, customAttributes, replacePage } = purchase;
   const line: Line = { variantId, quantity: Number(quantity) };
   if (customAttributes) line.attributes = toList(customAttributes);
+  const isSameShopper = watchShopper();
   try {
-    const cart = await createCart(line, purchase);
-    if (!cart) return undefined;
+    const cart = await whileWaiting(() => createCart(line, purchase, deps));
+    if (!cart || !isSameShopper()) return undefined;
     analytics.track('buy_now', { lineItem: line }, { cart });
     if (!cart.checkoutUrl) return undefined;
     saveBuyNowCart(cart);
     return await openCheckout(cart, { replacePage }, deps);
   } catch (error) {
     logError('Buying at once failed', error);
+    await showFailure(deps);
     return undefined;
   }
 };

@@ -9,8 +9,8 @@ import mapValues from 'lodash/mapValues';
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
 import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
 import { getCart } from '../../data/cart/storedCart';
-import { configureShop } from '../../data/testing/configureShop';
-import { openShop } from '../login/testing/openShop';
+import { configureShop } from '../../testing/configureShop';
+import { openShop } from '../../testing/openShop';
 import { checkoutActions } from './checkoutActions';
 
 jest.mock('@plovista/platform/checkoutSheet', () => {
@@ -59,16 +59,16 @@ beforeEach(() => {
 });
 
 const someVariant = () => {
-  const variants = shop.shop.products.flatMap(({ variants }) => variants);
+  const variants = shop.records.products.flatMap(({ variants }) => variants);
   return variants.find(({ stock }) => stock > 5)?.id ?? '';
 };
 const fillBag = () =>
   manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: someVariant(), quantity: 3 }] });
 
 function logIn(): string {
-  const customer = shop.shop.customers[0];
+  const customer = shop.records.customers[0];
   if (!customer) throw new Error('The shop has no customers');
-  const { accessToken } = signIn(shop.shop, customer);
+  const { accessToken } = signIn(shop.records, customer);
   appStorageApi().setState({ user: { id: customer.id, email: customer.email, accessToken } });
   return accessToken;
 }
@@ -120,7 +120,7 @@ describe('the checkout of the bag', () => {
     await Promise.all(taps);
     expect(shop.dispatched.slice(2)).toEqual([page(getCart()?.checkoutUrl)]);
     const { id } = getCart() ?? {};
-    shop.shop.carts.clear();
+    shop.records.carts.clear();
     void fillBag();
     expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
     expect(getCart()).toMatchObject({ totalQuantity: 6 });
@@ -156,8 +156,8 @@ describe('the checkout of the bag', () => {
     await fillBag();
     const headers = tokenHeader(logIn());
     expect(await start()).toEqual([page(getCart()?.checkoutUrl, headers)]);
-    const [cart] = shop.shop.carts.values();
-    expect(cart?.buyer.customer).toBe(shop.shop.customers[0]);
+    const [cart] = shop.records.carts.values();
+    expect(cart?.buyer.customer).toBe(shop.records.customers[0]);
     shop.backend.faults.push({ match: 'graphql', status: 503 });
     expect(await start()).toEqual([page(getCart()?.checkoutUrl, headers)]);
   });
@@ -238,11 +238,41 @@ describe('buying one product at once', () => {
     expect(single()).toBeNull();
   });
 
-  it('leaves the shopper where they are when the shop is down or has no such product', async () => {
-    expect(await buy({ variantId: 'gid://shopify/ProductVariant/0' })).toEqual([]);
-    shop.backend.faults.push({ match: 'graphql', status: 503 });
-    expect(await buy()).toEqual([]);
+  const stock = (count: number) => {
+    const variant = shop.records.variant(someVariant());
+    if (variant) variant.stock = count;
+    return variant?.id;
+  };
+
+  it.each<[string, () => UnknownRecord, RegExp]>([
+    [
+      'has no such product',
+      () => ({ variantId: 'gid://shopify/ProductVariant/0' }),
+      /^There is no merchandise/,
+    ],
+    ['has just sold the last one', () => ({ variantId: stock(0) }), /is sold out\.$/],
+    [
+      'is down',
+      () => {
+        shop.backend.faults.push({ match: 'graphql', status: 503 });
+        return {};
+      },
+      /^Something went wrong$/,
+    ],
+  ])('leaves the shopper where they are when the shop %s, and says so', async (_case, prepare, title) => {
+    const opened = await buy(prepare());
+    expect(opened).toEqual([{ action: 'SHOW_MESSAGE', params: { title: expect.stringMatching(title) } }]);
     expect(single()).toBeUndefined();
-    expect(logged).toHaveBeenCalledTimes(2);
+    expect(track).not.toHaveBeenCalled();
+    expect(logged).toHaveBeenCalledTimes(1);
+  });
+
+  it('goes on with what is left, and opens once', async () => {
+    const variantId = stock(1);
+    shop.dispatched.length = 0;
+    const press = () => shop.run({ action: 'BUY_NOW_V2', params: { variantId, quantity: 2 } });
+    await Promise.all([press(), press()]);
+    expect(shop.dispatched.slice(2)).toMatchObject([{ action: 'SHOW_MESSAGE' }, page(single()?.checkoutUrl)]);
+    expect(single()?.totalQuantity).toBe(1);
   });
 });

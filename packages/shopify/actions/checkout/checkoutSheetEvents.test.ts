@@ -6,7 +6,7 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { createCheckoutSheet } from '@plovista/platform/checkoutSheet';
 import { clearCart, saveCart } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
-import { configureShop } from '../../data/testing/configureShop';
+import { configureShop } from '../../testing/configureShop';
 import { clearBuyNowCart, saveBuyNowCart } from './buyNowCart';
 import { registerCheckoutSheet } from './checkoutSheetEvents';
 import { shopifyCheckout } from './ShopifyCheckout';

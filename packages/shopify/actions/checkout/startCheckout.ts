@@ -22,6 +22,7 @@ import { showMessage } from '../login/showMessage';
 import { runFunctions } from '../runFunctions';
 import { clearBuyNowCart } from './buyNowCart';
 import { openCheckout } from './openCheckout';
+import { isCheckoutWaiting, whileWaiting } from './whileWaiting';
 
 /** The state of the page that asks for the checkout, with what platform functions say to it. */
 interface Validation extends UnknownRecord {
@@ -79,21 +80,9 @@ async function findCustomerUrl(): Promise<string | undefined> {
   }
 }
 
-let isWaiting = false;
-
-/** A second tap, while the first still waits for the shop, would open the checkout twice. */
-async function whileWaiting<T>(work: () => Promise<T>): Promise<T> {
-  isWaiting = true;
-  try {
-    return await work();
-  } finally {
-    isWaiting = false;
-  }
-}
-
 /** Checks out the bag, with every change that the shopper has made until then. */
 export const startCheckout: ActionHandler = async ({ params = {} }, deps) => {
-  if (isWaiting) return undefined;
+  if (isCheckoutWaiting()) return undefined;
   await whileWaiting(allChangesMade);
 
   const validation = await validate(deps);

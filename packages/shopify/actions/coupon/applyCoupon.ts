@@ -5,32 +5,45 @@ import { logError } from '@plovista/core/log/developerLog';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionDeps, ActionHandler } from '@plovista/core/types';
+import type { CartResult } from '../../data/cart/cartAnswers';
 import { cartDiscountCodesUpdate } from '../../data/cart/directMutations';
+import { isOneApplied, isSameCode } from '../../data/cart/discountCodes';
 import type { LegacyCart } from '../../data/cart/legacyCart';
-import { updateCartPageState } from '../../data/cart/storedCart';
+import { getCart, updateCartPageState } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { toNumber } from '../../data/format/money';
 import { getCheckoutFromResponse } from '../cart/getCheckoutFromResponse';
+import { refusalText } from '../cart/outcome';
 import { updateCartHandler } from '../cart/updateCartHandler';
 import { showMessage } from '../login/showMessage';
 
 const refusal = 'Coupon is not valid for this cart';
 
-/** The shop takes a code in any case, and gives it back as it was typed in one place and as it is in another. */
-const isSameCode = (one: string | null | undefined, other: string) =>
-  one?.toLowerCase() === other.toLowerCase();
-
-/** Gives the cart that the codes were sent to; nothing when that failed. */
-async function sendCodes(coupon: string, list: string[], deps: ActionDeps): Promise<ShopifyCart | undefined> {
+/** A list takes the place of the earlier codes. When it is of no use, they are put back. */
+async function sendList(discountCodeList: string[]): Promise<CartResult | undefined> {
+  const earlier = getCart()?.discountCodes.map(({ code }) => code);
+  const update = await cartDiscountCodesUpdate({ discountCodeList });
+  if (!update?.cart || isOneApplied(update.cart, discountCodeList)) return update;
   try {
-    const answer =
-      list.length > 0
-        ? await cartDiscountCodesUpdate({ discountCodeList: list })
-        : await updateCartHandler({ applyDiscountCode: coupon }, deps);
-    return getCheckoutFromResponse(answer);
+    return (await cartDiscountCodesUpdate({ discountCodeList: earlier })) ?? update;
+  } catch (error) {
+    logError('The earlier codes could not be put back', error);
+    return update;
+  }
+}
+
+/** The cart after the codes were sent, or why the shop has not judged them. */
+async function sendCodes(coupon: string, list: string[], deps: ActionDeps) {
+  try {
+    const request = { applyDiscountCode: coupon };
+    const result = list.length > 0 ? await sendList(list) : await updateCartHandler(request, deps);
+    const isJudged = Boolean(result && (result.cart || result.userErrors?.length));
+    const failure = isJudged ? undefined : (refusalText(result ?? false) ?? somethingWentWrong);
+    return { cart: getCheckoutFromResponse(result), failure };
   } catch (error) {
     logError('The coupon could not be sent', error);
-    return undefined;
+    return { failure: somethingWentWrong };
   }
 }
 
@@ -56,7 +69,7 @@ function report(couponCode: string, cart: ShopifyCart, valueBefore: unknown, ref
 
 /**
  * Replaces the bag's codes by a coupon, or by a list of them. It counts as applied when one of them does something
- * for the bag.
+ * for the bag; when none does, the earlier codes hold.
  */
 export const applyCoupon: ActionHandler = async ({ params = {} }, deps) => {
   const setApplying = (value: boolean) =>
@@ -69,18 +82,16 @@ export const applyCoupon: ActionHandler = async ({ params = {} }, deps) => {
     toList(params.couponList as string[] | undefined),
   );
   setApplying(true);
-  const cart = await sendCodes(coupon, list, deps);
+  const { cart, failure } = await sendCodes(coupon, list, deps);
   setApplying(false);
 
   const sent = list.length > 0 ? list : [coupon];
-  const isApplied = cart?.discountCodes.some(
-    ({ applicable, code }) => applicable && sent.some((own) => isSameCode(code, own)),
-  );
-  if (!cart || !isApplied) {
-    // The refused code has taken the place of an earlier one, whose discount must not stay on show.
+  if (!cart || !isOneApplied(cart, sent)) {
+    // It may cost less or more by now, also when only the codes of before are in force.
     updateCartPageState(cart);
-    await showMessage(refusal, deps);
-    return { error: refusal };
+    const error = failure ?? refusal;
+    await showMessage(error, deps);
+    return { error };
   }
   if (params.updateCartPageStateRequired ?? true) {
     deps.coreDispatch?.({ type: 'SET_BLOCK_DATA', blockData: cart });

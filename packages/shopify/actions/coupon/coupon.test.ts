@@ -6,7 +6,7 @@ import type { ActionHandler, StateMessage, UnknownRecord } from '@plovista/core/
 import mapValues from 'lodash/mapValues';
 import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
 import { getCart } from '../../data/cart/storedCart';
-import { openShop } from '../login/testing/openShop';
+import { openShop } from '../../testing/openShop';
 import { couponActions } from './couponActions';
 
 /** What the page that dispatches was told. */
@@ -34,9 +34,10 @@ const codes = () => getCart()?.discountCodes.map(({ code }) => code);
 const total = () => getCart()?.estimatedCost.totalAmount.amount;
 
 const refusal = 'Coupon is not valid for this cart';
+const wrong = 'Something went wrong';
 
 beforeEach(async () => {
-  const shirt = shop.shop.products.find(({ handle }) => handle === 'white-oxford-button-down-shirt');
+  const shirt = shop.records.products.find(({ handle }) => handle === 'white-oxford-button-down-shirt');
   const variantId = shirt?.variants[0]?.id ?? '';
   await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId, quantity: 2 }] });
 });
@@ -77,23 +78,24 @@ it('lets plug-ins rewrite codes', async () => {
   expect([codes(), shop.messages()]).toEqual([['WELCOME10'], []]);
 });
 
-it.each<[string, UnknownRecord, boolean]>([
-  ['a code that has ended', { coupon: 'DIWALI25' }, false],
-  ['a list without a valid code', { couponList: ['DIWALI25', 'NONE'] }, false],
-  ['a code that never reached the shop', { coupon: 'WELCOME10' }, true],
-  ['a list that never reached the shop', { couponList: ['WELCOME10'] }, true],
-])('refuses %s, and stays on the page', async (_case, params, isDown) => {
+it.each<[string, UnknownRecord, string]>([
+  ['a code that has ended', { coupon: 'DIWALI25' }, refusal],
+  ['a list without a valid code', { couponList: ['DIWALI25', 'NONE'] }, refusal],
+  ['a code that never reached the shop', { coupon: 'EXPRESS' }, wrong],
+  ['a list that never reached the shop', { couponList: ['EXPRESS'] }, wrong],
+])('keeps the code that worked after %s, and stays on the page', async (_case, params, error) => {
   const page = createPageStateStore({ pageId: 'cartPageCheckout' })().getState;
-  await apply({ coupon: 'EXPRESS' });
+  await apply({ coupon: 'WELCOME10' });
+  const before = total();
   page().setBlockData(getCart());
-  if (isDown) shop.backend.faults.push({ match: 'graphql', status: 503 });
+  if (error === wrong) shop.backend.faults.push({ match: 'graphql', status: 503 });
   shop.dispatched.length = 0;
-  expect(await apply({ ...params, goBackAfterApply: true })).toEqual({ error: refusal });
-  expect(shop.dispatched.slice(1)).toEqual([{ action: 'SHOW_MESSAGE', params: { title: refusal } }]);
+  expect(await apply({ ...params, goBackAfterApply: true })).toEqual({ error });
+  expect(shop.dispatched.slice(1)).toEqual([{ action: 'SHOW_MESSAGE', params: { title: error } }]);
   expect([applying(), reports()]).toEqual([[true, false], []]);
   // What the cart page shows is what the shopper will pay.
   expect(page().blockData).toEqual(getCart());
-  expect(codes()?.includes('EXPRESS')).toBe(isDown);
+  expect([codes(), total()]).toEqual([['WELCOME10'], before]);
 });
 
 it('takes every code off, whichever is named', async () => {
@@ -105,5 +107,5 @@ it('takes every code off, whichever is named', async () => {
   await apply({ coupon: 'WELCOME10' });
   shop.backend.faults.push({ match: 'graphql', status: 503 });
   expect(await run('REMOVE_COUPON')).toBeUndefined();
-  expect([codes(), shown()]).toEqual([['WELCOME10'], []]);
+  expect([codes(), shown(), shop.messages()]).toEqual([['WELCOME10'], [], [wrong]]);
 });

@@ -1,13 +1,20 @@
 import type { ActionHandler } from '@plovista/core/types';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { getCheckoutFromResponse } from '../cart/getCheckoutFromResponse';
+import { refusalText } from '../cart/outcome';
 import { updateCartHandler } from '../cart/updateCartHandler';
+import { showMessage } from '../login/showMessage';
 import { pageOpener } from '../navigation/openPage';
 import { applyCoupon } from './applyCoupon';
 
 /** Takes every code off the bag, and gives the cart without them. */
 const removeCoupon: ActionHandler = async (_action, deps) => {
-  const cart = getCheckoutFromResponse(await updateCartHandler({ removeDiscountCode: true }, deps));
-  if (!cart) return undefined;
+  const result = await updateCartHandler({ removeDiscountCode: true }, deps);
+  const cart = getCheckoutFromResponse(result);
+  if (!cart) {
+    await showMessage(refusalText(result) ?? somethingWentWrong, deps);
+    return undefined;
+  }
   deps.coreDispatch?.({ type: 'SET_BLOCK_DATA', blockData: cart });
   return cart;
 };

@@ -3,7 +3,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
 import type { DirectResult } from '../../data/cart/directMutations';
 import { getCart } from '../../data/cart/storedCart';
-import { openShop } from '../login/testing/openShop';
+import { openShop } from '../../testing/openShop';
 import { giftCardActions } from './giftCardActions';
 
 const shop = openShop(giftCardActions);
@@ -18,7 +18,7 @@ const [small, large] = ['HVRN-GIFT-1000', 'HVRN-GIFT-5000'];
 const cards = () => getCart()?.appliedGiftCards.map(({ lastCharacters }) => lastCharacters);
 
 async function fillBag(): Promise<void> {
-  const variantId = shop.shop.products[0]?.variants[0]?.id ?? '';
+  const variantId = shop.records.products[0]?.variants[0]?.id ?? '';
   await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId, quantity: 1 }] });
 }
 

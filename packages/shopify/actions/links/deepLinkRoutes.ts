@@ -1,5 +1,6 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { routes } from '@plovista/core/registries/routes';
+import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord } from '@plovista/core/types';
 import { NavigationAction } from '../navigation/NavigationAction';
 
@@ -19,6 +20,6 @@ const commerceDeepLinkRoutes: Record<string, (params: Record<string, string>) =>
 /** The shop's own links, by path. */
 export function registerCommerceDeepLinkRoutes(): void {
   for (const [pattern, buildAction] of Object.entries(commerceDeepLinkRoutes)) {
-    routes.registerRoute(pattern, ({ params }) => handleAction(buildAction(params)));
+    routes.registerRoute(pattern, ({ params }) => handleAction(markFromOutside(buildAction(params))));
   }
 }

@@ -1,13 +1,13 @@
-import { isFromOutside } from '@plovista/app/webview/trust';
 import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { isFromOutside, markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { registerShopifyDataSource } from '../../data/ShopifyDataSource';
 import { shopConfig } from '../../data/shop/shopConfig';
-import { fakeStorefront } from '../../data/testing/fakeStorefront';
+import { fakeStorefront } from '../../testing/fakeStorefront';
 import { getActionFromURL } from './getActionFromURL';
 import { registerWebViewUrlRules } from './webViewUrlRules';
 
@@ -52,7 +52,7 @@ const collection = (collectionHandle: string, tag?: string): ActionRecord => ({
   params: { collectionHandle, ...(tag && { filters: [{ type: 'tag', value: tag }] }) },
 });
 
-const webPage = (url: string) => ({ action: 'OPEN_WEBVIEW', url, __fromOutside: true });
+const webPage = (url: string) => ({ action: 'OPEN_WEBVIEW', url });
 
 test.each<[string, ActionRecord | undefined]>([
   [`${shop}/shop`, { action: 'NO_ACTION' }],
@@ -87,12 +87,13 @@ test.each<[string, ActionRecord | undefined]>([
   ['halvorn-com://pages/a', undefined],
   ['', undefined],
 ])('%s', async (url, action) => {
-  expect(await getActionFromURL(url, { shopifyURL: `${shop}/shop` })).toEqual(action);
+  const found = await getActionFromURL(url, { shopifyURL: `${shop}/shop` });
+  expect(found).toEqual(action && markFromOutside(action));
 });
 
 test('a customer’s links lead to the account, and a reset link to nothing', async () => {
   logIn(true);
-  expect(await getActionFromURL(`${shop}/account`)).toEqual({ action: 'OPEN_MY_ACCOUNT', params: {} });
+  expect(await getActionFromURL(`${shop}/account`)).toMatchObject({ action: 'OPEN_MY_ACCOUNT', params: {} });
   expect(await getActionFromURL(`${shop}/account/reset/7/t`)).toMatchObject({ action: 'NO_ACTION' });
 });
 
@@ -169,13 +170,13 @@ describe('redirects of the shop', () => {
   });
 
   test('may leave the shop', async () => {
-    expect(await getActionFromURL(`${shop}/away`)).toEqual(webPage('https://partner.example/quiz'));
+    expect(await getActionFromURL(`${shop}/away`)).toMatchObject(webPage('https://partner.example/quiz'));
   });
 
   test('are passed over when they cannot be asked for', async () => {
     jest.spyOn(console, 'error').mockImplementation();
     fakeStorefront(() => Promise.reject(new Error('offline')));
-    expect(await getActionFromURL(`${shop}/pages/late`)).toEqual(webPage(`${shop}/pages/late`));
+    expect(await getActionFromURL(`${shop}/pages/late`)).toMatchObject(webPage(`${shop}/pages/late`));
   });
 });
 

@@ -1,7 +1,7 @@
-import { markFromOutside } from '@plovista/app/webview/trust';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { getUser } from '@plovista/core/services/user';
+import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord } from '@plovista/core/types';
 import { readableAddress, splitAddress } from './address';
 import { trackCampaignParams } from './campaign';
@@ -15,26 +15,19 @@ export interface LinkOptions {
   isWebView?: boolean;
 }
 
-/** Plug-ins answer with an action or false. An address in it may be the link's own, so it is not one to trust. */
-async function askPlugins(hook: string, url: string): Promise<ActionRecord | undefined> {
-  const action = await applyFilters<unknown>(hook, false, { url });
-  return action ? markFromOutside(action as ActionRecord) : undefined;
-}
+/** Plug-ins answer with an action or false. */
+const askPlugins = async (hook: string, url: string): Promise<ActionRecord | undefined> =>
+  ((await applyFilters<unknown>(hook, false, { url })) || undefined) as ActionRecord | undefined;
 
 const leavesAccountToWeb = (): boolean => {
   const setting = getExtensionSettings('shopify')?.disable_my_account_deeplink;
   return Boolean(setting) && setting !== '0';
 };
 
-/**
- * The action that an address stands for: of the shop's web site, of a link into the app or of a push message. Nothing
- * when there is none.
- */
-export async function getActionFromURL(
-  url?: string | null,
-  { shopifyURL, isWebView = false }: LinkOptions = {},
+async function findAction(
+  url: string,
+  { shopifyURL, isWebView = false }: LinkOptions,
 ): Promise<ActionRecord | undefined> {
-  if (!url) return undefined;
   const { isWeb, path } = splitAddress(readableAddress(url));
   const target = await followStoreRedirects(url, path);
   const address = readableAddress(target);
@@ -54,5 +47,17 @@ export async function getActionFromURL(
 
   const fallback = await askPlugins('deeplink-url-fallback-action', address);
   if (fallback) return fallback;
-  return isWeb && !isWebView ? markFromOutside({ action: 'OPEN_WEBVIEW', url: target }) : undefined;
+  return isWeb && !isWebView ? { action: 'OPEN_WEBVIEW', url: target } : undefined;
+}
+
+/**
+ * The action that an address stands for: of the shop's web site, of a link into the app or of a push message. Nothing
+ * when there is none. Whoever made the link chose what the action holds, so it is marked as from outside.
+ */
+export async function getActionFromURL(
+  url?: string | null,
+  options: LinkOptions = {},
+): Promise<ActionRecord | undefined> {
+  const action = url ? await findAction(url, options) : undefined;
+  return action && markFromOutside(action);
 }

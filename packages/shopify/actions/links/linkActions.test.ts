@@ -1,6 +1,7 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { isFromOutside } from '@plovista/core/template/outside';
 import type { ActionDeps, ActionRecord } from '@plovista/core/types';
 import { getLaunchLink, onLink } from '@plovista/platform/launchLink';
 import { type PushNotification, push } from '@plovista/platform/push';
@@ -89,7 +90,7 @@ test('an opened notification runs its action and then its link, once; one that o
   await run('OPEN_PUSH_NOTIFICATION_ACTION');
   await run('OPEN_PUSH_NOTIFICATION_ACTION');
   expect(names()).toEqual(['OPEN_WEBVIEW', 'OPEN_CART']);
-  expect(handleAction.mock.calls[0]?.[0].params).toMatchObject({ __fromOutside: true });
+  expect(isFromOutside(handleAction.mock.calls[0]?.[0].params)).toBe(true);
   expect(report).toHaveBeenCalledWith('notification_opened', expect.anything(), {
     notification: launch,
     appState: 'quit',

@@ -1,9 +1,9 @@
 import { oncePerProcess } from '@plovista/app/start/oncePerProcess';
-import { markFromOutside } from '@plovista/app/webview/trust';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { log, logError } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
+import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionDeps, ActionRecord } from '@plovista/core/types';
 import { type PushNotification, push } from '@plovista/platform/push';
 import { Platform } from 'react-native';

@@ -1,5 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import { isTrueOrOneText } from '@plovista/core/switches';
 import type { UrlRedirectConnection } from '@shopify/hydrogen-react/storefront-api-types';
 import { runTanstackQuery } from '../../data/client/requests';
 
@@ -43,8 +44,7 @@ function redirect(url: string, target: string): string {
 
 /** The address that the shop's web site would send a visitor on to, if the deep-linking plug-in asks for that. */
 export async function followStoreRedirects(url: string, path: string): Promise<string> {
-  const setting = getExtensionConfig('deep-linking', 'activate_shopify_redirects');
-  if (setting !== true && setting !== '1') return url;
+  if (!isTrueOrOneText(getExtensionConfig('deep-linking', 'activate_shopify_redirects'))) return url;
   try {
     const target = await resolveStoreRedirect(path);
     return target ? redirect(url, target) : url;

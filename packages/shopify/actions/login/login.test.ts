@@ -5,10 +5,10 @@ import { getAppState, setAppState } from '@plovista/core/state/appState';
 import type { ActionRecord } from '@plovista/core/types';
 import { issuePass } from '../../../../local-backend/shopify/customers/multipass';
 import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
-import { configureShop } from '../../data/testing/configureShop';
+import { configureShop } from '../../testing/configureShop';
+import { openShop } from '../../testing/openShop';
 import { loginActions } from './loginActions';
 import { checkRegisterForm, readRegisterForm } from './registerForm';
-import { openShop } from './testing/openShop';
 
 const redirect = jest.fn();
 const shop = openShop({ ...loginActions, REDIRECT: redirect });
@@ -55,9 +55,9 @@ it('logs in, and leads on to where the login was asked for, once, as a customer'
 });
 
 it('makes the bag that a guest has filled the customer’s', async () => {
-  const variantId = shop.shop.products[0]?.variants[0]?.id ?? '';
+  const variantId = shop.records.products[0]?.variants[0]?.id ?? '';
   await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId, quantity: 1 }], cartCustomAttributes: [] });
-  const [cart] = shop.shop.carts.values();
+  const [cart] = shop.records.carts.values();
   expect(cart?.buyer.customer).toBeNull();
   await logIn();
   expect(cart?.buyer.customer?.email).toBe(arjun.username);
@@ -86,15 +86,17 @@ it.each<[string, object, object, string]>([
   },
 );
 
+const wrong = 'Something went wrong';
+
 it('never calls a login successful that the shop did not finish', async () => {
   configureShop({ show_message_on_success_login: 1 });
   // The password is right, but the customer cannot be read.
-  jest.spyOn(shop.shop.sessions, 'get').mockReturnValue(undefined);
+  jest.spyOn(shop.records.sessions, 'get').mockReturnValue(undefined);
   await logIn();
   shop.backend.faults.push({ match: 'graphql', status: 503 });
   await logIn();
-  expect(await logIn({ ...arjun, headless: true })).toMatchObject({ status: 'error', message: /503/ });
-  expect(shop.messages()).toEqual([]);
+  expect(await logIn({ ...arjun, headless: true })).toMatchObject({ status: 'error', message: wrong });
+  expect(shop.messages()).toEqual([wrong, wrong]);
   expect(shop.user()).toEqual({});
   expect(logged).toHaveBeenCalled();
 });
@@ -143,7 +145,7 @@ it('registers, logs in and tells listeners everything but the passwords', async 
 
 it('keeps a new customer a guest when the login after it is refused', async () => {
   onEvent('user.register', () => {
-    for (const customer of shop.shop.customers) customer.password = undefined;
+    for (const customer of shop.records.customers) customer.password = undefined;
   });
   const register: ActionRecord = { action: 'REGISTER_USER', customFormData: form };
   await shop.run(register);

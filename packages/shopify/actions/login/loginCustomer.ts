@@ -2,14 +2,16 @@ import { emitEvent } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { isOne } from '@plovista/core/switches';
 import type { ActionDeps } from '@plovista/core/types';
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 import { Keyboard } from 'react-native';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { associateCustomerWithCart } from './associateCustomerWithCart';
 import { announceUser, identifyCustomer, trackLogin, trackRegistration } from './customerReports';
 import { getUserErrorMessage, readCustomer, requestChange } from './customerRequest';
 import { type Redirect, redirectAfterLogin } from './redirectAfterLogin';
-import { showMessage } from './showMessage';
+import { showFailure, showMessage } from './showMessage';
 
 interface Profile {
   firstName?: string | null;
@@ -91,8 +93,7 @@ function report(customer: Customer, { method, isSignup, analyticsContext }: Logi
 const successMessage = 'You have successfully logged in';
 
 function showsSuccess(): boolean {
-  const setting = getExtensionSettings('shopify')?.show_message_on_success_login;
-  return setting === 1 || setting === '1';
+  return isOne(getExtensionSettings('shopify')?.show_message_on_success_login);
 }
 
 async function logIn(login: Login, deps: ActionDeps): Promise<LoginResult> {
@@ -122,14 +123,9 @@ export async function loginCustomer(login: Login, deps: ActionDeps): Promise<Log
     if (login.headless) return result;
     if (result.status === 'error') await showMessage(result.message, deps);
   } catch (error) {
-    if (login.headless) {
-      return {
-        status: 'error',
-        message: error instanceof Error ? error.message : String(error),
-        response: error,
-      };
-    }
     logError('The login failed', error);
+    if (login.headless) return { status: 'error', message: somethingWentWrong, response: error };
+    await showFailure(deps);
   }
   return undefined;
 }

@@ -5,13 +5,14 @@ import { redact } from '@plovista/core/log/redact';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 import omit from 'lodash/omit';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { associateCustomerWithCart } from './associateCustomerWithCart';
 import { announceUser, identifyCustomer, trackRegistration } from './customerReports';
 import { type CustomerError, requestChange } from './customerRequest';
 import { storeUser } from './loginCustomer';
 import { redirectAfterLogin } from './redirectAfterLogin';
 import { checkRegisterForm, type RegisterForm, readRegisterForm, type Validation } from './registerForm';
-import { showMessage } from './showMessage';
+import { showFailure, showMessage } from './showMessage';
 
 /** What stood in the way, if anything. The shopper has been told. */
 export interface Registration {
@@ -28,14 +29,17 @@ async function createCustomer(form: RegisterForm, formData: UnknownRecord, deps:
     trackRegistration(customer, { formData });
     announceUser(customer);
   }
+  if (!customer && errors.length === 0) throw new Error('The shop made no customer');
   if (errors.length > 0) await showMessage(errors[0]?.message, deps);
   return { customer, errors };
 }
 
 async function requestToken({ email, password }: RegisterForm, deps: ActionDeps) {
   const { payload, errors } = await requestChange('customerAccessTokenCreate', { email, password });
+  const accessToken = payload?.customerAccessToken?.accessToken;
+  if (!accessToken && errors.length === 0) throw new Error('The shop gave no access token');
   if (errors.length > 0) await showMessage(errors[0]?.message, deps);
-  return { accessToken: payload?.customerAccessToken?.accessToken, errors };
+  return { accessToken, errors };
 }
 
 async function enter(customer: Customer, accessToken: string, formData: UnknownRecord): Promise<void> {
@@ -76,6 +80,7 @@ export const registerUser: ActionHandler = async (action, deps): Promise<Registr
     return { errors: await register(action, deps) };
   } catch (error) {
     logError('The registration failed', error);
-    return { errors: [{ message: 'The registration failed' }] };
+    await showFailure(deps);
+    return { errors: [{ message: somethingWentWrong }] };
   }
 };

@@ -6,9 +6,9 @@ import { keyOf } from '../../../../local-backend/shopify/orders/order';
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { clearCart, saveCart } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
-import { configureShop } from '../../data/testing/configureShop';
+import { configureShop } from '../../testing/configureShop';
+import { openShop } from '../../testing/openShop';
 import { clearBuyNowCart, saveBuyNowCart } from '../checkout/buyNowCart';
-import { openShop } from '../login/testing/openShop';
 import { orderActions } from './orderActions';
 
 const shop = openShop(orderActions);
@@ -101,7 +101,7 @@ describe('an order that a checkout page names', () => {
 
   it('is loaded and reported once, and thanked for on a page of the app where the shop wants that', async () => {
     configureShop({ enable_native_thankyou_page: true });
-    const [order] = shop.shop.orders;
+    const [order] = shop.records.orders;
     if (!order) throw new Error('The shop has no orders');
     const named = { orderID: /Order\/(\d+)/.exec(order.id)?.[1], orderKey: keyOf(order) };
     fillBag();

@@ -2,6 +2,7 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import { isOne } from '@plovista/core/switches';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { clearCookies } from '@plovista/platform/cookies';
 import { phoneAuth } from '@plovista/platform/phoneAuth';
@@ -39,8 +40,7 @@ async function logOut({ params }: ActionRecord, deps: ActionDeps, message?: stri
 }
 
 function asksFirst(): boolean {
-  const setting = getExtensionSettings('shopify')?.show_modal_on_logout;
-  return setting === 1 || setting === '1';
+  return isOne(getExtensionSettings('shopify')?.show_modal_on_logout);
 }
 
 /** Logs the customer out, after a question where the shop wants one. Their bag leaves the phone with them. */

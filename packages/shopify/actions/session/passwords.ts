@@ -3,7 +3,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { requestChange } from '../login/customerRequest';
 import { loginCustomer } from '../login/loginCustomer';
-import { showMessage } from '../login/showMessage';
+import { showFailure, showMessage } from '../login/showMessage';
 
 /** Has the shop send the letter with the link to a new password. */
 export const forgotPassword: ActionHandler = async ({ params }, deps) => {
@@ -15,6 +15,7 @@ export const forgotPassword: ActionHandler = async ({ params }, deps) => {
     return { status: !error, response };
   } catch (error) {
     logError('The letter for a new password could not be asked for', error);
+    await showFailure(deps);
     return undefined;
   }
 };
@@ -45,5 +46,6 @@ export const resetPasswordUsingLink: ActionHandler = async ({ params = {} }, dep
     await resetPassword(params, deps);
   } catch (error) {
     logError('The password could not be reset', error);
+    await showFailure(deps);
   }
 };

@@ -5,9 +5,9 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionRecord } from '@plovista/core/types';
 import { clearCookies } from '@plovista/platform/cookies';
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
-import { configureShop } from '../../data/testing/configureShop';
+import { configureShop } from '../../testing/configureShop';
+import { openShop } from '../../testing/openShop';
 import { loginActions } from '../login/loginActions';
-import { openShop } from '../login/testing/openShop';
 import { sessionActions } from './sessionActions';
 
 jest.mock('@plovista/platform/cookies', () => ({ clearCookies: jest.fn() }));
@@ -25,9 +25,9 @@ const bag = { shopifyCart: { id: 'gid://shopify/Cart/1' }, checkout: { id: 'gid:
 
 /** Puts a customer into the app, with a bag, as a login and a renewal would leave them. */
 function enter(more: object = {}, email = 'arjun@halvorn.example'): string {
-  const customer = shop.shop.customers.find((known) => known.email === email);
+  const customer = shop.records.customers.find((known) => known.email === email);
   if (!customer) throw new Error(email);
-  const { accessToken } = signIn(shop.shop, customer);
+  const { accessToken } = signIn(shop.records, customer);
   const { id, firstName } = customer;
   appStorageApi().setState({
     user: { accessToken, id, email, firstName, displayName: 'A', ...more },
@@ -52,7 +52,7 @@ describe('logging out', () => {
     expect(left).toHaveBeenCalledWith(nothing);
     expect(names()).toEqual(['LOGOUT', 'GO_TO_HOME']);
     expect(clearCookies).toHaveBeenCalledTimes(1);
-    const { id } = shop.shop.customers[0] ?? {};
+    const { id } = shop.records.customers[0] ?? {};
     expect(track).toHaveBeenCalledWith('user_logout', expect.objectContaining({ id }), expect.anything());
     expect(JSON.stringify(track.mock.calls)).not.toContain(accessToken);
   });
@@ -82,7 +82,7 @@ describe('a forgotten password', () => {
 
   it('is replaced by way of a letter, which works once', async () => {
     expect(await recover('kabir@halvorn.example')).toMatchObject({ status: true, response: { status: 200 } });
-    const [, id, token] = /reset\/([^/]+)\/(.+)/.exec(shop.shop.outbox.at(-1)?.path ?? '') ?? [];
+    const [, id, token] = /reset\/([^/]+)\/(.+)/.exec(shop.records.outbox.at(-1)?.path ?? '') ?? [];
     const reset = (password: string, repeat_password?: string) =>
       shop.run({ action: 'RESET_PASSWORD_USING_LINK', params: { id, token } }, { password, repeat_password });
 
@@ -105,7 +105,7 @@ describe('a forgotten password', () => {
     jest.spyOn(console, 'error').mockImplementationOnce(() => {});
     shop.backend.faults.push({ match: 'graphql', status: 503 });
     expect(await recover('kabir@halvorn.example')).toBeUndefined();
-    expect(shop.messages()).toEqual(['Nobody is known by this e-mail address.']);
+    expect(shop.messages()).toEqual(['Nobody is known by this e-mail address.', 'Something went wrong']);
   });
 });
 
@@ -123,7 +123,8 @@ describe('renewing a login', () => {
     const accessToken = enter(more);
     await shop.run({ action: 'CHECK_LOGIN_STATUS', params: {} });
     expect(shop.user()?.accessToken !== accessToken).toBe(renews);
-    expect(trackSystem.mock.calls).toEqual(daysLeft === undefined ? [] : [['token-expired', { daysLeft }]]);
+    const expiries = trackSystem.mock.calls.filter(([name]) => name === 'token-expired');
+    expect(expiries).toEqual(daysLeft === undefined ? [] : [['token-expired', { daysLeft }]]);
     if (renews)
       expect(shop.user()).toMatchObject({ firstName: 'Arjun', expiresAt: expect.stringMatching(/^20/) });
   });

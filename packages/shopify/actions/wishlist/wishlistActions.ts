@@ -3,8 +3,8 @@ import { emitEvent } from '@plovista/core/hooks/events';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { firstVariant, singleProductContext, singleProductParams } from '../../data/analytics/productParams';
+import { readProduct } from '../../data/catalogue/productRecord';
 import { useWishlistStore, type WishlistState } from '../../data/wishlist/wishlistStore';
-import { readProduct } from '../catalogue/productView';
 
 interface WishlistParams {
   /** The list's name. */

@@ -1,21 +1,14 @@
-import { registerViews, renderPage } from '@plovista/app/page/testing/renderPage';
+import { registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
-import { queryClient } from '@plovista/core/services/queryClient';
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { Text, useColorScheme } from 'react-native';
-import { loginActions } from '../../actions/login/loginActions';
-import { openShop } from '../../actions/login/testing/openShop';
+import { openShop } from '../../testing/openShop';
 import { ConditionBlock, ConditionBlockItem } from './ConditionBlock';
 
-const shop = openShop(loginActions);
+const shop = openShop();
 
-const wrapper = ({ children }: { children?: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 const note = ({ attributes }: BlockViewProps<{ text?: string }>) => <Text>{attributes.text}</Text>;
 const item = (text: string, attributes: UnknownRecord): BlockRecord => ({
   name: 'item',
@@ -31,7 +24,7 @@ it('shows what fits the customer and the phone', async () => {
     item('for members', { condition_type: 'use_user_tags_contain', user_tags: 'member,vip' }),
     item('for the night', { condition_type: 'dark_mode' }),
   ];
-  renderPage([{ name: 'conditions', innerBlocks }], {}, wrapper);
+  renderPage([{ name: 'conditions', innerBlocks }]);
   const shown = () => screen.queryAllByText(/^for/).map(({ props }) => props.children);
   expect(shown()).toEqual(['for guests']);
 
@@ -43,10 +36,8 @@ it('shows what fits the customer and the phone', async () => {
   );
   expect(shown()).toEqual(['for guests', 'for the night']);
 
-  for (const customer of shop.shop.customers) customer.tags = ['vip'];
-  const arjun = { username: 'arjun@halvorn.example', password: 'linen-and-tea', headless: true };
-  await act(async () => void (await shop.run({ action: 'LOGIN_USER', params: arjun })));
+  for (const customer of shop.records.customers) customer.tags = ['vip'];
+  await act(async () => void (await shop.login()));
   await screen.findByText('for members');
   expect(shown()).toEqual(['for members', 'for the night']);
-  queryClient.clear();
 });

@@ -1,7 +1,8 @@
-import { blocks } from '@plovista/core/registries/blocks';
+import type { BlockView } from '@plovista/core/types';
 import { ConditionBlock, ConditionBlockItem } from './ConditionBlock';
 
-export function registerConditionBlocks(): void {
-  blocks.registerBlockType({ name: 'plovista/app-condition-block', View: ConditionBlock });
-  blocks.registerBlockType({ name: 'plovista/app-condition-block-item', View: ConditionBlockItem });
-}
+/** Blocks that show only to some customers, or on some phones. */
+export const conditionBlocks: Record<string, BlockView> = {
+  'plovista/app-condition-block': ConditionBlock,
+  'plovista/app-condition-block-item': ConditionBlockItem,
+};

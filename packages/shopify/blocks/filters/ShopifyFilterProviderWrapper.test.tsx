@@ -1,5 +1,4 @@
-import { createPageStateStore, PageStateProvider } from '@plovista/core/state/pageState';
-import { render } from '@testing-library/react-native';
+import { renderOnPage } from '@plovista/app/testing/onPage';
 import { type FilterStoreState, useShopifyFilterStore } from '../../hooks/filters/filterStore';
 import { ShopifyFilterProviderWrapper } from './ShopifyFilterProviderWrapper';
 
@@ -19,14 +18,11 @@ function seed(blockData: unknown, isSearch?: unknown): FilterStoreState | undefi
     state = useShopifyFilterStore((current) => current);
     return null;
   }
-  const pageState = createPageStateStore({ pageId: 'list' })();
-  pageState.getState().setPageState({ filter });
-  render(
-    <PageStateProvider createStore={() => pageState}>
-      <ShopifyFilterProviderWrapper blockData={blockData} attributes={{ isSearch }}>
-        <Controls />
-      </ShopifyFilterProviderWrapper>
-    </PageStateProvider>,
+  renderOnPage(
+    <ShopifyFilterProviderWrapper blockData={blockData} attributes={{ isSearch }}>
+      <Controls />
+    </ShopifyFilterProviderWrapper>,
+    { pageState: { filter } },
   );
   return state;
 }

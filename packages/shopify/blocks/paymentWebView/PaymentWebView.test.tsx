@@ -1,21 +1,20 @@
-import { registerViews, renderPage } from '@plovista/app/page/testing/renderPage';
+import { dispatched } from '@plovista/app/testing/actions';
+import { registerViews, renderPage } from '@plovista/app/testing/page';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { pages } from '@plovista/core/registries/pages';
-import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
-import { WebView, type WebViewProps } from '@plovista/platform/webView';
-import { NavigationContext } from '@react-navigation/native';
+import { markFromOutside } from '@plovista/core/template/outside';
+import type { UnknownRecord } from '@plovista/core/types';
+import { webPage } from '@plovista/platform/testing/webView';
 import { act } from '@testing-library/react-native';
-import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { BackHandler } from 'react-native';
 import { shopConfig } from '../../data/shop/shopConfig';
-import { configureShop } from '../../data/testing/configureShop';
-import { registerCheckoutPages } from '../../pages/checkoutPages';
+import { checkoutPages } from '../../pages/checkoutPages';
+import { configureShop } from '../../testing/configureShop';
 import { PaymentWebView } from './PaymentWebView';
 
-jest.mock('@plovista/platform/webView', () => ({ WebView: jest.fn(() => null) }));
-
 registerViews({ 'plovista/shopify-payment-webview': PaymentWebView });
-registerCheckoutPages();
+pages.registerDefaultPages(checkoutPages);
 addFilter('webview-custom-url-filters', 'test', () => [
   { id: 'wallet', regex: /^upi:/, action: { action: 'OPEN_WALLET' } },
 ]);
@@ -24,54 +23,28 @@ const shopUrl = 'https://shop.example';
 const start = `${shopUrl}/cart/c/1`;
 const thankYou = `${shopUrl}/checkouts/cn/1/thank-you`;
 
-const dispatched: ActionRecord[] = [];
-const onAction = async (action: ActionRecord) => void dispatched.push(action);
 const names = () => dispatched.splice(0).map(({ action }) => action);
 
-const navigation = { setOptions: jest.fn(), goBack: jest.fn(), isFocused: () => true };
-const wrapper = ({ children }: { children?: ReactNode }) => (
-  <NavigationContext.Provider
-    value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}
-  >
-    {children}
-  </NavigationContext.Provider>
-);
+const navigation = { setOptions: jest.fn(), goBack: jest.fn() };
 
-type Shown = Required<WebViewProps> & { ref: { current: unknown } };
-const shown = () => (WebView as unknown as jest.Mock).mock.lastCall?.[0] as Shown;
-const call = <Event,>(handler: ((event: Event) => unknown) | undefined, event: object) =>
-  act(() => handler?.(event as Event)) as unknown;
-
-/** Whether the web view may load the address. */
-const load = (url: string, canGoBack = false, isTopFrame = true) => {
-  let mayLoad: unknown;
-  act(() => {
-    mayLoad = shown().onShouldStartLoadWithRequest?.({ url, canGoBack, isTopFrame } as never);
-  });
-  return mayLoad;
-};
-const say = (message: unknown, url = start) => {
-  const data = typeof message === 'string' ? message : JSON.stringify(message);
-  call(shown().onMessage, { nativeEvent: { data, url } });
-};
+const { load } = webPage;
+const say = (message: unknown, url = start) => webPage.say(message, url);
 
 function open(settings: UnknownRecord = {}, source: UnknownRecord = { uri: start }): void {
   configureShop(settings);
-  const page = pages.getAllPages().CheckoutPaymentWebview ?? {};
-  renderPage(page, { blockData: { source }, onAction }, wrapper);
+  renderPage('CheckoutPaymentWebview', { blockData: { source }, navigation });
   load(start);
 }
 
 beforeEach(() => {
   jest.clearAllMocks();
-  dispatched.length = 0;
   shopConfig.set({ shop: { primaryDomain: { url: shopUrl } as never } });
 });
 
 it('loads what the opening action names, with its headers', () => {
   const source = { uri: start, headers: { 'X-Shopify-Customer-Access-Token': 't' } };
   open({ useIncognitoMode: '1', disable_multi_window_payemnt_webview: 'true' }, source);
-  expect(shown()).toMatchObject({ source, incognito: true, setSupportMultipleWindows: true });
+  expect(webPage.props).toMatchObject({ source, incognito: true, setSupportMultipleWindows: true });
 });
 
 it('completes an order once for each checkout, and leaves at the shop’s home page', () => {
@@ -80,7 +53,7 @@ it('completes an order once for each checkout, and leaves at the shop’s home p
   say({ type: 'urlChange', url: `${thankYou}?again=1` });
   expect(names()).toEqual(['SET_ORDER_COMPLETE']);
   load(start);
-  call(shown().onNavigationStateChange, { url: thankYou });
+  webPage.visit(thankYou);
   expect(names()).toEqual(['SET_ORDER_COMPLETE']);
   load(shopUrl);
   load(`${shopUrl}/`);
@@ -92,9 +65,9 @@ it('does not take a frame within the page for the page', () => {
   open();
   load(thankYou);
   for (const frame of [shopUrl, `${shopUrl}/pixels/checkouts/cn/1/thank-you`]) {
-    expect(load(frame, false, false)).toBe(true);
+    expect(load(frame, { isTopFrame: false })).toBe(true);
   }
-  call(shown().onNavigationStateChange, { url: thankYou });
+  webPage.visit(thankYou);
   expect(names()).toEqual(['SET_ORDER_COMPLETE']);
 });
 
@@ -153,7 +126,7 @@ describe('a page of the checkout', () => {
   });
 
   it('may ask for nothing when a link or a web page has named it', () => {
-    open({}, { uri: 'https://evil.example/', __fromOutside: true });
+    open({}, markFromOutside({ uri: 'https://evil.example/' }));
     say(ask, 'https://evil.example/');
     expect(names()).toEqual([]);
   });
@@ -178,7 +151,7 @@ describe('a page of the checkout', () => {
       'location',
       'addEventListener',
       'setInterval',
-      shown().injectedJavaScript,
+      String(webPage.props.injectedJavaScript),
     );
     script(page, location, listen, every);
     expect(page.shopScript).toBe('ios');
@@ -192,9 +165,7 @@ describe('a page of the checkout', () => {
 
 it('leads back through its own pages; after an order the header leads home, and the phone’s button out', () => {
   const listening = jest.spyOn(BackHandler, 'addEventListener');
-  const goBack = jest.fn();
   open();
-  shown().ref.current = { goBack };
   const pressPhone = () => listening.mock.lastCall?.[1]();
   const pressHeader = () => {
     const header = navigation.setOptions.mock.lastCall?.[0].headerLeft({}) as ReactElement<{
@@ -207,12 +178,12 @@ it('leads back through its own pages; after an order the header leads home, and 
   pressHeader();
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 
-  load(`${shopUrl}/checkouts/cn/1`, true);
+  load(`${shopUrl}/checkouts/cn/1`, { canGoBack: true });
   expect(pressPhone()).toBe(true);
   pressHeader();
-  expect(goBack).toHaveBeenCalledTimes(2);
+  expect(webPage.asked.goBack).toHaveBeenCalledTimes(2);
 
-  load(thankYou, true);
+  load(thankYou, { canGoBack: true });
   names();
   expect(pressPhone()).toBe(false);
   pressHeader();

@@ -1,14 +1,14 @@
 import type { BlockViewProps, OnAction } from '@plovista/app/types';
 import { type WebViewMessageEvent, webViewHandleOnMessage } from '@plovista/app/webview/messages';
-import { isFromOutside } from '@plovista/app/webview/trust';
 import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
 import { logError } from '@plovista/core/log/developerLog';
-import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import { isOne, isTrue } from '@plovista/core/switches';
 import type { UnknownRecord } from '@plovista/core/types';
 import type { WebViewHandle, WebViewProps } from '@plovista/platform/webView';
-import { LoadingWebView } from '@plovista/uikit/webview/LoadingWebView';
-import type { WebViewAttributes } from '@plovista/uikit/webview/PlovistaWebView';
-import { useWebViewSource } from '@plovista/uikit/webview/useWebViewSource';
+import { LoadingWebView } from '@plovista/ui/webview/LoadingWebView';
+import type { WebViewAttributes } from '@plovista/ui/webview/PlovistaWebView';
+import { useWebViewSource } from '@plovista/ui/webview/useWebViewSource';
 import { useEffect, useRef, useState } from 'react';
 import { checkoutScript } from './checkoutScript';
 import { useCheckoutBack } from './useCheckoutBack';
@@ -47,16 +47,15 @@ function readAddress(data = ''): string | undefined {
 
 /** The shop's web checkout. Its page description hears of every address that the checkout comes to. */
 export function PaymentWebView({ attributes, onAction = noAction }: BlockViewProps<PaymentAttributes>) {
-  'use no memo'; // Settings are read on every draw.
   const webview = useRef<WebViewHandle>(null);
   const currentUrl = useRef<string>(undefined);
   const [isBarVisible, setLoadingBarVisibility] = useState(true);
   const [canGoBack, setCanGoBack] = useState(false);
   const [isOrdered, setIsOrdered] = useState(false);
-  const page = useWebViewSource(attributes, onAction);
+  const { page, source, script } = useWebViewSource(attributes, onAction);
   useCheckoutBack(attributes, { webview, canGoBack, isOrdered, onAction });
 
-  const { urlListener, navigationFilter, injectedJavaScript, userAgent, height } = attributes;
+  const { urlListener, navigationFilter, userAgent, height } = attributes;
 
   // Told at once: of two addresses in quick succession, the first may be the one that completes the order.
   const visit = (url: string) => {
@@ -93,8 +92,8 @@ export function PaymentWebView({ attributes, onAction = noAction }: BlockViewPro
     return true;
   };
 
-  const settings = getExtensionSettings('shopify') ?? {};
-  const isBridgeOff = [true, 'true'].some((off) => off === settings.disable_webview_event_handling);
+  const settings = useExtensionSettings('shopify') ?? {};
+  const isBridgeOff = isTrue(settings.disable_webview_event_handling);
 
   const onMessage = (event: WebViewMessageEvent) => {
     const address = readAddress(event.nativeEvent.data);
@@ -103,7 +102,6 @@ export function PaymentWebView({ attributes, onAction = noAction }: BlockViewPro
       visit(address);
     }
     if (isBridgeOff) return;
-    const source = { ...page, fromOutside: isFromOutside(page) || isFromOutside(attributes) };
     webViewHandleOnMessage(event, { onAction, url: currentUrl.current, source });
   };
 
@@ -113,10 +111,10 @@ export function PaymentWebView({ attributes, onAction = noAction }: BlockViewPro
       page={page}
       height={height}
       isBarVisible={isBarVisible}
-      injectedJavaScript={checkoutScript(injectedJavaScript)}
+      injectedJavaScript={checkoutScript(script)}
       userAgent={userAgent}
       setSupportMultipleWindows={settings.disable_multi_window_payemnt_webview !== true}
-      incognito={String(settings.useIncognitoMode) === '1'}
+      incognito={isOne(settings.useIncognitoMode)}
       onShouldStartLoadWithRequest={mayLoad}
       onNavigationStateChange={(event) => {
         if (event.url) follow(event);

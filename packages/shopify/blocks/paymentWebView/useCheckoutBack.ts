@@ -1,7 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import { useBackHandler } from '@plovista/platform/useBackHandler';
 import type { WebViewHandle } from '@plovista/platform/webView';
-import { type BackIcon, useHeaderBack } from '@plovista/uikit/webview/useHeaderBack';
+import { type BackIcon, useHeaderBack } from '@plovista/ui/webview/useHeaderBack';
 import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, useContext } from 'react';
 

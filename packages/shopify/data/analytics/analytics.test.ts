@@ -1,8 +1,8 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { appStorageRestored } from '@plovista/core/state/appStorage';
+import { configureShop } from '../../testing/configureShop';
+import { fakeStorefront } from '../../testing/fakeStorefront';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
-import { configureShop } from '../testing/configureShop';
-import { fakeStorefront } from '../testing/fakeStorefront';
 import { getCartParams } from './cartParams';
 import { multipleProductParams, singleProductContext, singleProductParams } from './productParams';
 import { trackAddToCartWithoutData, trackProductViewedWithoutData } from './trackWithoutData';

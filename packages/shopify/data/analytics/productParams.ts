@@ -1,28 +1,10 @@
 import type { UnknownRecord } from '@plovista/core/types';
+import type { ProductRecord, VariantRecord } from '../catalogue/productRecord';
 import { roundToHundredths, toNumber } from '../format/money';
 import { shopifyIdHelper } from '../format/shopifyId';
 
-interface Money {
-  amount?: string;
-  currencyCode?: string;
-}
-
-export interface TrackedVariant {
-  id?: string;
-  title?: string;
-  price?: Money | null;
-  compareAtPrice?: Money | null;
-  image?: { thumbnail?: string; url?: string } | null;
-}
-
-export interface TrackedProduct {
-  id?: string;
-  title?: string;
-  vendor?: string;
-  productType?: string;
-  priceRange?: { minVariantPrice?: Money };
-  variants?: { edges?: OrEdge<TrackedVariant>[] };
-}
+export type TrackedVariant = Partial<VariantRecord>;
+export type TrackedProduct = Partial<ProductRecord>;
 
 /** Lists hand their entries over as {node}, screens the record itself. */
 export type OrEdge<T> = T & { node?: T };

@@ -1,10 +1,7 @@
-interface Variant {
-  availableForSale?: boolean;
-  selectedOptions?: { name: string; value: string }[];
-}
+import type { ProductRecord } from '../catalogue/productRecord';
 
 interface Choice {
-  productData?: { node?: { variants?: { edges: { node: Variant }[] } } } | null;
+  productData?: { node?: Pick<ProductRecord, 'variants'> } | null;
   /** What the shopper has picked, by the option's name. */
   userSelectedOptions?: Record<string, unknown>;
 }

@@ -1,12 +1,13 @@
+import { runDataSource } from '@plovista/core/dataSources/runDataSource';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { storage } from '@plovista/platform/storage';
+import { directShop } from '../../testing/directShop';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import { manageShopifyCartMutation } from './cartQueue';
 import { checkShopifyCartValidity } from './cartValidity';
 import { migrateCheckoutToCart } from './checkoutMigration';
-import { clearCart, getCart } from './storedCart';
-import { openShop } from './testing/openShop';
+import { clearCart, getCart, getRestoreCart } from './storedCart';
 
 beforeAll(async () => {
   registerShopifyDataSource();
@@ -30,7 +31,7 @@ describe('as the app starts', () => {
 
   /** A bag that was last changed some days ago. */
   async function openShopWithOldBag(days: number) {
-    const opened = openShop();
+    const opened = directShop();
     const variantId = opened.variantOf('silk-knit-tie').id;
     await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId, quantity: 2 }] });
     const shopifyCart = { ...getCart(), updatedAt: new Date(Date.now() - days * day).toISOString() };
@@ -52,6 +53,29 @@ describe('as the app starts', () => {
     expect(getCart()?.totalQuantity).toBe(2);
   });
 
+  test('a bag that the shop has lost is there when its page opens, as many as the badge counts', async () => {
+    let isDown = true;
+    const { shop, variantOf } = directShop(async (operation, serve) => {
+      if (isDown && operation === 'CartCreate' && shop.carts.size === 0 && getCart())
+        throw new Error('offline');
+      return serve();
+    });
+    const variantId = variantOf('silk-knit-tie').id;
+    await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId, quantity: 2 }] });
+    shop.carts.clear();
+    const lost = getCart();
+    const open = () =>
+      runDataSource({ dataSource: { source: 'shopify' } }, { methodName: 'cartById', params: lost?.id });
+
+    await expect(open()).rejects.toThrow('Something went wrong');
+    expect(getCart()).toBe(lost);
+    isDown = false;
+    const pages = await Promise.all([open(), open()]);
+    expect(pages.map(([page]) => page)).toEqual(pages.map(() => ({ data: { cart: getCart() } })));
+    expect(getCart()).toMatchObject({ totalQuantity: 2 });
+    expect([shop.carts.size, getCart()?.id === lost?.id, getRestoreCart()]).toEqual([1, false, null]);
+  });
+
   test('a bag that was emptied while the shop was asked stays empty', async () => {
     const { shop, takeSent } = await openShopWithOldBag(30);
     shop.carts.clear();
@@ -65,7 +89,7 @@ describe('as the app starts', () => {
 
 test('an older checkout moves into a cart once', async () => {
   let isOnline = false;
-  const { variantOf, takeSent } = openShop(async (_operation, serve) => {
+  const { variantOf, takeSent } = directShop(async (_operation, serve) => {
     if (!isOnline) throw new Error('offline');
     return serve();
   });

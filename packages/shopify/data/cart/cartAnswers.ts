@@ -1,5 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import type { CartMutationAnswer, CartPayload, CartStep, ShopifyCart } from '../client/documents/types';
+import { somethingWentWrong } from '../format/failureText';
 import { clearCart, getCart, saveCart, saveRestoreCart } from './storedCart';
 
 /** What the shop has to say against a change, and the step of the change that it says it of. */
@@ -21,7 +22,7 @@ export interface CartUpdate {
 /** What became of a change of the cart. `errors` says that it was not made. */
 export type CartResult = Partial<CartUpdate> & { errors?: { message: string }[] };
 
-export const failure = (message = 'Something went wrong'): CartResult => ({ errors: [{ message }] });
+export const failure = (message = somethingWentWrong): CartResult => ({ errors: [{ message }] });
 
 /** In the order in which the API makes them. */
 const steps: CartStep[] = [

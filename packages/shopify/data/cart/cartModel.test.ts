@@ -4,7 +4,7 @@ import { createPageStateStore, PageStateProvider } from '@plovista/core/state/pa
 import type { UnknownRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
-import { configureShop } from '../testing/configureShop';
+import { configureShop } from '../../testing/configureShop';
 import {
   calculateCartSavings,
   calculateLineItemSavings,

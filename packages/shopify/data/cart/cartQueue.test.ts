@@ -2,14 +2,15 @@ import { takePendingActions } from '@plovista/app/actions/handleAction';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import type { UnknownRecord } from '@plovista/core/types';
 import { storage } from '@plovista/platform/storage';
+import { configureShop } from '../../testing/configureShop';
+import { directShop } from '../../testing/directShop';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
-import { configureShop } from '../testing/configureShop';
 import type { StoredCartChange } from './cartChange';
 import type { CartUserErrorHandler } from './cartErrors';
 import { manageShopifyCartMutation } from './cartQueue';
 import { clearCart, getCart, getRestoreCart } from './storedCart';
-import { openShop } from './testing/openShop';
 
 const shirt = 'white-oxford-button-down-shirt';
 const polo = 'navy-pique-polo';
@@ -41,8 +42,8 @@ const lineOf = (handle: string) => {
 };
 
 /** A shop where the shopper has a shirt and a polo in the bag. */
-async function openShopWithBag(meet?: Parameters<typeof openShop>[0]) {
-  const opened = openShop(meet);
+async function openShopWithBag(meet?: Parameters<typeof directShop>[0]) {
+  const opened = directShop(meet);
   const toAdd = (...handles: string[]): StoredCartChange => ({
     lineItemsToAdd: handles.map((handle) => ({ variantId: opened.variantOf(handle).id, quantity: 1 })),
   });
@@ -60,7 +61,7 @@ async function openShopWithBag(meet?: Parameters<typeof openShop>[0]) {
 const failed = { errors: [{ message: 'Something went wrong' }] };
 
 test('two adds at once make one cart, which survives a restart', async () => {
-  const { shop, takeSent, variantOf } = openShop();
+  const { shop, takeSent, variantOf } = directShop();
   const results = await Promise.all(
     [shirt, polo].map((handle) =>
       manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: variantOf(handle).id, quantity: 1 }] }),
@@ -206,7 +207,7 @@ describe('when something fails', () => {
   test('a new cart stands, whatever becomes of its address and buyer', async () => {
     configureShop({ advanced: { enable_cart_address_associate: true } });
     appStorageApi().setState({ user: { defaultAddress: { address1: '1 Mill Lane' } } });
-    const { takeSent, variantOf } = openShop(async (operation, serve) => {
+    const { takeSent, variantOf } = directShop(async (operation, serve) => {
       if (operation === 'CartCreate') return serve();
       throw new Error('offline');
     });
@@ -217,7 +218,7 @@ describe('when something fails', () => {
   });
 
   test('an expired login is renewed, and a plug-in may answer with a change of its own', async () => {
-    const { variantOf } = openShop();
+    const { variantOf } = directShop();
     const change = { lineItemsToAdd: [{ variantId: variantOf(tie).id }] };
     appStorageApi().setState({ user: { accessToken: 'expired' } });
     takePendingActions();
@@ -256,12 +257,58 @@ test('a bag that is emptied while a change is under way stays empty', async () =
   expect(getCart()).toBeNull();
 });
 
+describe('a waiting change belongs to whoever asked for it', () => {
+  const next = { shopifyCart: null, shopifyCartRestore: null };
+
+  test.each<[string, UnknownRecord, object, boolean, string[] | undefined]>([
+    ['a customer who logs out', { id: '1' }, { user: null, ...next }, false, undefined],
+    [
+      'a customer whose bag the shop loses as they log out',
+      { id: '1' },
+      { user: null, ...next },
+      true,
+      undefined,
+    ],
+    ['a customer who makes way for another', { id: '1' }, { user: { id: '2' }, ...next }, false, undefined],
+    ['a guest who logs in', {}, { user: { id: '1' } }, false, [`1 ${shirt}`, `1 ${polo}`, `2 ${tie}`]],
+  ])('%s', async (_name, user, then, isLost, expected) => {
+    appStorageApi().setState({ user });
+    const { shop, toAdd } = await openShopWithBag(async (operation, serve) => {
+      if (operation === 'CartManage') {
+        appStorageApi().setState(then);
+        if (isLost) shop.carts.clear();
+      }
+      return serve();
+    });
+    const results = await Promise.all([tie, tie].map((handle) => manageShopifyCartMutation(toAdd(handle))));
+    expect(bag()).toEqual(expected);
+    expect(shop.carts.size).toBe(isLost ? 0 : 1);
+    expect(results.map((result) => Boolean(result?.errors))).toEqual([!expected, !expected]);
+  });
+});
+
+test('a refused code leaves those of before, also when the next one is already waiting', async () => {
+  const { takeSent } = await openShopWithBag();
+  const codes = () => getCart()?.discountCodes.map(({ code }) => code);
+  await manageShopifyCartMutation({ applyDiscountCode: 'WELCOME10' });
+  takeSent();
+  await manageShopifyCartMutation({ applyDiscountCode: 'DIWALI25', cartNoteToUpdate: 'Ring twice' });
+  expect([codes(), getCart()?.note]).toEqual([['WELCOME10'], 'Ring twice']);
+  expect(takeSent()).toEqual(['CartManage', 'cartDiscountCodesUpdate']);
+  await Promise.all(
+    ['DIWALI25', 'LINEN15', 'EXPRESS'].map((applyDiscountCode) =>
+      manageShopifyCartMutation({ applyDiscountCode }),
+    ),
+  );
+  expect(codes()).toEqual(['EXPRESS']);
+});
+
 test.each([
   ['of a customer who logs out meanwhile is not left for the next one', { id: '1' }, null, undefined],
   ['of a guest who logs in meanwhile becomes theirs', {}, { id: '1', email: 'a@b.example' }, 'a@b.example'],
 ])('a new cart %s', async (_name, before, after, email) => {
   appStorageApi().setState({ user: before });
-  const { requests, variantOf } = openShop(async (operation, serve) => {
+  const { requests, variantOf } = directShop(async (operation, serve) => {
     if (operation === 'CartCreate') appStorageApi().getState().setkeyValue('user', after);
     return serve();
   });

@@ -1,13 +1,15 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ShopifyCart } from '../client/documents/types';
+import { watchShopper } from '../customer/watchShopper';
 import { type CartResult, failure, validateAndSaveCart } from './cartAnswers';
 import { type StoredCartChange, toManageVariables } from './cartChange';
 import { cartRequests } from './cartRequests';
 import { shouldDeleteEmptyCart } from './cartSettings';
 import { createCart } from './createCart';
+import { takeBackRefusedCodes } from './discountCodes';
 import { editRestoreCopy } from './restoreCopy';
-import { getCart } from './storedCart';
+import { clearRestoreCart, getCart, saveRestoreCart } from './storedCart';
 
 /**
  * Changes of the shopper's cart, one after another.
@@ -35,11 +37,24 @@ export async function allChangesMade(): Promise<void> {
 
 type Outcome = CartResult | undefined | (() => Promise<CartResult | undefined>);
 
+/** Runs a job when its turn comes. It gets how many collections of each product are to be read. */
+async function makeChange(job: (collectionsFirst: number) => Promise<Outcome>) {
+  try {
+    const collectionsFirst = applyFilters('shopify-cart-product-collections-query-limit', 0);
+    const outcome = await inTurn(() => job(collectionsFirst));
+    return typeof outcome === 'function' ? await outcome() : outcome;
+  } catch (error) {
+    logError('[Shopify] Error managing cart mutation - ', error);
+    return failure();
+  }
+}
+
 async function changeCart(
   cart: ShopifyCart,
   change: StoredCartChange,
   collectionsFirst: number,
   isRetry: boolean,
+  isOwn: () => boolean,
 ): Promise<Outcome> {
   const variables = toManageVariables(cart, change);
   // The second try may find that the new cart has all of it.
@@ -51,30 +66,51 @@ async function changeCart(
     // Another change may make the new cart, so the copy must know now what this one takes out.
     const { lineItemsToUpdate, lineItemsToRemove, ...rest } = change;
     editRestoreCopy({ lineItemsToUpdate, lineItemsToRemove });
-    return () => manageShopifyCartMutation(rest, true);
+    return () => manageShopifyCartMutation(rest, true, isOwn);
   }
-  return checked?.cart ?? failure();
+  const update = checked?.cart;
+  if (!update) return failure();
+  if (!update.cart || !change.applyDiscountCode) return update;
+
+  const codes = [change.applyDiscountCode];
+  const restored = await takeBackRefusedCodes(codes, cart, update.cart, collectionsFirst);
+  if (!restored) return update;
+  const step = { cartDiscountCodesUpdate: { cart: restored, userErrors: [] } };
+  await validateAndSaveCart(step, false, cart.id);
+  return { ...update, cart: restored };
 }
 
 /**
  * Makes a change of the shopper's cart when its turn comes, and a new cart when there is none or the shop has
  * forgotten it. It never fails: a change that could not be made gives `errors`, one without effect gives nothing.
+ * `isOwn` tells whether the phone is still that of whoever asked; for another shopper nothing is changed.
  */
-export async function manageShopifyCartMutation(
+export const manageShopifyCartMutation = (
   change: StoredCartChange,
   isRetry = false,
-): Promise<CartResult | undefined> {
-  try {
-    const collectionsFirst = applyFilters('shopify-cart-product-collections-query-limit', 0);
-    const outcome = await inTurn(async (): Promise<Outcome> => {
-      const cart = getCart();
-      return cart?.id
-        ? changeCart(cart, change, collectionsFirst, isRetry)
-        : createCart(change, collectionsFirst);
-    });
-    return typeof outcome === 'function' ? await outcome() : outcome;
-  } catch (error) {
-    logError('[Shopify] Error managing cart mutation - ', error);
-    return failure();
-  }
-}
+  isOwn = watchShopper(),
+): Promise<CartResult | undefined> =>
+  makeChange(async (collectionsFirst) => {
+    if (!isOwn()) return failure();
+    const cart = getCart();
+    return cart?.id
+      ? changeCart(cart, change, collectionsFirst, isRetry, isOwn)
+      : createCart(change, collectionsFirst, isOwn);
+  });
+
+/**
+ * Puts what is in the stored cart into a new one, after the shop has said that it no longer knows it. The old one stays
+ * until the new one is there. Gives nothing when another cart, or none, has taken its place by then.
+ */
+export const replaceLostCart = (cartId: string): Promise<CartResult | undefined> =>
+  makeChange(async (collectionsFirst) => {
+    const isStored = () => getCart()?.id === cartId;
+    const lost = getCart();
+    if (!lost || !isStored()) return undefined;
+    saveRestoreCart(lost);
+    try {
+      return await createCart({}, collectionsFirst, isStored);
+    } finally {
+      clearRestoreCart();
+    }
+  });

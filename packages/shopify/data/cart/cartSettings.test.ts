@@ -1,4 +1,4 @@
-import { configureShop } from '../testing/configureShop';
+import { configureShop } from '../../testing/configureShop';
 import { getAvailableOptions } from './availableOptions';
 import { isOrderCompleted } from './cartSettings';
 
@@ -23,6 +23,7 @@ test.each([
 test('offers the values that variants for sale still have', () => {
   const variant = (size: string, color: string, availableForSale = true) => ({
     node: {
+      id: `${size}-${color}`,
       availableForSale,
       selectedOptions: [
         { name: 'Size', value: size },

@@ -15,11 +15,10 @@ import { cartRequests } from './cartRequests';
 import { shouldAssociateAddressToCart } from './cartSettings';
 import { toCartAddress } from './deliveryAddress';
 import { editRestoreCopy, readRestoreCopy } from './restoreCopy';
-import { clearRestoreCart, getCountry, getLanguage, saveCart } from './storedCart';
+import { clearRestoreCart, getCart, getCountry, getLanguage, saveCart } from './storedCart';
 
 /** The customer as the app storage holds them. */
 interface Customer {
-  id?: string;
   accessToken?: string;
   email?: string;
   defaultAddress?: CartDeliveryAddressInput;
@@ -87,16 +86,16 @@ async function addDefaultAddress(cartId: string): Promise<void> {
 
 /**
  * Makes a new cart of a change and of what the restore copy still holds. A function as the result is what only the
- * caller waits for.
+ * caller waits for. Once `isWanted` says no, the new cart is left behind.
  */
 export async function createCart(
   change: StoredCartChange,
   collectionsFirst: number,
+  isWanted: () => boolean,
 ): Promise<CartResult | (() => Promise<CartResult>)> {
   const restored = readRestoreCopy(change);
   const additions = (change.lineItemsToAdd ?? []).map(toNewLine);
   const lines = [...additions, ...restored.lines.map(({ input }) => input)];
-  const { id: customerId } = getCustomer();
   const input: CartInput = {
     buyerIdentity: getBuyer(),
     lines,
@@ -120,17 +119,18 @@ export async function createCart(
     );
     if (unsellable.length > 0) {
       editRestoreCopy({ lineItemsToRemove: unsellable });
-      return createCart(change, collectionsFirst);
+      return createCart(change, collectionsFirst, isWanted);
     }
     return async () => (await handleCartErrors(userErrors)) ?? failure();
   }
 
   // Customers who have logged out meanwhile took their bag along. It must not meet whoever comes next.
-  if (customerId && getCustomer().id !== customerId) return failure();
+  if (!isWanted()) return failure();
 
   saveCart(cart);
   clearRestoreCart();
   await addDefaultAddress(cart.id);
+  if (getCart()?.id !== cart.id) return failure();
   // Read anew: a guest may have logged in since, and the login has found no cart to tell of it.
   const identified = await attempt(() =>
     cartRequests.updateBuyer({ cartId: cart.id, buyerIdentity: getBuyer(), collectionsFirst }),

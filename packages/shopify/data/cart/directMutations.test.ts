@@ -2,6 +2,7 @@ import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStora
 import { createPageStateStore } from '@plovista/core/state/pageState';
 import { welcomeDemoCustomers } from '../../../../local-backend/shopify/customers/demo';
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
+import { directShop, type Serve } from '../../testing/directShop';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import { manageShopifyCartMutation } from './cartQueue';
 import {
@@ -14,7 +15,6 @@ import {
 } from './directMutations';
 import { clearCart, getCart, getRestoreCart } from './storedCart';
 import { syncCartById } from './syncCart';
-import { openShop, type Serve } from './testing/openShop';
 
 const giftCard = 'HVRN-GIFT-1000';
 
@@ -35,7 +35,7 @@ afterEach(() => {
 /** A shop where the shopper has a shirt in the bag. `hold` keeps the answer of the next request back. */
 async function openShopWithBag() {
   let gate: Promise<void> | undefined;
-  const opened = openShop(async (_operation, serve: Serve) => {
+  const opened = directShop(async (_operation, serve: Serve) => {
     const held = gate;
     gate = undefined;
     const answered = await serve();
@@ -169,7 +169,7 @@ test('a delivery address goes to the shop without what else its record holds, an
 });
 
 test('without a cart, nothing is sent', async () => {
-  const { takeSent } = openShop();
+  const { takeSent } = directShop();
   const buyer = { customerAccessToken: 'token' };
   expect(await cartBuyerIdentityUpdate(buyer)).toBeUndefined();
   expect(await cartBuyerIdentityUpdateLite(buyer)).toBeUndefined();

@@ -1,11 +1,11 @@
 import { appStorageRestored } from '@plovista/core/state/appStorage';
+import { directShop } from '../../testing/directShop';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import type { StoredCartChange } from './cartChange';
 import { manageShopifyCartMutation } from './cartQueue';
 import { cartDiscountCodesUpdate, cartGiftCardCodesUpdate } from './directMutations';
 import { clearCart, getCart } from './storedCart';
 import { syncCartById } from './syncCart';
-import { openShop } from './testing/openShop';
 
 // Thousands of bags would fill the memory of the mock.
 jest.mock('@plovista/platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));
@@ -31,7 +31,7 @@ const turns = async (count: number) => {
 test('after thousands of changes with slow, lost and refused answers, phone and shop agree on the bag', async () => {
   const random = createRandom(20250117);
   let isCalm = false;
-  const { shop, requests } = openShop(async (_operation, serve) => {
+  const { shop, requests } = directShop(async (_operation, serve) => {
     if (isCalm) return serve();
     const fate = random.upTo(10);
     await turns(random.upTo(fate < 3 ? 400 : 20));

@@ -1,4 +1,5 @@
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { directShop } from '../../testing/directShop';
 import type { CartPayload, ShopifyCart } from '../client/documents/types';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import { joinSteps, validateAndSaveCart } from './cartAnswers';
@@ -12,7 +13,6 @@ import {
   saveCart,
   shopifyCartToLegacyCart,
 } from './storedCart';
-import { openShop } from './testing/openShop';
 
 const { getState, setState } = appStorageApi();
 
@@ -27,7 +27,7 @@ afterEach(() => {
 });
 
 test('the older shape follows the cart', async () => {
-  const { variantOf } = openShop();
+  const { variantOf } = directShop();
   const shirt = variantOf('white-oxford-button-down-shirt');
   const attributes = [{ key: 'size', value: 'M' }];
   await manageShopifyCartMutation({

@@ -43,7 +43,7 @@ export const clearRestoreCart = (): void => store({ shopifyCartRestore: null });
 export const getLanguage = () => requestLanguage().toUpperCase() as LanguageCode;
 export const getCountry = () => (appStorageApi().getState().country || undefined) as CountryCode | undefined;
 
-/** Shows a cart on the cart page, when that has been open. */
+/** Shows the shopper's cart on the cart page, when that has been open. An answer about an earlier cart stays hidden. */
 export function updateCartPageState(cart?: { id?: string } | null): void {
-  if (cart?.id) setBlockData({ pageId: 'cartPageCheckout', blockData: cart });
+  if (cart?.id && cart.id === getCart()?.id) setBlockData({ pageId: 'cartPageCheckout', blockData: cart });
 }

@@ -3,6 +3,7 @@ import { useCurrentCartQuery } from '../client/documents/accessors';
 import { CurrentCartDocument } from '../client/documents/cartDocuments';
 import type { CurrentCart, ShopifyCart } from '../client/documents/types';
 import { runTanstackQueryMutation } from '../client/requests';
+import { watchShopper } from '../customer/watchShopper';
 import { cartRequests } from './cartRequests';
 import { getCart, getCountry, saveCart } from './storedCart';
 import { watchStoredCart } from './watchStoredCart';
@@ -40,7 +41,9 @@ export async function syncCartById(cartId?: string): Promise<ShopifyCart | null>
   try {
     const isOwn = getCart()?.id === cartId;
     const isNews = watchStoredCart(cartId);
+    const isSameShopper = watchShopper();
     const answer = await readCart(cartId);
+    if (!isSameShopper()) return null;
     const cart = answer?.cart;
     if (!cart) {
       if (answer && getCart()?.id === cartId) saveCart(null);

@@ -1,4 +1,4 @@
-import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
 import { log } from '@plovista/core/log/developerLog';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
@@ -19,8 +19,6 @@ const noLines: ShopifyCartLine[] = [];
 
 /** The model of a cart screen, over the cart that its page holds. */
 export function useCart({ onAction }: CartProps = {}) {
-  // Settings and filters are read at each draw; nothing here subscribes to them.
-  'use no memo';
   const blockData = usePageState((state) => state.blockData) as CartLike | null | undefined;
   const canCheckout = usePageState((state) => state.canCheckout);
   const isCheckoutButtonLoading = usePageState((state) => state.isCheckoutButtonLoading);
@@ -29,19 +27,21 @@ export function useCart({ onAction }: CartProps = {}) {
   const [checkoutLoading, setCheckoutLoading] = useState(false);
 
   // Effects of cart screens run when these change, so they must stay the same while the cart does.
-  const shownCart = blockData ?? getCart();
+  const shownCart = useFresh(() => blockData ?? getCart());
   const lines = blockData?.lines?.nodes ?? noLines;
   const cart = useMemo(() => shopifyCartToLegacyCart(shownCart), [shownCart]);
   const lineItems = useMemo(() => convertCartLineItemsToLegacyLineItems(lines), [lines]);
+  const figures = useFresh(() => getCartFigures(blockData ?? {}));
+  const cartErrorMessages = useFilter<unknown[]>('cart-limit-validate-messages', [], { currentCart: cart });
 
   return {
-    ...getCartFigures(blockData ?? {}),
+    ...figures,
     cart,
     lines,
     lineItems,
     deliveryGroups: cart.deliveryGroups,
     discountApplications: cart.discountApplications,
-    cartErrorMessages: applyFilters<unknown[]>('cart-limit-validate-messages', [], { currentCart: cart }),
+    cartErrorMessages,
     canCheckout,
     setCanCheckout: (value: unknown) => setPageStateVar('canCheckout', value),
     checkoutLoading,

@@ -1,7 +1,8 @@
 import { onEvent } from '@plovista/core/hooks/events';
-import { openDemoShop } from '../customer/testing/demoShop';
+import { openShop } from '../../testing/openShop';
 
-const { shop, client, login } = openDemoShop();
+const shop = openShop();
+const { client, login } = shop;
 
 /** The cart that a change answers; the change must not be refused. */
 function cartOf({ data }: { data: { data?: object | null } }) {
@@ -11,7 +12,7 @@ function cartOf({ data }: { data: { data?: object | null } }) {
 }
 
 it('changes a cart step by step, and reads it back', async () => {
-  const merchandiseId = shop.products[0]?.variants[0]?.id;
+  const merchandiseId = shop.records.products[0]?.variants[0]?.id;
   const { data } = await client().cartCreate({ attributes: [{ key: 'source', value: 'app' }] });
   const cartId = data.data?.cartCreate?.cart?.id ?? '';
 

@@ -1,5 +1,7 @@
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { CartInput, Mutation } from '@shopify/hydrogen-react/storefront-api-types';
+import { replaceLostCart } from '../cart/cartQueue';
+import { getCart } from '../cart/storedCart';
 import { useCurrentCartQuery } from '../client/documents/accessors';
 import type { CurrentCart } from '../client/documents/types';
 import { mutate } from '../client/mutate';
@@ -11,10 +13,22 @@ import { type FieldTree, variable } from '../fields/fieldTree';
 
 const answer: FieldTree = { cart: cartFieldTree, userErrors: leaves('code', 'field', 'message') };
 
-/** The whole cart. `data.cart` is null once the shop no longer knows it. */
+/** The shopper's bag, in the place of one that the shop has lost. */
+async function readReplacement(lostId: string): Promise<CurrentCart> {
+  const { errors } = (await replaceLostCart(lostId)) ?? {};
+  if (errors) throw new Error(errors[0]?.message);
+  return { cart: getCart() ?? null };
+}
+
+/**
+ * The whole cart. `data.cart` is null once the shop no longer knows it. The shopper's own is made again then, as the app
+ * goes on counting what is in it.
+ */
 async function cartById(_client: StorefrontClient, id: string): Promise<{ data: CurrentCart | null }> {
   const { document, getKey } = useCurrentCartQuery;
-  const data = await runTanstackQuery<CurrentCart>(document, { id }, getKey({ id }));
+  const isBag = getCart()?.id === id;
+  const read = await runTanstackQuery<CurrentCart>(document, { id }, getKey({ id }));
+  const data = isBag && read?.cart === null ? await readReplacement(id) : read;
   emitEvent('shopify-cart-response', { cart: data });
   return { data };
 }
@@ -46,7 +60,7 @@ const change =
 
 /**
  * Carts as pages read and change them by name. The app's own changes go through the queue of the stored cart; these
- * run beside it, and store nothing.
+ * run beside it, and store nothing but a bag that had to be made again.
  */
 export const cartMethods = {
   cartById,

@@ -1,11 +1,12 @@
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
+import { openShop } from '../../testing/openShop';
 import type { MethodContext } from '../client/methods';
-import { openDemoShop } from '../customer/testing/demoShop';
 
-const { shop, client, takeSent } = openDemoShop();
+const shop = openShop();
+const { client, takeSent } = shop;
 
 const collectionOf = (handle: string) => {
-  const found = shop.collections.find((collection) => collection.handle === handle);
+  const found = shop.records.collections.find((collection) => collection.handle === handle);
   if (!found) throw new Error(`The demo shop has no collection ${handle}`);
   return found;
 };
@@ -26,7 +27,7 @@ afterEach(() => {
 });
 
 it('reads a product by its handle, or only its description', async () => {
-  const [{ id, handle, title } = { id: '', handle: '', title: '' }] = shop.products;
+  const [{ id, handle, title } = { id: '', handle: '', title: '' }] = shop.records.products;
   expect((await client().productByHandle({ handle })).data).toMatchObject({ data: { product: { title } } });
   const { data } = await client().getProductDescription({ productId: id, productHandle: 'other' });
   expect(data).toEqual({
@@ -132,7 +133,7 @@ it('reads collections, alone and as a list', async () => {
   ];
   for (const { data } of answers) expect(data).toMatchObject({ data: { collection: { id, handle, title } } });
   const list = await client().collections();
-  expect(list.data.data?.collections.edges).toHaveLength(Math.min(shop.collections.length, 50));
+  expect(list.data.data?.collections.edges).toHaveLength(Math.min(shop.records.collections.length, 50));
   const look = await client().productsByCollection(handle);
   expect(look.data.data?.collectionByHandle?.products.edges[0]?.node.images.edges[0]).toMatchObject({
     node: { src: expect.stringContaining('http') },

@@ -2,14 +2,15 @@ import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import pick from 'lodash/pick';
+import { configureShop } from '../../testing/configureShop';
+import { openShop } from '../../testing/openShop';
 import type { MethodContext } from '../client/methods';
 import type { StorefrontResponse } from '../client/response';
-import { openDemoShop } from '../customer/testing/demoShop';
 import { registerActionFilters } from '../listFilters/actionFilters';
-import { configureShop } from '../testing/configureShop';
 import type { ProductListData, ProductListParams } from './productList';
 
-const { shop, client, takeSent } = openDemoShop();
+const shop = openShop();
+const { client, takeSent } = shop;
 
 type Response = StorefrontResponse<ProductListData>;
 
@@ -78,7 +79,7 @@ describe.each(lists)('the list of %s', (_, params) => {
 });
 
 it('has one page of products by id or handle, in the order that was asked', async () => {
-  const [first, second] = shop.products;
+  const [first, second] = shop.records.products;
   const ids = { 0: second?.id ?? '', 1: 'gid://shopify/Product/1', 2: first?.id ?? '' };
   const handles = [second?.handle ?? '', 'no such thing', first?.handle ?? ''];
   const byIds = await client().products({ ids, productsLimit: 1 }, { page: 1 });

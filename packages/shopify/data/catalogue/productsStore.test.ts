@@ -1,9 +1,10 @@
-import { openDemoShop } from '../customer/testing/demoShop';
+import { openShop } from '../../testing/openShop';
 import { registerHiddenProducts } from '../listFilters/hiddenProducts';
 import { productsStore } from './productsStore';
 
-const { shop, takeSent } = openDemoShop();
-const [first, second, third, fourth] = shop.products.map(({ id, handle }) => ({ id, handle }));
+const shop = openShop();
+const { takeSent } = shop;
+const [first, second, third, fourth] = shop.records.products.map(({ id, handle }) => ({ id, handle }));
 const idsOf = (products: { id: string }[]) => products.map(({ id }) => id);
 
 it('loads each product once, and several together', async () => {
@@ -45,7 +46,7 @@ it('asks again after a failure', async () => {
 
 it('knows the products that lists hide', async () => {
   registerHiddenProducts();
-  const hidden = shop.products.find(
+  const hidden = shop.records.products.find(
     ({ metafields }) => metafields['plovista.hide_product_status'] === 'true',
   );
   expect(await productsStore.getProduct(hidden?.id ?? '')).toMatchObject({ handle: hidden?.handle });

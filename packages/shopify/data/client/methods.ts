@@ -1,4 +1,5 @@
 import type { UnknownRecord } from '@plovista/core/types';
+import { isRecord } from '@plovista/platform/isRecord';
 import type { FilterSelection } from '../fields/filters';
 import type { StorefrontResponse } from './response';
 import type { StorefrontClient } from './StorefrontClient';
@@ -24,8 +25,6 @@ type Bound<Methods> = {
     ? (...args: Args) => Result
     : never;
 };
-
-const isRecord = (value: unknown): value is UnknownRecord => typeof value === 'object' && value !== null;
 
 /** Older pages hand a part of the context in among the parameters. */
 function contextOf(params: unknown, context: unknown): unknown {

@@ -3,8 +3,8 @@ import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStora
 import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
+import { fakeStorefront } from '../../testing/fakeStorefront';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
-import { fakeStorefront } from '../testing/fakeStorefront';
 import { useCountryListQuery, useGetCurrentUserQuery } from './documents/accessors';
 import { CartLinesRemoveDocument, CurrentCartDocument } from './documents/cartDocuments';
 import { runTanstackQuery, runTanstackQueryMutation, shopifyGqlRequestFetcher } from './requests';

@@ -1,13 +1,14 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { http } from '@plovista/platform/http';
+import { openShop } from '../../testing/openShop';
 import type { StorefrontResponse } from '../client/response';
-import { openDemoShop } from '../customer/testing/demoShop';
 import { pagesStore } from './pagesStore';
 
-const { shop, client, takeSent } = openDemoShop();
+const shop = openShop();
+const { client, takeSent } = shop;
 
 it('reads the shop’s blogs and their articles, newest first', async () => {
-  const [blog] = shop.blogs;
+  const [blog] = shop.records.blogs;
   const blogs = await client().posts();
   expect(blogs.data.data?.blogs.edges[0]?.node).toEqual({ id: blog?.id, title: blog?.title });
   const { data } = await client().post({ pageData: { id: blog?.id, productsLimit: 2 } });
@@ -22,8 +23,8 @@ it('reads the shop’s blogs and their articles, newest first', async () => {
 });
 
 it('reads metaobjects page by page to their end', async () => {
-  const [{ type } = { type: '' }] = shop.metaobjects;
-  const all = shop.metaobjects.filter((record) => record.type === type).map(({ id }) => ({ id }));
+  const [{ type } = { type: '' }] = shop.records.metaobjects;
+  const all = shop.records.metaobjects.filter((record) => record.type === type).map(({ id }) => ({ id }));
   const perPage = Math.ceil(all.length / 2);
   const pages: unknown[] = [];
   let prevRawResponse: StorefrontResponse | undefined;
@@ -39,7 +40,7 @@ it('reads metaobjects page by page to their end', async () => {
 });
 
 it('keeps the pages of text that exist', async () => {
-  const [{ handle, title } = { handle: '', title: '' }] = shop.pages;
+  const [{ handle, title } = { handle: '', title: '' }] = shop.records.pages;
   expect(await pagesStore.getPage(handle)).toMatchObject({ title, body: expect.any(String) });
   expect(await pagesStore.getPage(handle)).toMatchObject({ title });
   expect(takeSent()).toHaveLength(1);

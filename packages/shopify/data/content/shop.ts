@@ -1,4 +1,5 @@
 import { getApiBaseUrl } from '@plovista/core/config/project';
+import { keepShopTemplates } from '@plovista/core/template/shopTemplates';
 import { http } from '@plovista/platform/http';
 import type { Shop } from '@shopify/hydrogen-react/storefront-api-types';
 import { query } from '../client/operation';
@@ -18,7 +19,11 @@ async function shopDetails(client: StorefrontClient) {
 /** The menu comes from the app platform's own backend, which still serves it under its first version. */
 async function getNavigationMenu() {
   const api = getApiBaseUrl().replace(/\/v2$/, '/v1');
-  return http.get(`${api}/menu?${new URLSearchParams({ language: requestLanguage() })}`);
+  const answer = await http.get<unknown>(
+    `${api}/menu?${new URLSearchParams({ language: requestLanguage() })}`,
+  );
+  keepShopTemplates(answer.data);
+  return answer;
 }
 
 export const shopMethods = { shopDetails, getNavigationMenu };

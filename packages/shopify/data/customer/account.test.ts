@@ -1,8 +1,9 @@
 import { shop as settings } from '@plovista/platform/shop';
+import { openShop } from '../../testing/openShop';
 import { fetchUser } from './fetchUser';
-import { openDemoShop } from './testing/demoShop';
 
-const { shop, client, login, takeSent } = openDemoShop();
+const shop = openShop();
+const { client, login, takeSent } = shop;
 
 it('opens an account, and changes only what is given', async () => {
   const account = {
@@ -31,7 +32,7 @@ it('opens an account, and changes only what is given', async () => {
 
 it('lets a customer choose a new password by letter, and log in with it', async () => {
   await client().customerRecover({ email: 'kabir@halvorn.example' });
-  const [, number, resetToken] = /reset\/(\d+)\/(\w+)/.exec(shop.outbox.at(-1)?.path ?? '') ?? [];
+  const [, number, resetToken] = /reset\/(\d+)\/(\w+)/.exec(shop.records.outbox.at(-1)?.path ?? '') ?? [];
   const reset = { id: `gid://shopify/Customer/${number}`, resetToken, password: 'second-fitting' };
   const answer = await client().resetPassword(reset);
   expect(answer.data.data?.customerReset?.customerAccessToken?.accessToken).toBeTruthy();
@@ -71,5 +72,5 @@ it('deletes an account only for who is logged in to it', async () => {
   await expect(ask('kabir@halvorn.example', accessToken)).resolves.toEqual({ error: 'Something went wrong' });
   log.mockRestore();
   await expect(ask('arjun@halvorn.example', accessToken)).resolves.toMatchObject({ status: 200 });
-  expect(shop.customers.map(({ email }) => email)).not.toContain('arjun@halvorn.example');
+  expect(shop.records.customers.map(({ email }) => email)).not.toContain('arjun@halvorn.example');
 });

@@ -1,6 +1,6 @@
-import { openDemoShop } from './testing/demoShop';
+import { openShop } from '../../testing/openShop';
 
-const { client, login, takeSent } = openDemoShop();
+const { client, login, takeSent } = openShop();
 
 const home = {
   firstName: 'Ira',

@@ -4,6 +4,7 @@ import { serviceUrl } from '@plovista/platform/endpoints';
 import { type HttpResponse, http } from '@plovista/platform/http';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { Platform } from 'react-native';
+import { somethingWentWrong } from '../format/failureText';
 
 interface Account {
   email?: string;
@@ -36,6 +37,6 @@ export async function deleteAccount({
     return await http.post(`${serviceUrl('commerce')}/account-delete`, body, { headers });
   } catch (error) {
     logError('The account could not be deleted', error);
-    return { error: 'Something went wrong' };
+    return { error: somethingWentWrong };
   }
 }

@@ -1,8 +1,8 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { openShop } from '../../testing/openShop';
 import { fetchUser } from './fetchUser';
-import { openDemoShop } from './testing/demoShop';
 
-const { login, takeSent } = openDemoShop();
+const { login, takeSent } = openShop();
 
 const key = { namespace: 'custom', key: 'enigma_customer_key' };
 const unknown = { namespace: 'custom', key: 'unknown' };

@@ -1,8 +1,8 @@
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
+import { openShop } from '../../testing/openShop';
 import type { StorefrontResponse } from '../client/response';
-import { openDemoShop } from './testing/demoShop';
 
-const { client, login, takeSent } = openDemoShop();
+const { client, login, takeSent } = openShop();
 
 interface Edge {
   node: { orderNumber: number };

@@ -1,13 +1,14 @@
-import { openDemoShop } from './testing/demoShop';
+import { openShop } from '../../testing/openShop';
 
-const { shop, client } = openDemoShop();
+const shop = openShop();
+const { client } = shop;
 
 interface Reviews {
   judgemeReviews: { current_page: number; reviews: { title: string; body: string; rating: number }[] };
 }
 
 it('takes a review in and lists it page by page', async () => {
-  const productId = shop.products[0]?.id ?? '';
+  const productId = shop.records.products[0]?.id ?? '';
   const list = async (params: object, page?: number) => {
     const { data } = await client().getReviews({ productId, ...params }, { page });
     return (data.data as unknown as Reviews).judgemeReviews;

@@ -1,6 +1,6 @@
 import { addFilter } from '@plovista/core/hooks/bus';
+import { validateDocument } from '../../testing/validateDocument';
 import { type Operation, query } from '../client/operation';
-import { validateDocument } from '../testing/validateDocument';
 import { cartFieldTree } from './cart';
 import { checkoutFieldText } from './checkout';
 import { collectionFields, collectionFragments, filterFragment } from './collection';

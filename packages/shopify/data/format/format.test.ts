@@ -2,8 +2,8 @@ import { addFilter } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { encode } from 'js-base64';
+import { configureShop } from '../../testing/configureShop';
 import { shopConfig, shopConfigRestored } from '../shop/shopConfig';
-import { configureShop } from '../testing/configureShop';
 import {
   currencyHelper,
   differenceAmountCalculator,

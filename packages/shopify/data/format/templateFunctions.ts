@@ -1,10 +1,12 @@
 import { useStyles } from '@plovista/app/theme/styleSheet';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import { isOn } from '@plovista/core/switches';
 import { allowedKey, getProperty, isMissing } from '@plovista/core/template/interpreter/access';
 import type { UnknownRecord } from '@plovista/core/types';
 import dayjs, { type ConfigType } from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
+import cloneDeep from 'lodash/cloneDeep';
 import { calculateCartSavings, getDiscountCodeApplication } from '../cart/cartModel';
 import { requestLanguage } from '../client/store';
 import { getCartTotalItemsCount } from '../shop/cartHelpers';
@@ -70,6 +72,20 @@ function hasTag(tag: unknown, tags: unknown): boolean {
 /** An opening tag that closes itself, or whose closing tag stands on the same line. */
 const iframe = /<iframe\b[^>]*(?:\/>|>.*<\/iframe>)/;
 
+const frozenThemes = new WeakMap<object, unknown>();
+
+function frozen<T>(value: T): T {
+  if (typeof value === 'object' && value !== null) Object.values(Object.freeze(value)).forEach(frozen);
+  return value;
+}
+
+/** The app's own styles are shared by everything it draws, so templates read a copy that can't be changed. */
+function useReadOnlyStyles() {
+  const { theme } = useStyles();
+  if (!frozenThemes.has(theme)) frozenThemes.set(theme, frozen({ styles: {}, theme: cloneDeep(theme) }));
+  return frozenThemes.get(theme);
+}
+
 /** What templates of pages can call besides their own data, by name. */
 const templateFunctions = {
   currencyHelper,
@@ -83,7 +99,7 @@ const templateFunctions = {
   cartUnitPriceAfterDiscount,
   getDiscountCodeApplication: shownDiscountCode,
   hasTag,
-  checkIfTrueFalse: (value: unknown) => [1, '1', true, 'true'].some((on) => on === value),
+  checkIfTrueFalse: isOn,
   isBlank: (value: unknown) => value === null || value === '',
   returnUndefinedElse: (condition: unknown, value: unknown) => (condition ? value : undefined),
   getObjectOfAnArray: (collection: unknown, key: unknown) =>
@@ -91,7 +107,7 @@ const templateFunctions = {
   getLanguage: requestLanguage,
   momentJS: (date: ConfigType, pattern?: string) => dayjs(date).format(pattern),
   containsIframe: (text: unknown) => typeof text === 'string' && iframe.test(text),
-  useStyles,
+  useStyles: useReadOnlyStyles,
 };
 
 export function registerTemplateFunctions(): void {

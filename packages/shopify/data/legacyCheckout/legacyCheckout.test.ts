@@ -9,9 +9,9 @@ import {
   parse,
   validate,
 } from 'graphql';
+import { fakeStorefront, type SentRequest } from '../../testing/fakeStorefront';
 import type { GraphQLResult } from '../client/response';
 import { ShopifyDataSource } from '../ShopifyDataSource';
-import { fakeStorefront, type SentRequest } from '../testing/fakeStorefront';
 
 const schema = buildSchema('type Query { id: ID }');
 const rules = [

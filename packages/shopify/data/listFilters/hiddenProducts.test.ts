@@ -1,7 +1,7 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { UnknownRecord } from '@plovista/core/types';
-import { configureShop } from '../testing/configureShop';
+import { configureShop } from '../../testing/configureShop';
 import { registerHiddenProducts } from './hiddenProducts';
 
 beforeAll(registerHiddenProducts);

@@ -1,5 +1,6 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
+import { isTrue } from '@plovista/core/switches';
 import type { UnknownRecord } from '@plovista/core/types';
 import type { StorefrontResponse } from '../client/response';
 
@@ -25,10 +26,7 @@ interface Request {
 
 /** Leaves out the products that a metafield marks, which is read under the alias `key`. */
 export function removeProductsWithMetafield<Edge extends ProductEdge>(edges: Edge[], key: string): Edge[] {
-  const isMarked = ({ node }: Edge) => {
-    const value = (node?.[key] as { value?: unknown } | null | undefined)?.value;
-    return value === true || value === 'true';
-  };
+  const isMarked = ({ node }: Edge) => isTrue((node?.[key] as { value?: unknown } | null | undefined)?.value);
   return edges.filter((edge) => !isMarked(edge));
 }
 

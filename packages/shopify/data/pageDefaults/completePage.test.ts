@@ -3,8 +3,8 @@ import { addFilter, applyFilters } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { parse } from '@plovista/core/template/parse';
 import type { DataSourceRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import { fakeStorefront } from '../../testing/fakeStorefront';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
-import { fakeStorefront } from '../testing/fakeStorefront';
 import { registerPageDefaults } from './completePage';
 
 let hiddenTopBars: () => string[] = () => [];

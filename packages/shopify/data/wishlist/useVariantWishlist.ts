@@ -1,22 +1,15 @@
 import { analytics } from '@plovista/core/analytics/analytics';
-import type { Product, ProductVariant } from '@shopify/hydrogen-react/storefront-api-types';
 import { shallow } from 'zustand/shallow';
+import type { ProductRecord, VariantRecord } from '../catalogue/productRecord';
 import { shopifyIdHelper } from '../format/shopifyId';
 import { useVariantWishlistStore } from './variantWishlistStore';
 
-type SavableVariant = Pick<ProductVariant, 'id'> & Partial<Pick<ProductVariant, 'title' | 'price'>>;
-
-export type SavableProduct = Pick<Product, 'id'> &
-  Partial<Pick<Product, 'title' | 'vendor' | 'productType' | 'totalInventory' | 'priceRange'>> & {
-    variants?: { edges: { node: SavableVariant }[] };
-  };
-
 /** A page without a product has null in `node`. */
-type ProductOrEntry = { node: SavableProduct } | (SavableProduct & { node?: null });
+type ProductOrEntry = { node: ProductRecord } | (ProductRecord & { node?: null });
 
 const amount = (text: string | undefined): number => Number(text) || 0;
 
-function trackAdded(product: SavableProduct, variantId: string, variant?: SavableVariant): void {
+function trackAdded(product: ProductRecord, variantId: string, variant?: VariantRecord): void {
   const { productType, totalInventory } = product;
   const lowest = product.priceRange?.minVariantPrice;
   const params = {
@@ -33,7 +26,7 @@ function trackAdded(product: SavableProduct, variantId: string, variant?: Savabl
   analytics.track('product_added_to_wishlist', params, { product: { productType, totalInventory } });
 }
 
-function trackRemoved(product: SavableProduct, variantId: string, variant?: SavableVariant): void {
+function trackRemoved(product: ProductRecord, variantId: string, variant?: VariantRecord): void {
   const price = variant?.price?.amount || '';
   const currency = variant?.price?.currencyCode || 'INR';
   analytics.track('product_removed_from_wishlist', {

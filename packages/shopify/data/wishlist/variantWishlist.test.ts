@@ -1,7 +1,8 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { act, renderHook } from '@testing-library/react-native';
-import { type SavableProduct, useVariantWishlist } from './useVariantWishlist';
+import type { ProductRecord } from '../catalogue/productRecord';
+import { useVariantWishlist } from './useVariantWishlist';
 import {
   getVariantWishlistVariantIdsForProduct,
   useVariantWishlistProductIds,
@@ -45,7 +46,7 @@ it('saves and removes a variant at a touch, and reports both', () => {
   const track = jest.spyOn(analytics, 'track').mockImplementation();
   const variantId = 'gid://shopify/ProductVariant/11';
   const price = { amount: '1200.0', currencyCode: 'INR' } as const;
-  const product: SavableProduct = {
+  const product: ProductRecord = {
     id: 'gid://shopify/Product/1',
     title: 'Linen shirt',
     vendor: 'Halvorn',

@@ -1,10 +1,11 @@
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionRecord, StateMessage, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { loginActions } from '../../actions/login/loginActions';
-import { openShop } from '../../actions/login/testing/openShop';
-import { renderOnPage } from '../testing/fakeScreen';
+import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
+import { openShop } from '../../testing/openShop';
 import { useAccountDetailUpdate } from './useAccountDetailUpdate';
 import { useAccountDetailUpdateV2 } from './useAccountDetailUpdateV2';
 import { useCurrentUser } from './useCurrentUser';
@@ -45,7 +46,7 @@ describe('the profile', () => {
     [
       'a refusal',
       () => {
-        const taken = shop.shop.customers.find(({ email }) => email !== arjun.username)?.email ?? '';
+        const taken = shop.records.customers.find(({ email }) => email !== arjun.username)?.email ?? '';
         appStorageApi()
           .getState()
           .setkeyValue('user', { ...shop.user(), email: taken });
@@ -74,6 +75,17 @@ describe('the profile', () => {
     expect(names()).not.toContain('GO_BACK');
   });
 
+  it('logs nobody in again whose change is answered after the logout', async () => {
+    await logIn();
+    const { result } = renderHook(() => useUserProfile(props));
+    await act(async () => {
+      const change = result.current.updateProfile();
+      logoutUserLocally();
+      expect(await change).toBeUndefined();
+    });
+    expect(shop.user()).toBeNull();
+  });
+
   it('as a form leaves the phone number alone', async () => {
     await logIn();
     const { result } = renderHook(() => useUserProfileV2(props));
@@ -95,6 +107,9 @@ it('changes the password, and goes on with the new access token', async () => {
   expect(shop.messages()).toEqual(['Passwords do not match please try again']);
 
   act(() => result.current.setConfirmPassword('silk-and-coffee'));
+  shop.backend.faults.push({ match: 'graphql', status: 503, times: 1 });
+  await act(async () => expect(await result.current.changePassword()).toMatchObject({ status: 'fail' }));
+  expect(shop.messages().at(-1)).toBe('Something went wrong please try again');
   await act(async () => expect(await result.current.changePassword()).toMatchObject({ status: 'success' }));
   expect(shop.messages()).toContain('Password Changed Successfully');
   expect(shop.user()?.accessToken).not.toBe(token);
@@ -135,7 +150,7 @@ describe('the details of a new customer', () => {
 });
 
 it('follows who is logged in', async () => {
-  const { result } = renderOnPage(() => useCurrentUser());
+  const { result } = renderHookOnPage(() => useCurrentUser());
   await waitFor(() => expect(result.current).toMatchObject({ isSuccess: true, data: { customer: null } }));
   await act(async () => void (await logIn()));
   await waitFor(() => expect(result.current.email).toBe(arjun.username));

@@ -5,6 +5,8 @@ import type { CoreDispatch, UnknownRecord } from '@plovista/core/types';
 import type { Mutation } from '@shopify/hydrogen-react/storefront-api-types';
 import { askShop } from '../../actions/login/customerRequest';
 import { payloadOf, type StorefrontResponse } from '../../data/client/response';
+import { watchShopper } from '../../data/customer/watchShopper';
+import { somethingWentWrong } from '../../data/format/failureText';
 
 export interface Profile {
   firstName: string;
@@ -34,7 +36,7 @@ interface Texts {
   failure: string;
 }
 
-const failed = (message = 'Something went wrong') => ({ status: 'fail', error: true, message }) as const;
+const failed = (message = somethingWentWrong) => ({ status: 'fail', error: true, message }) as const;
 
 /**
  * Takes over what the shop answers. It knows only a part of what is stored, and of the default address one line. A new
@@ -58,19 +60,21 @@ async function changeCustomer(
 ): Promise<ChangeResult | undefined> {
   const show = async (title: string) => deps.onAction?.({ action: 'SHOW_MESSAGE', params: { title } });
   const params = { ...change, accessToken: getUser()?.accessToken };
+  const isSameShopper = watchShopper();
   const response: Response = await deps.whileBusy(() => askShop('customerUpdate', params));
+  // What comes after a logout would log the customer in again, if only by name.
+  if (!isSameShopper()) return undefined;
   if (response.status !== 200) {
     await show(texts.failure);
     return { ...failed(), data: response };
   }
   const { customerUpdate } = payloadOf(response);
-  if (!customerUpdate) throw new Error('The shop did not answer the change');
-  const [refusal] = customerUpdate.customerUserErrors;
+  const [refusal] = customerUpdate?.customerUserErrors ?? [];
   if (refusal) {
     await show(refusal.message);
     return undefined;
   }
-  if (!customerUpdate.customer) return undefined;
+  if (!customerUpdate?.customer) throw new Error('The shop did not answer the change');
   storeCustomer(customerUpdate, deps);
   await show(texts.success);
   await deps.onAction?.({ action: 'GO_BACK' });
@@ -112,6 +116,7 @@ export async function changePassword(
     return await changeCustomer({ password }, passwordTexts, deps);
   } catch (error) {
     logError('The password could not be changed', error);
-    return undefined;
+    await deps.onAction?.({ action: 'SHOW_MESSAGE', params: { title: passwordTexts.failure } });
+    return failed();
   }
 }

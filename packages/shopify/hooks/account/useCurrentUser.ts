@@ -1,4 +1,5 @@
 import { dataSourceHandler } from '@plovista/core/dataSources/runDataSource';
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import type { HasMetafieldsIdentifier } from '@shopify/hydrogen-react/storefront-api-types';
 import { useGetCurrentUserQuery } from '../../data/client/documents/accessors';
@@ -17,7 +18,7 @@ export const useShopifyUser = () => useAppStorage((state) => state.user);
 
 /** The shop's own key for its API, as the app is configured with. */
 export function useShopifyAccessToken(): { shopifyAccessToken?: string } {
-  'use no memo'; // The configuration may come after the first draw.
-  const shopifyAccessToken = dataSourceHandler({ sourceId: 'shopify' })?.config?.accessToken;
+  // The configuration may come after the first draw.
+  const shopifyAccessToken = useFresh(() => dataSourceHandler({ sourceId: 'shopify' })?.config?.accessToken);
   return { shopifyAccessToken: shopifyAccessToken as string | undefined };
 }

@@ -1,12 +1,9 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
-import { AppStateProvider, createAppStateStore } from '@plovista/core/state/appState';
 import { appStorageApi } from '@plovista/core/state/appStorage';
-import { createPageStateStore, PageStateProvider } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
-import { createElement, type PropsWithChildren } from 'react';
-import { renderOnPage } from '../testing/fakeScreen';
 import { useLocalCart, useShopifyCart } from './storedCarts';
 import { useCartActions } from './useCartActions';
 import { useCartLineItem } from './useCartLineItem';
@@ -62,7 +59,7 @@ test('the older checkout tells what it would come to without savings', () => {
 });
 
 test('what is picked for a line keeps what was picked before', () => {
-  const { result, page } = renderOnPage(() => ({
+  const { result, page } = renderHookOnPage(() => ({
     all: useCartLineItemAttributes(),
     one: useLineItemAttributes('Monogram'),
   }));
@@ -93,7 +90,7 @@ describe('free gifts', () => {
   afterEach(() => void defaultHooks.removeFilter(offer, 'test'));
 
   test('end as none where nobody offers any', async () => {
-    const { result } = renderOnPage(useFreeGift);
+    const { result } = renderHookOnPage(useFreeGift);
     expect(result.current).toEqual({ loading: true });
     await act(async () => {});
     expect(result.current).toEqual({ loading: false });
@@ -102,7 +99,7 @@ describe('free gifts', () => {
   test('are those for the cart as it is now', async () => {
     const answers: ((gifts: UnknownRecord) => void)[] = [];
     addFilter(offer, 'test', () => new Promise((resolve) => answers.push(resolve)));
-    const { result, page } = renderOnPage(useFreeGift, { blockData: { id: 'a' } });
+    const { result, page } = renderHookOnPage(useFreeGift, { blockData: { id: 'a' } });
     await act(async () => page().setBlockData({ id: 'b' }));
     await act(async () => answers[1]?.({ nextFreeGifts: [{ message: 'Add ₹200' }] }));
     await act(async () => answers[0]?.({ nextFreeGifts: [] }));
@@ -111,22 +108,12 @@ describe('free gifts', () => {
 });
 
 describe('a change from any page', () => {
-  function openPage() {
-    const page = createPageStateStore({ pageId: 'looks' })();
-    const wrapper = ({ children }: PropsWithChildren) =>
-      createElement(
-        AppStateProvider,
-        { createStore: createAppStateStore() },
-        createElement(PageStateProvider, { createStore: () => page }, children),
-      );
-    return { ...renderHook(useCartActions, { wrapper }), page: page.getState };
-  }
   const lineItemsToRemove = ['line-1'];
 
   test('shows the new bag, and leads to it, where that is asked for', async () => {
     const answer = { status: 'success', cartResponse: { id: 'c' } };
     dispatch.mockResolvedValue(answer);
-    const { result, page } = openPage();
+    const { result, page } = renderHookOnPage(useCartActions);
     await act(async () => expect(await result.current.manageCart({ lineItemsToRemove })).toBe(answer));
     expect(dispatch.mock.calls.map(([action]) => action)).toEqual([
       { action: 'MANAGE_CART', params: { lineItemsToRemove } },
@@ -149,7 +136,7 @@ describe('a change from any page', () => {
         fail = () => reject(new Error('Offline'));
       }),
     );
-    const { result } = openPage();
+    const { result } = renderHookOnPage(useCartActions);
     let change: Promise<unknown> | undefined;
     act(() => {
       change = result.current.manageCart({ lineItemsToRemove });

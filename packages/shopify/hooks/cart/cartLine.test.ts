@@ -2,7 +2,7 @@ import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import type { UnknownRecord } from '@plovista/core/types';
 import type { ShopifyCartLine } from '../../data/client/documents/types';
 import { shopConfig } from '../../data/shop/shopConfig';
-import { configureShop } from '../../data/testing/configureShop';
+import { configureShop } from '../../testing/configureShop';
 import { describeCartLine } from './cartLine';
 
 const money = (amount: string | undefined) => (amount ? { amount, currencyCode: 'INR' } : null);

@@ -6,9 +6,18 @@ import {
   calculateLineItemSavings,
   showsDecimals,
 } from '../../data/cart/cartModel';
-import type { ShopifyCartLine } from '../../data/client/documents/types';
+import type { CartVariant, ShopifyCartLine } from '../../data/client/documents/types';
 import { getCurrency, toNumber } from '../../data/format/money';
 import { moneyText, variantText } from './lineTexts';
+
+type Discount = ShopifyCartLine['discountAllocations'][number];
+
+/** What is read of a line to tell its prices. */
+export interface PricedLine extends Pick<ShopifyCartLine, 'quantity' | 'attributes'> {
+  estimatedCost: Pick<ShopifyCartLine['estimatedCost'], 'amount' | 'compareAtAmount' | 'totalAmount'>;
+  merchandise: Pick<CartVariant, 'price' | 'compareAtPrice'>;
+  discountAllocations: Pick<Discount, 'discountedAmount' | 'title' | 'code'>[];
+}
 
 /** Halves up, as the decimal digits read and not as a binary fraction holds them. */
 function toFixedText(amount: number, decimals: number): string {
@@ -17,7 +26,7 @@ function toFixedText(amount: number, decimals: number): string {
 }
 
 /** What the line costs after its discounts, without the dust of binary fractions: a gift costs exactly 0. */
-const netAmount = (line: ShopifyCartLine): number => {
+const netAmount = (line: PricedLine): number => {
   const total = toNumber(line.estimatedCost.amount.amount) * line.quantity;
   return Number((total - calculateLineItemDiscountAmout(line)).toFixed(6));
 };
@@ -30,13 +39,16 @@ function totalDecimals(): number {
 const giftKeys = ['plovista_free_gift', '_plovista_free_gift'];
 
 /** A line with attributes is only a gift when one of them says so. */
-function describeGift({ attributes }: ShopifyCartLine, net: number) {
+function describeGift({ attributes }: PricedLine, net: number) {
   const isLineItemFree = net === 0 || net < getExtensionConfigAsInt('shopify', 'max_price_for_free_gift', 0);
-  const isMarked = attributes.some(({ key, value }) => giftKeys.includes(key) && value === 'Free Gift');
-  return { isLineItemFree, isFreeGift: isLineItemFree && (isMarked || attributes.length === 0) };
+  const isPlovistaFreeGift = attributes.some(
+    ({ key, value }) => giftKeys.includes(key) && value === 'Free Gift',
+  );
+  const isFreeGift = isLineItemFree && (isPlovistaFreeGift || attributes.length === 0);
+  return { isLineItemFree, isPlovistaFreeGift, isFreeGift };
 }
 
-function describeDiscounts({ discountAllocations }: ShopifyCartLine) {
+function describeDiscounts({ discountAllocations }: PricedLine) {
   const titles = discountAllocations.flatMap(({ title }) => title || []);
   const isShown = [true, 1].includes(applyFilters('condition-for-script-title-showing-in-cart', true));
   return {
@@ -45,7 +57,7 @@ function describeDiscounts({ discountAllocations }: ShopifyCartLine) {
   };
 }
 
-function describePrices(line: ShopifyCartLine, net: number) {
+function describePrices(line: PricedLine, net: number) {
   const { estimatedCost, merchandise, quantity } = line;
   const { amount: price, compareAtAmount: earlierPrice, totalAmount } = estimatedCost;
   const unit = toNumber(price.amount);
@@ -84,6 +96,12 @@ function describePrices(line: ShopifyCartLine, net: number) {
   };
 }
 
+/** What the line costs and saves, and whether it is a gift. */
+export function describeCosts(line: PricedLine) {
+  const net = netAmount(line);
+  return { ...describePrices(line, net), ...describeDiscounts(line), ...describeGift(line, net) };
+}
+
 /** What may be done with the line, as plug-ins say. */
 function describeLimits(lineItem: ShopifyCartLine) {
   const maxQuantity = applyFilters('max-quantity-cart', 1000, { lineItem });
@@ -99,7 +117,6 @@ function describeLimits(lineItem: ShopifyCartLine) {
 export function describeCartLine(line: ShopifyCartLine) {
   const { merchandise, quantity, attributes } = line;
   const variantTitle = variantText(merchandise.title);
-  const net = netAmount(line);
   return {
     lineItem: line,
     title: merchandise.product.title,
@@ -111,9 +128,7 @@ export function describeCartLine(line: ShopifyCartLine) {
     quantityAvailable: merchandise.quantityAvailable,
     customAttributes: attributes,
     quantity,
-    ...describePrices(line, net),
-    ...describeDiscounts(line),
-    ...describeGift(line, net),
+    ...describeCosts(line),
     ...describeLimits(line),
   };
 }

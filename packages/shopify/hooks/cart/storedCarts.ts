@@ -1,3 +1,4 @@
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import sumBy from 'lodash/sumBy';
 import { useMemo } from 'react';
@@ -28,11 +29,9 @@ const toPricedLine = ({ node }: LegacyLineItem) => ({
   })),
 });
 
-/** The stored older checkout with its figures. `cartTotal` is what it would come to without savings. */
-export function useShopifyCart() {
-  // Settings are read at each draw; nothing here subscribes to them.
-  'use no memo';
-  const cart = useAppStorage((state) => state.checkout) as Partial<LegacyCart> | null | undefined;
+type StoredCheckout = Partial<LegacyCart> | null | undefined;
+
+function describeCheckout(cart: StoredCheckout) {
   const lineItems = cart?.lineItems?.edges ?? [];
   const savings = calculateCartSavings(lineItems.map(toPricedLine));
   const cartTotal = toShownAmount(cart?.totalPrice?.amount) + toShownAmount(savings);
@@ -44,4 +43,10 @@ export function useShopifyCart() {
     cartTotalPriceWithCurrency: moneyText(cartTotal, cart?.totalPrice?.currencyCode),
     addToCartLoading: false,
   };
+}
+
+/** The stored older checkout with its figures. `cartTotal` is what it would come to without savings. */
+export function useShopifyCart() {
+  const cart = useAppStorage((state) => state.checkout) as StoredCheckout;
+  return useFresh(() => describeCheckout(cart));
 }

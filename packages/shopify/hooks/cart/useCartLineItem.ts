@@ -1,4 +1,4 @@
-import type { ImageRecord } from '../products/records';
+import type { ImageRecord } from '../../data/catalogue/productRecord';
 
 interface OlderLine {
   node: { title?: string; variant?: { image?: ImageRecord | null } | null };

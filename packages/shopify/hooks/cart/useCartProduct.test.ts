@@ -3,8 +3,8 @@ import { onEvent } from '@plovista/core/hooks/events';
 import type { ActionRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
-import { openShop } from '../../actions/login/testing/openShop';
 import { getCart } from '../../data/cart/storedCart';
+import { openShop } from '../../testing/openShop';
 import { type CartLineItemState, useCartProduct } from './useCartProduct';
 
 const shop = openShop(cartActions);
@@ -16,7 +16,7 @@ const names = () => shop.dispatched.splice(0).map(({ action }) => action);
 
 /** Puts a polo into the bag, and draws its line as the page of the bag does. */
 async function openLine(onAction = (action: ActionRecord) => shop.run(action)) {
-  const polo = shop.shop.products.find(({ handle }) => handle === 'navy-pique-polo');
+  const polo = shop.records.products.find(({ handle }) => handle === 'navy-pique-polo');
   const [first, second] = polo?.variants.filter(({ stock }) => stock > 2) ?? [];
   if (!first || !second) throw new Error('The shop has too few polos');
   await shop.run({ action: 'ADD_TO_CART_V2', params: { variant: { node: { id: first.id } } } });

@@ -1,13 +1,13 @@
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { registerFilterDataSource } from '@plovista/core/dataSources/registerDataSources';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
 import { couponActions } from '../../actions/coupon/couponActions';
-import { openShop } from '../../actions/login/testing/openShop';
 import type { LegacyLineItem } from '../../data/cart/legacyCart';
 import { getCart } from '../../data/cart/storedCart';
-import { renderOnPage } from '../testing/fakeScreen';
+import { openShop } from '../../testing/openShop';
 import {
   type CouponRecord,
   calculateUpdatedCartSubTotal,
@@ -71,7 +71,7 @@ test('a coupon that is bound to tags counts the products with one of them', () =
 
 /** The page of a bag with a shirt in it, which takes over what each action leaves. */
 async function openBag(answer?: (action: ActionRecord) => unknown) {
-  const shirt = shop.shop.products.find(({ handle }) => handle === 'white-oxford-button-down-shirt');
+  const shirt = shop.records.products.find(({ handle }) => handle === 'white-oxford-button-down-shirt');
   const variant = shirt?.variants.find(({ stock }) => stock > 2);
   await shop.run({ action: 'ADD_TO_CART_V2', params: { variant: { node: { id: variant?.id } } } });
   shop.dispatched.length = 0;
@@ -80,7 +80,7 @@ async function openBag(answer?: (action: ActionRecord) => unknown) {
     page().setBlockData(getCart());
     return result;
   };
-  const rendered = renderOnPage(() => useDiscount({ onAction }), { blockData: getCart() });
+  const rendered = renderHookOnPage(() => useDiscount({ onAction }), { blockData: getCart() });
   const { result, page } = rendered;
   const run = (operate: (coupons: typeof result.current) => unknown) =>
     act(async () => void (await operate(result.current)));

@@ -1,5 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
-import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFilter } from '@plovista/core/hooks/drawing';
 import { logError } from '@plovista/core/log/developerLog';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
@@ -40,8 +40,6 @@ interface CouponResult {
 
 /** The discounts of the cart that the page shows, the coupons on offer, and how a code is applied and taken off. */
 export function useDiscount({ onAction }: { onAction?: OnAction } = {}) {
-  // Plug-ins are asked at each draw how a code is shown.
-  'use no memo';
   const { cart, lineItems = noLines, cartSubTotalAmount, totalQuantity: cartTotalQuantity } = useCart();
   const coupons = useCouponList({ lineItems, cartSubTotalAmount, cartTotalQuantity });
   const canShowSuccessMessage = usePageState((state) => Boolean(state.canShowSuccessMessage));
@@ -75,6 +73,7 @@ export function useDiscount({ onAction }: { onAction?: OnAction } = {}) {
   const appliedCode = findAppliedCode(cart);
   const automaticDiscount = findAutomaticDiscount(cart, lineItems);
   const couponTitle = appliedCode?.code ?? '';
+  const couponTitleDisplay = useFilter('plovista-coupon-title-display', couponTitle);
 
   return {
     ...coupons,
@@ -83,7 +82,7 @@ export function useDiscount({ onAction }: { onAction?: OnAction } = {}) {
     appliedDiscountCodeItem: appliedCode,
     hasCouponApplied: appliedCode !== undefined,
     couponTitle,
-    couponTitleDisplay: applyFilters('plovista-coupon-title-display', couponTitle),
+    couponTitleDisplay,
     appliedAutomaticDiscountItem: automaticDiscount,
     hasAutomaticDiscountApplied: automaticDiscount !== undefined,
     couponMessage: applying.message,

@@ -3,7 +3,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import type { UnknownRecord } from '@plovista/core/types';
 import { useEffect, useState } from 'react';
 import { useCart } from '../../data/cart/useCart';
-import type { ProductRecord } from '../products/records';
+import type { ProductRecord } from '../../data/catalogue/productRecord';
 
 interface FreeGifts extends UnknownRecord {
   loading: boolean;

@@ -1,3 +1,4 @@
+import { isTrue } from '@plovista/core/switches';
 import type { HasMetafieldsIdentifier } from '@shopify/hydrogen-react/storefront-api-types';
 import { compare } from './compare';
 
@@ -26,8 +27,6 @@ export interface Visitor {
   /** The phone's colours, where the shop lets the app follow them. */
   colorScheme?: string | null;
 }
-
-const isTrue = (value: unknown): boolean => value === true || value === 'true';
 
 const listTags = ({ user_tags }: Condition): string[] =>
   (user_tags ?? '').split(',').flatMap((tag) => tag.trim() || []);

@@ -1,5 +1,6 @@
 import { createAnswerOrder } from '@plovista/core/dataSources/answerOrder';
 import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { logError } from '@plovista/core/log/developerLog';
 import { appStorageApi, useAppStorage } from '@plovista/core/state/appStorage';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -30,11 +31,9 @@ const storedPincode = () => appStorageApi().getState().delivery_pincode;
 
 /** When a product can be delivered to a postal code, in the words of whoever knows. */
 export function useDeliveryInfoByPincode({ pincode: given = '', product }: DeliveryOptions = {}) {
-  // Plug-ins may propose a postal code at any draw.
-  'use no memo';
   const stored = useAppStorage((state) => state.delivery_pincode) as string | undefined;
   const known = given || stored;
-  const pincode = known || applyFilters('plovista-delivery-checker-initial-pincode', given);
+  const pincode = useFresh(() => known || applyFilters('plovista-delivery-checker-initial-pincode', given));
   const [deliveryInfos, setDeliveryInfos] = useState<unknown[]>([]);
   const [isLoading, setLoading] = useState(false);
   const [follow] = useState(createAnswerOrder);

@@ -2,6 +2,7 @@ import { sameData, valueAt } from '@plovista/core/dataSources/values';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
 import type { PageState } from '@plovista/core/state/pageState';
+import { isTrueOrOneText } from '@plovista/core/switches';
 import type { UnknownRecord } from '@plovista/core/types';
 import type { StoreApi } from 'zustand/vanilla';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
@@ -16,7 +17,7 @@ export const decorateFilters = (groups: FilterGroup[]): FilterGroup[] =>
   applyFilters<FilterGroup[] | undefined>('plovista-available-filters', groups) ?? groups;
 
 const isSwitchedOff = (): boolean =>
-  [true, '1'].includes(applyFilters<boolean | string>('shopify-disable-live-filters', false));
+  isTrueOrOneText(applyFilters<unknown>('shopify-disable-live-filters', false));
 
 /** What the list shows, told as its own query tells it, with what the shopper has chosen by now. */
 function describeList(page: PageState, { selectedFillters }: FilterStoreState): UnknownRecord {

@@ -1,7 +1,7 @@
+import { renderHookOnPage, renderOnPage } from '@plovista/app/testing/onPage';
 import { addFilter } from '@plovista/core/hooks/bus';
-import { createPageStateStore, PageStateProvider } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
-import { act, render, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import { createFilterStore, type FilterSeed, ShopifyFilterProvider } from './filterStore';
@@ -32,13 +32,9 @@ const value = (id: string) => ({ id, input: JSON.stringify({ tag: id }) });
 
 /** A list with its filter modal, its filter bar, and chips that know nothing of the store. */
 function openList(seed: FilterSeed = {}, page: UnknownRecord = {}) {
-  const pageState = createPageStateStore({ pageId: 'list' })();
-  pageState.getState().setPageState({ currentAction: { params: { collectionId: 'c1' } }, ...page });
   const createStore = createFilterStore(seed);
   const wrapper = ({ children }: { children?: ReactNode }) => (
-    <PageStateProvider createStore={() => pageState}>
-      <ShopifyFilterProvider createStore={createStore}>{children}</ShopifyFilterProvider>
-    </PageStateProvider>
+    <ShopifyFilterProvider createStore={createStore}>{children}</ShopifyFilterProvider>
   );
   const useList = () => {
     useCollectionFilter();
@@ -50,8 +46,9 @@ function openList(seed: FilterSeed = {}, page: UnknownRecord = {}) {
       tagCount: useSelectedFiltersCount('tag'),
     };
   };
-  const { result } = renderHook(useList, { wrapper });
-  return { list: () => result.current, page: () => pageState.getState(), pageState };
+  const pageState = { currentAction: { params: { collectionId: 'c1' } }, ...page };
+  const opened = renderHookOnPage(useList, { pageState, wrapper });
+  return { list: () => opened.result.current, page: opened.page };
 }
 
 it('shows the filters of the newest choice, whatever comes back when', async () => {
@@ -142,24 +139,21 @@ it('forgets a chip that was taken back while it waited', () => {
 });
 
 it('brings a chip to every store of the page', () => {
-  const page = createPageStateStore({ pageId: 'list' })();
   const stores = [createFilterStore()(), createFilterStore()()];
   function Bar() {
     useCollectionFilter();
     return null;
   }
-  render(
-    <PageStateProvider createStore={() => page}>
-      {stores.map((store, index) => (
-        <ShopifyFilterProvider key={index} createStore={() => store}>
-          <Bar />
-        </ShopifyFilterProvider>
-      ))}
-    </PageStateProvider>,
-  );
+  const Bars = () =>
+    stores.map((store, index) => (
+      <ShopifyFilterProvider key={index} createStore={() => store}>
+        <Bar />
+      </ShopifyFilterProvider>
+    ));
+  const { page } = renderOnPage(<Bars />);
   const request = { filterKey: 'tag', filterValueID: 'linen', filterValue: value('linen') };
   const filter = { tag: { linen: value('linen') } };
-  act(() => page.getState().setPageState({ filter, selected_filters_to_sync: request }));
+  act(() => page().setPageState({ filter, selected_filters_to_sync: request }));
   for (const store of stores)
     expect(store.getState().selectedFillters).toEqual({ tag: { linen: value('linen') } });
 });

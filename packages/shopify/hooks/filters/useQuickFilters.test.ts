@@ -1,12 +1,13 @@
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { act, waitFor } from '@testing-library/react-native';
-import { fakeShop, renderOnPage } from '../testing/fakeScreen';
+import { answerMethods } from '../../testing/answerMethods';
 import { useCollectionFilterActions } from './usePageFilterActions';
 import { useQuickFilters } from './useQuickFilters';
 import { useIsAnySortSelected } from './useSorting';
 
 const linen = { id: 'linen', input: '{"tag":"Linen"}' };
 const group = { id: 'tag', type: 'LIST', values: [linen] };
-const asked = fakeShop({
+const asked = answerMethods({
   productFiltersNext: () => ({ data: { data: { collection: { products: { filters: [group] } } } } }),
 });
 
@@ -19,7 +20,7 @@ it('offers the same chips whatever is chosen among them', async () => {
     filter: { size: { m: { id: 'm' } } },
     currentAction: { params: { collectionHandle: '', title: 'All' } },
   };
-  const { result, page } = renderOnPage(() => useQuickFilters(), opened);
+  const { result, page } = renderHookOnPage(() => useQuickFilters(), { pageState: opened });
   expect(result.current).toMatchObject({ filters: [], isFilterLoading: true, isFilterAvailable: false });
   await waitFor(() => expect(result.current.isFilterAvailable).toBe(true));
   expect(result.current.getSingleFilter({ filterKey: 'tag' })).toEqual(group);
@@ -32,13 +33,13 @@ it('offers the same chips whatever is chosen among them', async () => {
 });
 
 it('asks nothing on a page that was opened without a list', () => {
-  const { result } = renderOnPage(() => useQuickFilters());
+  const { result } = renderHookOnPage(() => useQuickFilters());
   expect(result.current).toMatchObject({ filters: [], isFilterLoading: false, isFilterAvailable: false });
   expect(asked).toEqual([]);
 });
 
 it('narrows the list alone through the collection actions', () => {
-  const { result, page } = renderOnPage(() => useCollectionFilterActions());
+  const { result, page } = renderHookOnPage(() => useCollectionFilterActions());
   const place = { filterKey: 'tag', filterOptionKey: 'linen' };
   act(() => result.current.setFilter({ ...place, filterValue: linen }));
   expect(page().filter).toEqual({ tag: { linen } });
@@ -56,5 +57,5 @@ it.each([
   ['reverse: true, sortKey: PRICE', true],
   [{ id: 'price' }, true],
 ])('takes the order %j for a choice: %s', (sort, isSelected) => {
-  expect(renderOnPage(useIsAnySortSelected, { sort }).result.current).toBe(isSelected);
+  expect(renderHookOnPage(useIsAnySortSelected, { pageState: { sort } }).result.current).toBe(isSelected);
 });

@@ -1,4 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { useRef } from 'react';
 import { type DefaultValues, type FieldValues, type Resolver, useForm } from 'react-hook-form';
 import type { ObjectSchema } from 'yup';
 import { checkForm } from './checkForm';
@@ -18,15 +19,21 @@ export function useCheckedForm<Values extends FieldValues>(
     resolver,
   });
 
+  // Two quick presses both come before the button is drawn as busy.
+  const isSubmitting = useRef(false);
+
   /** Makes what a button calls: it sends the checked values, and completes with the result, if it came to that. */
   const submitting =
     <Result>(send: (values: Values) => Promise<Result>) =>
     async (): Promise<Result | undefined> => {
+      if (isSubmitting.current) return undefined;
+      isSubmitting.current = true;
       let result: Result | undefined;
       const submit = handleSubmit(async (values) => {
         result = await whileBusy(() => send(values));
       });
       await submit().catch((error) => logError('A form could not be sent', error));
+      isSubmitting.current = false;
       return result;
     };
 

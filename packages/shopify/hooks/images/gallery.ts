@@ -1,5 +1,11 @@
 import type { ImageSize } from '@plovista/core/services/images';
-import type { Edge, ImageRecord, MediaPicture, MediaRecord, ProductRecord } from '../products/records';
+import type {
+  Edge,
+  ImageRecord,
+  MediaPicture,
+  MediaRecord,
+  ProductRecord,
+} from '../../data/catalogue/productRecord';
 import { imageResizeHelper } from './imageResize';
 import type { GalleryImage } from './visibleImages';
 

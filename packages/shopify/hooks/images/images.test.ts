@@ -1,7 +1,7 @@
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { ImageSize } from '@plovista/core/services/images';
-import { configureShop } from '../../data/testing/configureShop';
+import { configureShop } from '../../testing/configureShop';
 import { imageResize, imageResizeHelper } from './imageResize';
 import { type Choice, getVisibleImages, type ImageFilterOptions, toHandle } from './visibleImages';
 

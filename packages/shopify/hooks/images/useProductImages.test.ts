@@ -1,13 +1,13 @@
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { ActionRecord } from '@plovista/core/types';
 import { act } from '@testing-library/react-native';
 import { Image } from 'expo-image';
-import { openShop } from '../../actions/login/testing/openShop';
+import type { ProductEdge } from '../../data/catalogue/productRecord';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
-import { configureShop } from '../../data/testing/configureShop';
-import type { ProductEdge } from '../products/records';
-import { renderOnPage } from '../testing/fakeScreen';
+import { configureShop } from '../../testing/configureShop';
+import { openShop } from '../../testing/openShop';
 import { type GallerySwiper, useProductImages } from './useProductImages';
 
 openShop({});
@@ -56,7 +56,9 @@ async function renderGallery(isMedia = false) {
   const dispatched: ActionRecord[] = [];
   const onAction = async (action: ActionRecord) => void dispatched.push(action);
   const props = { blockData, onAction, isMedia };
-  const rendered = renderOnPage(() => useProductImages(props), { variant, filter: { Color: 'Navy' } });
+  const rendered = renderHookOnPage(() => useProductImages(props), {
+    pageState: { variant, filter: { Color: 'Navy' } },
+  });
   const thumbnail = last?.src?.replace(/\.(?=[^.]*$)/, '_500x.');
   return { ...rendered, blockData, variant, dispatched, last, thumbnail };
 }

@@ -1,13 +1,13 @@
 import type { OnAction } from '@plovista/app/types';
-import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
 import { usePluginStore } from '@plovista/core/plugins/store';
 import type { ImageSize } from '@plovista/core/services/images';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { ActionRecord } from '@plovista/core/types';
 import { Image } from 'expo-image';
 import { useEffect, useMemo, useRef } from 'react';
+import { readProduct, type VariantEdge } from '../../data/catalogue/productRecord';
 import { usePageChoice } from '../options/usePageChoice';
-import { readProduct, type VariantEdge } from '../products/records';
 import { shareProduct } from '../products/shareProduct';
 import { useSteady } from '../useSteady';
 import { findPosition, listImages, listMedia } from './gallery';
@@ -38,8 +38,6 @@ export function useProductImages(
   props: ProductImagesProps,
   { customImageSize }: { customImageSize?: ImageSize } = {},
 ) {
-  // Settings and filters are read at each draw; nothing here subscribes to them.
-  'use no memo';
   const { attributes = {}, onAction, blockData, isMedia = false } = props;
   const chosenVariant = usePageState((state) => state.variant) as VariantEdge | undefined;
   const currentImageIndex = (usePageState((state) => state.currentImageIndex) as number | undefined) ?? 0;
@@ -55,7 +53,7 @@ export function useProductImages(
   const variant = props.selectedVariant ?? chosenVariant;
   const size = useSteady(customImageSize);
   const filterOptions = useSteady(
-    applyFilters<ImageFilterOptions>('shopify-product-image-filter-options', { enabled: false }),
+    useFilter<ImageFilterOptions>('shopify-product-image-filter-options', { enabled: false }),
   );
 
   // Lists redraw and pictures are fetched when these change, so they stay the same while their sources do.
@@ -73,6 +71,8 @@ export function useProductImages(
     if (urls.length > 0) void Image.prefetch(urls);
   }, [imageList]);
 
+  const imageRatio = useFresh(() => getImageRatio(imageList[0], 'pdp-image-ratio'));
+
   const showsMedia = isMedia && media.length > 0;
   const shownUrls = showsMedia
     ? media.map((entry) => entry.node.image?.originalSrc)
@@ -86,7 +86,7 @@ export function useProductImages(
     media,
     isMedia: showsMedia,
     index: findPosition(shownUrls, variant?.node.image?.src),
-    imageRatio: getImageRatio(imageList[0], 'pdp-image-ratio'),
+    imageRatio,
     currentImageIndex,
     setImageIndex: (index: number) => setPageStateVar('currentImageIndex', index),
     swiperRef,

@@ -1,10 +1,11 @@
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { act, waitFor } from '@testing-library/react-native';
-import { fakeShop, renderOnPage } from '../testing/fakeScreen';
+import { answerMethods } from '../../testing/answerMethods';
 import { usePage } from './usePage';
 import { useProductList } from './useProductList';
 
 const stock = [['a', 'b'], ['c']];
-const asked = fakeShop({
+const asked = answerMethods({
   products({ page = 1 }) {
     const edges = (stock[page - 1] ?? []).map((id) => ({ node: { id } }));
     return { data: { data: { products: { edges, pageInfo: { hasNextPage: page < stock.length } } } } };
@@ -23,7 +24,9 @@ beforeEach(() => {
 it('shows what the page was opened for, to the last page', async () => {
   const filters = { tag: { linen: { id: 'linen' } } };
   const opened = { currentAction: { params: { searchQuery: 'shirt' } } };
-  const { result } = renderOnPage(() => useProductList({ filters, sort: ' ', limit: 2 }), opened);
+  const { result } = renderHookOnPage(() => useProductList({ filters, sort: ' ', limit: 2 }), {
+    pageState: opened,
+  });
   await waitFor(() => expect(result.current.products.items).toHaveLength(2));
   await act(async () => void (await result.current.products.fetchNextPage()));
 
@@ -41,7 +44,7 @@ it('shows what the page was opened for, to the last page', async () => {
 });
 
 it('has the orders alone on a page that was opened for no list', async () => {
-  const { result } = renderOnPage(() => useProductList());
+  const { result } = renderHookOnPage(() => useProductList());
   await waitFor(() => expect(result.current.sort.items).toEqual([{ label: 'Default' }]));
   expect(result.current).toMatchObject({
     products: { items: undefined, isLoading: false },
@@ -51,7 +54,9 @@ it('has the orders alone on a page that was opened for no list', async () => {
 });
 
 it('reads a page of texts, and has nothing of one that is not there', async () => {
-  const { result, rerender } = renderOnPage((pageHandle: string) => usePage({ pageHandle }), {}, 'about');
+  const { result, rerender } = renderHookOnPage((pageHandle: string) => usePage({ pageHandle }), {
+    initialProps: 'about',
+  });
   await waitFor(() => expect(result.current.title).toBe('About us'));
   rerender('gone');
   await waitFor(() => expect(asked).toHaveLength(2));

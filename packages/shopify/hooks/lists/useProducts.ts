@@ -2,8 +2,8 @@ import { useInfiniteDataSource } from '@plovista/core/dataSources/queries';
 import { isEmpty } from '@plovista/core/dataSources/values';
 import type { UnknownRecord } from '@plovista/core/types';
 import omitBy from 'lodash/omitBy';
+import type { ProductEdge } from '../../data/catalogue/productRecord';
 import type { FilterSelection } from '../../data/fields/filters';
-import type { ProductEdge } from '../products/records';
 import { buildProductRequest, type ProductQuery, readPageInfo } from './productRequest';
 
 interface ProductsOptions extends UnknownRecord {

@@ -1,17 +1,15 @@
-import { useAction } from '@plovista/app/actions/useAction';
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter } from '@plovista/core/hooks/bus';
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { loginActions } from '../../actions/login/loginActions';
-import { openShop } from '../../actions/login/testing/openShop';
 import { sessionActions } from '../../actions/session/sessionActions';
+import { openShop } from '../../testing/openShop';
 import { useForgotPassword } from './useForgotPassword';
 import { useLogin } from './useLogin';
 import { useRegister } from './useRegister';
 import { useUser } from './useUser';
 
 const shop = openShop({ ...loginActions, ...sessionActions });
-jest.mock('@plovista/app/actions/useAction');
-jest.mocked(useAction).mockReturnValue((action) => shop.run(action));
 jest.spyOn(console, 'error').mockImplementation();
 
 const ofArjun = { email: 'arjun@halvorn.example', password: 'linen-and-tea' };
@@ -19,7 +17,7 @@ const ofArjun = { email: 'arjun@halvorn.example', password: 'linen-and-tea' };
 it('logs in by e-mail address and password', async () => {
   const google = { name: 'google-login', component: () => null };
   addFilter('social-login-buttons', 'test', (buttons) => [...buttons, google]);
-  const { result } = renderHook(() => useLogin({ defaultValues: ofArjun }));
+  const { result } = renderHookOnPage(() => useLogin({ defaultValues: ofArjun }));
   expect(result.current.socialButtons).toEqual([google]);
 
   let sent: Promise<unknown> = Promise.resolve();
@@ -55,14 +53,14 @@ it.each<[string, { fields?: object; status?: number; mark?: string; messages?: s
     'does not blame the address for a phone number that is taken',
     { fields: { phone: '+919000000001' }, messages: ['There is an account with this phone number.'] },
   ],
-  ['does not blame the address when there is no answer', { status: 503 }],
+  ['does not blame the address when there is no answer', { status: 503, messages: ['Something went wrong'] }],
   [
     'sends nothing while a field is wrong',
     { fields: { email: 'mira@' }, mark: 'Please enter a valid email address' },
   ],
 ])('%s', async (_case, { fields, status, mark, messages = [] }) => {
   if (status) shop.backend.faults.push({ match: 'graphql', status });
-  const { result } = renderHook(() => {
+  const { result } = renderHookOnPage(() => {
     const form = useRegister({ defaultValues: { ...newcomer, ...fields } });
     return { ...form, errors: form.formState.errors };
   });
@@ -73,7 +71,8 @@ it.each<[string, { fields?: object; status?: number; mark?: string; messages?: s
 });
 
 it('confirms the letter for a new password only when it is on its way', async () => {
-  const open = (email: string) => renderHook(() => useForgotPassword({ defaultValues: { email } })).result;
+  const open = (email: string) =>
+    renderHookOnPage(() => useForgotPassword({ defaultValues: { email } })).result;
   const known = open(ofArjun.email);
   await act(async () => void (await known.current.submit()));
   expect(known.current.isSuccess).toBe(true);
@@ -88,7 +87,7 @@ it('confirms the letter for a new password only when it is on its way', async ()
 
 it('gives screens with a form of their own the actions and their results', async () => {
   const onAction = jest.fn(async () => 'done');
-  const { result } = renderHook(() => useUser({ onAction }));
+  const { result } = renderHookOnPage(() => useUser({ onAction }));
   expect(result.current).toMatchObject({ isLoggedin: false, isShowTermsAndService: false });
   await act(async () => {
     const { login, register, resetPassword, openRegisterPage } = result.current;

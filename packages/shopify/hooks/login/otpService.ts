@@ -1,6 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { ActionRecord } from '@plovista/core/types';
+import { somethingWentWrong } from '../../data/format/failureText';
 import type { Verification } from './otpState';
 
 /** The service itself is a plug-in that answers filters. */
@@ -31,6 +32,9 @@ export const readCount = (hook: string, standard: number): number =>
 
 export const isCodeRefused = ({ error, status }: Verification): boolean =>
   Boolean(error) || status === 'fail' || status === 'error';
+
+/** In the place of an error that was raised on the way: cards show the `message` of what they are given. */
+export const unreached = { message: somethingWentWrong };
 
 /** The action that logs in whom the service has identified. */
 export const loginByPass = (

@@ -1,4 +1,5 @@
 import { isEmpty } from '@plovista/core/dataSources/values';
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { showMessage } from '../../actions/login/showMessage';
@@ -9,6 +10,7 @@ import {
   type OtpLoginOptions,
   readCount,
   type SentCode,
+  unreached,
 } from './otpService';
 import type { Verification } from './otpState';
 import { useOtpState } from './useOtpState';
@@ -28,8 +30,6 @@ function describeFailure(error: unknown): string {
 
 /** The login by a code that goes to the shopper's e-mail address. */
 export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLoginOptions) {
-  // Plug-ins are asked for the settings at each draw.
-  'use no memo';
   const { handleAction, redirectAction } = options;
   const { state, read, fire, isCorrected } = useOtpState('email');
 
@@ -41,7 +41,7 @@ export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLogin
 
   return {
     ...state,
-    otpDigitCount: readCount('plovista-email-otp-digit-count', 4),
+    otpDigitCount: useFresh(() => readCount('plovista-email-otp-digit-count', 4)),
 
     /** The service may know the shopper already, and log them in or lead them on without a code. */
     async sendCode(email: string): Promise<void> {
@@ -90,7 +90,8 @@ export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLogin
         else if (nextStep === 'custom_action') goOn(customAction);
         fire('VERIFY_CODE_SUCCESS', verification);
       } catch (error) {
-        fire('VERIFY_CODE_ERROR', error);
+        logError('The code could not be checked', error);
+        fire('VERIFY_CODE_ERROR', unreached);
       }
     },
 

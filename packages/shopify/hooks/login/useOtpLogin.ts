@@ -1,6 +1,6 @@
-import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
 import { logError } from '@plovista/core/log/developerLog';
-import { showMessage } from '../../actions/login/showMessage';
+import { showFailure, showMessage } from '../../actions/login/showMessage';
 import {
   askOtpService,
   isCodeRefused,
@@ -8,6 +8,7 @@ import {
   type OtpLoginOptions,
   readCount,
   type SentCode,
+  unreached,
 } from './otpService';
 import type { Verification } from './otpState';
 import { useOtpState } from './useOtpState';
@@ -22,8 +23,6 @@ function describeRefusal(error: unknown): string {
 
 /** The login by a code that goes to the shopper's phone. */
 export function useOtpLogin(options: OtpLoginOptions) {
-  // Plug-ins are asked for the settings at each draw.
-  'use no memo';
   const { handleAction, redirectAction } = options;
   const { state, read, fire, isCorrected } = useOtpState('phone');
 
@@ -35,10 +34,10 @@ export function useOtpLogin(options: OtpLoginOptions) {
 
   return {
     ...state,
-    otpDigitCount: readCount('plovista-otp-digit-count', 4),
-    phoneDigitCount: readCount('plovista-phone-digit-count', 10),
-    countryCodes: applyFilters<string[] | undefined>('plovista-otp-login-country-codes', undefined),
-    autoSubmitPhone: applyFilters('plovista-otp-login-auto-submit-phone', true),
+    otpDigitCount: useFresh(() => readCount('plovista-otp-digit-count', 4)),
+    phoneDigitCount: useFresh(() => readCount('plovista-phone-digit-count', 10)),
+    countryCodes: useFilter<string[] | undefined>('plovista-otp-login-country-codes', undefined),
+    autoSubmitPhone: useFilter('plovista-otp-login-auto-submit-phone', true),
 
     /** Takes the number with its country code. Views also give the one without, which nobody needs. */
     async sendCode(phone: string, _localNumber?: string): Promise<void> {
@@ -53,7 +52,10 @@ export function useOtpLogin(options: OtpLoginOptions) {
         if (error) fire('SEND_CODE_ERROR', error);
         else fire('SEND_CODE_SUCCESS', data);
       } catch (error) {
-        if (!isCorrected(phone)) fire('SEND_CODE_ERROR', error);
+        logError('The code could not be sent', error);
+        if (isCorrected(phone)) return;
+        fire('SEND_CODE_ERROR', unreached);
+        await showFailure({ handleAction });
       }
     },
 
@@ -77,7 +79,8 @@ export function useOtpLogin(options: OtpLoginOptions) {
         await new Promise((resolve) => setTimeout(resolve, successTime));
         fire('RESET');
       } catch (error) {
-        fire('VERIFY_CODE_ERROR', error);
+        logError('The code could not be checked', error);
+        fire('VERIFY_CODE_ERROR', unreached);
       }
     },
 
@@ -90,7 +93,8 @@ export function useOtpLogin(options: OtpLoginOptions) {
         else fire('RESEND_CODE_SUCCESS', isCorrected(sentTo) ? read().otpResponse : data);
       } catch (error) {
         logError('The code could not be sent again', error);
-        fire('RESEND_CODE_ERROR', error);
+        fire('RESEND_CODE_ERROR', unreached);
+        await showFailure({ handleAction });
       }
     },
 

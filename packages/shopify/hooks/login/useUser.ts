@@ -1,5 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
-import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
+import { useExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import { useUser as useStoredUser } from '@plovista/core/services/user';
 import type { UnknownRecord } from '@plovista/core/types';
 import { useBusy } from '../forms/useBusy';
@@ -8,8 +8,6 @@ const nothing = (): void => {};
 
 /** Who is logged in, and the ways in for screens that keep their own form. */
 export function useUser({ onAction }: { onAction?: OnAction } = {}) {
-  // Settings are read at each draw; nothing here subscribes to them.
-  'use no memo';
   const [loginLoadingStatus, whileLoggingIn] = useBusy();
   const [registerLoadingStatus, whileRegistering] = useBusy();
   const [resetPasswordLoadingStatus, whileResetting] = useBusy();
@@ -21,8 +19,8 @@ export function useUser({ onAction }: { onAction?: OnAction } = {}) {
     registerLoadingStatus,
     resetPasswordLoadingStatus,
     resetLoadingStatus: resetPasswordLoadingStatus,
-    isShowTermsAndService: getExtensionAsBoolean('shopify', 'show_accept_terms_in_register'),
-    isShowPromotionOption: getExtensionAsBoolean('shopify', 'show_accept_marketing_in_register'),
+    isShowTermsAndService: useExtensionAsBoolean('shopify', 'show_accept_terms_in_register'),
+    isShowPromotionOption: useExtensionAsBoolean('shopify', 'show_accept_marketing_in_register'),
 
     login: (username: string, password: string) =>
       whileLoggingIn(() => run({ action: 'LOGIN_USER', params: { username, password } })),

@@ -1,4 +1,4 @@
-import type { ProductRecord, VariantEdge, VariantRecord } from '../products/records';
+import type { ProductRecord, VariantEdge, VariantRecord } from '../../data/catalogue/productRecord';
 
 /** The value that is chosen for each option of a product, such as {Size: "M"}. */
 export type ChosenOptions = Record<string, string | undefined>;

@@ -1,7 +1,7 @@
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { act } from '@testing-library/react-native';
-import type { ProductEdge, VariantEdge } from '../products/records';
-import { renderOnPage } from '../testing/fakeScreen';
+import type { ProductEdge, VariantEdge } from '../../data/catalogue/productRecord';
 import { useProductOptions } from './useProductOptions';
 import { useProductVariations } from './useProductVariations';
 import { useShopifyProductVariants } from './useShopifyProductVariants';
@@ -35,7 +35,9 @@ if (plain.node.options?.[0]) plain.node.options[0].values = ['Default Title'];
 
 describe('the picker of a product page', () => {
   const open = async (blockData: ProductEdge, values = {}) => {
-    const rendered = renderOnPage(() => useProductOptions({ blockData, pageDispatch }), values);
+    const rendered = renderHookOnPage(() => useProductOptions({ blockData, pageDispatch }), {
+      pageState: values,
+    });
     await act(async () => {}); // The size chart has been asked for.
     return { ...rendered, picker: () => rendered.result.current };
   };
@@ -82,11 +84,9 @@ describe('the picker of a product page', () => {
 
 describe('the picker of a card', () => {
   const open = (blockData: ProductEdge) => {
-    const rendered = renderOnPage(
-      (edge: ProductEdge) => useProductVariations({ blockData: edge }),
-      {},
-      blockData,
-    );
+    const rendered = renderHookOnPage((edge: ProductEdge) => useProductVariations({ blockData: edge }), {
+      initialProps: blockData,
+    });
     return { ...rendered, card: () => rendered.result.current };
   };
 
@@ -142,12 +142,12 @@ describe('the picker of a card', () => {
 
 it('leaves open what the shopper has yet to decide', () => {
   const { node } = product(['Size', 'Fit'], 'S Regular', 'M Regular');
-  const { result } = renderOnPage(() => useShopifyProductVariants({ product: node }));
+  const { result } = renderHookOnPage(() => useShopifyProductVariants({ product: node }));
   expect(result.current).toMatchObject({ selectedOptions: { Fit: 'Regular' }, selectedVariant: undefined });
   expect(result.current.getUnselectedOptions()).toMatchObject([{ name: 'Size' }]);
   act(() => result.current.setOption('Size', 'M'));
   expect(result.current.selectedVariant?.node.id).toBe('M Regular');
 
-  const usual = renderOnPage(() => useShopifyProductVariants({ product: node, useDefaultVariant: true }));
+  const usual = renderHookOnPage(() => useShopifyProductVariants({ product: node, useDefaultVariant: true }));
   expect(usual.result.current.selectedVariant?.node.id).toBe('S Regular');
 });

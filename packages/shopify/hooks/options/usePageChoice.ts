@@ -1,6 +1,6 @@
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { useEffect, useMemo } from 'react';
-import type { ProductEdge } from '../products/records';
+import type { ProductEdge } from '../../data/catalogue/productRecord';
 import type { ChosenOptions } from './choice';
 import { variationConvertor } from './variationConvertor';
 

@@ -1,7 +1,7 @@
-import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFilter } from '@plovista/core/hooks/drawing';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { CoreDispatch } from '@plovista/core/types';
-import { readProduct } from '../products/records';
+import { readProduct } from '../../data/catalogue/productRecord';
 import { useSizeChart } from '../products/useSizeChart';
 import { goesWithChoice, variantsOf } from './choice';
 import { usePageChoice } from './usePageChoice';
@@ -13,8 +13,6 @@ interface ProductOptionsProps {
 
 /** The option picker of a product's page. The page holds the choice, so all of its blocks follow. */
 export function useProductOptions({ blockData, pageDispatch }: ProductOptionsProps) {
-  // Plug-ins are asked at each draw.
-  'use no memo';
   const product = readProduct(blockData);
   const record = product?.node;
   const { variationOptions, selectedOptions } = usePageChoice(product);
@@ -22,6 +20,12 @@ export function useProductOptions({ blockData, pageDispatch }: ProductOptionsPro
     | Record<string, string[] | undefined>
     | undefined;
   const { sizeChartUrl } = useSizeChart({ product });
+  const sizeChartVariationNames = useFilter<{ name: string }[] | null>(
+    'custom-size-chart-variation',
+    null,
+    {},
+  );
+  const isStacked = useFilter('show-product-options-in-stacked-style', false, {});
 
   const isOptionAvailable = (option: string, value: string): boolean =>
     (!availableOptions || Boolean(availableOptions[option]?.includes(value))) &&
@@ -37,8 +41,8 @@ export function useProductOptions({ blockData, pageDispatch }: ProductOptionsPro
     /** The same under the name that some views read. */
     isOptionAvilableV2: isOptionAvailable,
     sizeChartUrl: sizeChartUrl ?? '',
-    sizeChartVariationNames: applyFilters<{ name: string }[] | null>('custom-size-chart-variation', null, {}),
-    scrollable: !applyFilters('show-product-options-in-stacked-style', false, {}),
+    sizeChartVariationNames,
+    scrollable: !isStacked,
 
     setOption: (variationKey: string, variationValue: unknown) =>
       pageDispatch({ type: 'set_filter', variationKey, variationValue }),

@@ -1,6 +1,7 @@
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { useState } from 'react';
+import { type ProductRecord, readProduct } from '../../data/catalogue/productRecord';
 import { comparePrices, priceText } from '../products/prices';
-import { type ProductRecord, readProduct } from '../products/records';
 import { findCardVariant } from '../products/variants';
 import { type ChosenOptions, canBuyAnyOf, findVariantNear, optionsOf, variantsOf } from './choice';
 import { variationConvertor } from './variationConvertor';
@@ -27,8 +28,6 @@ const isReal = ({ name, values }: { name: string; values: string[] }): boolean =
 
 /** An option picker that keeps its choice to itself, for places where several products share a page. */
 export function useProductVariations({ blockData }: { blockData?: unknown }) {
-  // Prices follow settings that nothing here subscribes to.
-  'use no memo';
   const edge = readProduct(blockData);
   const product = edge?.node;
   const [kept, setChoice] = useState(() => firstChoice(product));
@@ -43,8 +42,8 @@ export function useProductVariations({ blockData }: { blockData?: unknown }) {
   const isMultiOptions = options.length > 1 || (options[0]?.values.length ?? 0) > 1;
   const selectedVariant = findById(choice.variantId);
   const { price, compareAtPrice, image, availableForSale = false } = selectedVariant?.node ?? {};
-  const salePriceWithCurrency = priceText(price);
-  const regularPrice = priceText(compareAtPrice);
+  const salePriceWithCurrency = useFresh(() => priceText(price));
+  const regularPrice = useFresh(() => priceText(compareAtPrice));
 
   return {
     options: options.filter(isReal).map(({ name, values }) => ({

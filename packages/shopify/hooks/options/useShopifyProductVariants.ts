@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ProductRecord } from '../products/records';
+import type { ProductRecord } from '../../data/catalogue/productRecord';
 import { type ChosenOptions, findVariant } from './choice';
 
 interface ProductVariantsProps {

@@ -1,6 +1,6 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { getAvailableOptions } from '../../data/cart/availableOptions';
-import type { ProductEdge, ProductRecord } from '../products/records';
+import type { ProductEdge, ProductRecord } from '../../data/catalogue/productRecord';
 
 /** One option of a product as its picker draws it. Plug-ins add pictures and colours to the values. */
 export interface VariationOption {

@@ -1,18 +1,18 @@
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { openDemoShop } from '../../data/customer/testing/demoShop';
 import { shopConfig } from '../../data/shop/shopConfig';
-import { configureShop } from '../../data/testing/configureShop';
-import { renderOnPage } from '../testing/fakeScreen';
+import { configureShop } from '../../testing/configureShop';
+import { openShop } from '../../testing/openShop';
 import { useFulfillments } from './useFulfillments';
 import { useFullfillmentStatus } from './useFullfillmentStatus';
 import { useOrderItem } from './useOrderItem';
 import { useOrderLineItem } from './useOrderLineItem';
 import { useOrders } from './useOrders';
 
-const { login } = openDemoShop();
+const { login } = openShop();
 
 beforeEach(async () => {
   await appStorageRestored;
@@ -25,7 +25,7 @@ afterEach(() => void dispatched.splice(0));
 
 it('lists a customer’s orders to the last, and the shop’s own records can be drawn', async () => {
   await login();
-  const { result } = renderOnPage(() => useOrders({ limit: 2 }));
+  const { result } = renderHookOnPage(() => useOrders({ limit: 2 }));
   await waitFor(() => expect(result.current.orderList).toHaveLength(2));
   for (const count of [4, 5]) {
     await act(async () => void (await result.current.fetchNextPage()));
@@ -43,8 +43,10 @@ it('lists a customer’s orders to the last, and the shop’s own records can be
     numberOfItems: sent?.node.lineItems?.edges.length,
   });
   const lineEdge = sent?.node.lineItems?.edges[0];
-  const line = renderOnPage(() => useOrderLineItem({ attributes: { blockItem: lineEdge } }), {
-    blockData: sent,
+  const line = renderHookOnPage(() => useOrderLineItem({ attributes: { blockItem: lineEdge } }), {
+    pageState: {
+      blockData: sent,
+    },
   });
   expect(line.result.current).toMatchObject({ order: sent?.node, featureImg: expect.any(String) });
   const [parcel] = order.orderFulfillment ?? [];
@@ -54,7 +56,7 @@ it('lists a customer’s orders to the last, and the shop’s own records can be
 
 it('has no orders for a guest', async () => {
   appStorageApi().setState({ user: {} });
-  const { result } = renderOnPage(() => useOrders());
+  const { result } = renderHookOnPage(() => useOrders());
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.orderList ?? []).toEqual([]);
   expect(result.current.hasNextPage).toBe(false);
@@ -102,7 +104,8 @@ describe('an order', () => {
 describe('a line of an order', () => {
   const money = (amount: string) => ({ amount, currencyCode: 'INR' });
   const open = (node: UnknownRecord) =>
-    renderOnPage(() => useOrderLineItem({ attributes: { blockItem: { node } }, onAction })).result.current;
+    renderHookOnPage(() => useOrderLineItem({ attributes: { blockItem: { node } }, onAction })).result
+      .current;
 
   it('tells prices of one piece and of all', async () => {
     const line = open({

@@ -1,4 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { usePluginStore } from '@plovista/core/plugins/store';
 import type { UnknownRecord } from '@plovista/core/types';
 import dayjs from 'dayjs';
@@ -53,17 +54,16 @@ function describeOrder(order: OrderEdge['node'] = {}) {
 
 /** One order: a card of the list, or the page of the order. */
 export function useOrderItem({ attributes, onAction }: OrderItemProps) {
-  // The shop's money format is read at each draw; nothing here subscribes to it.
-  'use no memo';
   const hideOrderFulfillment = usePluginStore(
     (state) => state.plugins.shopify?.settings?.hideOrderFulfillment,
   );
   const orderItem = attributes.blockItem as OrderEdge | undefined;
   const order = orderItem?.node;
+  const description = useFresh(() => describeOrder(order));
   return {
     ...attributes,
     order,
-    ...describeOrder(order),
+    ...description,
     withCurrency: currencyHelper,
     hideOrderFulfillment,
 

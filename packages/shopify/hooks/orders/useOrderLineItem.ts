@@ -1,4 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { usePageState } from '@plovista/core/state/pageState';
 import sumBy from 'lodash/sumBy';
 import { toNumber } from '../../data/format/money';
@@ -37,12 +38,11 @@ function describePrices({ discountAllocations = [], variant, ...line }: OrderLin
 
 /** A line of an order. Its variant is gone once the shop has deleted it. */
 export function useOrderLineItem({ attributes, onAction }: OrderLineItemProps) {
-  // The shop's money format is read at each draw; nothing here subscribes to it.
-  'use no memo';
   const pageOrder = usePageState((state) => state.blockData) as Partial<OrderEdge> | null | undefined;
   const lineItem = (attributes.blockItem as { node?: OrderLine } | undefined)?.node;
   const { title, quantity, variant, orderId, status, plovistaAction } = lineItem ?? {};
   const productId = variant?.product?.id;
+  const prices = useFresh(() => describePrices(lineItem ?? {}));
   return {
     lineItem,
     order: pageOrder?.node,
@@ -54,7 +54,7 @@ export function useOrderLineItem({ attributes, onAction }: OrderLineItemProps) {
     orderId,
     status,
     plovistaAction,
-    ...describePrices(lineItem ?? {}),
+    ...prices,
 
     async openProduct(): Promise<void> {
       if (productId) await onAction?.({ action: 'OPEN_PRODUCT', productId, params: { id: productId } });

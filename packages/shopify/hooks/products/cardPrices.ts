@@ -1,5 +1,5 @@
+import type { ProductRecord, VariantEdge } from '../../data/catalogue/productRecord';
 import { comparePrices, priceText } from './prices';
-import type { ProductRecord, VariantEdge } from './records';
 
 interface CardPrices {
   salePrice: string;

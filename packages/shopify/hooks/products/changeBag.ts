@@ -1,6 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionRecord } from '@plovista/core/types';
+import { somethingWentWrong } from '../../data/format/failureText';
 
 const openBag: ActionRecord = { action: 'OPEN_CART' };
 
@@ -26,7 +27,7 @@ export const isRefused = (result: unknown): boolean =>
 /** An error brings its words itself, or in the answer that it stands for. */
 function errorText(error: unknown): string {
   const { message: text, data } = (error ?? {}) as { message?: string; data?: { message?: string } };
-  return text || data?.message || 'Something went wrong';
+  return text || data?.message || somethingWentWrong;
 }
 
 interface BagChange {

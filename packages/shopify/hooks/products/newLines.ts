@@ -1,6 +1,6 @@
 import type { ActionRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
-import type { ProductRecord, VariantEdge } from './records';
+import type { ProductRecord, VariantEdge } from '../../data/catalogue/productRecord';
 
 /** What the shopper chose for a line, as a list or by its key. */
 export type LineAttributes = AttributeInput[] | Record<string, string> | null | undefined;

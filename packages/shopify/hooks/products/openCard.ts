@@ -3,8 +3,8 @@ import type { PageState } from '@plovista/core/state/pageState';
 import type { ActionRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import omitBy from 'lodash/omitBy';
 import { NavigationAction } from '../../actions/navigation/NavigationAction';
+import type { ProductEdge } from '../../data/catalogue/productRecord';
 import { ShopifyDataSourceConfig } from '../../data/requests/ShopifyDataSourceConfig';
-import type { ProductEdge } from './records';
 
 /** What a card's block knows of the list that it stands in. */
 export interface ListAttributes {

@@ -1,9 +1,9 @@
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionRecord } from '@plovista/core/types';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { configureShop } from '../../data/testing/configureShop';
-import { renderOnPage } from '../testing/fakeScreen';
+import { configureShop } from '../../testing/configureShop';
 import { useProductCartQuantity } from './useProductCartQuantity';
 import { useProductQuantity } from './useProductQuantity';
 import { useProductWishList } from './useProductWishList';
@@ -50,7 +50,7 @@ test('the heart saves and lets go, and sends guests to log in where the shop ask
 });
 
 test('a quantity stays within its limits', async () => {
-  const { result } = renderOnPage(() => useProductQuantity({ maxQuantity: 4 }));
+  const { result } = renderHookOnPage(() => useProductQuantity({ maxQuantity: 4 }));
   const set = async (quantity: unknown) => {
     await act(async () => result.current.setProductQuantity(quantity));
     return result.current.productQuantity;

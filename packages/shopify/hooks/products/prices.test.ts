@@ -1,7 +1,7 @@
+import type { ProductRecord, VariantEdge } from '../../data/catalogue/productRecord';
 import { shopConfig } from '../../data/shop/shopConfig';
 import { getCardPrices } from './cardPrices';
 import { comparePrices } from './prices';
-import type { ProductRecord, VariantEdge } from './records';
 import { findCardVariant, findFirstVariant } from './variants';
 
 const money = (amount: string) => ({ amount, currencyCode: 'INR' });

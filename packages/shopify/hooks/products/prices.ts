@@ -1,5 +1,5 @@
+import type { Price } from '../../data/catalogue/productRecord';
 import { currencyHelper, toNumber } from '../../data/format/money';
-import type { Price } from './records';
 
 type MaybePrice = Price | null | undefined;
 

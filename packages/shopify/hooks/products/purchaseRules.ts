@@ -1,12 +1,11 @@
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
-import type { ProductEdge, ProductRecord } from './records';
-
-const isOn = (value: unknown): boolean => value === true || value === 'true';
+import { isTrue } from '@plovista/core/switches';
+import type { ProductEdge, ProductRecord } from '../../data/catalogue/productRecord';
 
 /** What a product's tags and the shop's settings say about buying it. */
 export function getPurchaseRules(product: ProductRecord | undefined, edge?: ProductEdge) {
   const hasTag = (tag: string): boolean => product?.tags?.includes(tag) ?? false;
-  const isHidden = [product, edge].some((holder) => isOn(holder?.plovista_hide_product_status?.value));
+  const isHidden = [product, edge].some((holder) => isTrue(holder?.plovista_hide_product_status?.value));
   return {
     hasTag,
     isBuyNowOnly: hasTag('_plovista_buy_now_only'),

@@ -1,5 +1,5 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
-import type { ProductEdge } from './records';
+import type { ProductEdge } from '../../data/catalogue/productRecord';
 
 export interface ReviewFigures {
   average_rating?: unknown;

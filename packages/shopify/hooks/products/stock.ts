@@ -1,8 +1,8 @@
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import type { ActionRecord } from '@plovista/core/types';
 import { getCart } from '../../data/cart/storedCart';
+import type { VariantEdge } from '../../data/catalogue/productRecord';
 import { bagMessage } from './changeBag';
-import type { VariantEdge } from './records';
 
 /** A variant stands on several lines when the shopper chose different things for each. */
 function countInBag(variantId: string): number {
@@ -19,5 +19,7 @@ export function findShortage(variant: VariantEdge | undefined, added: number): n
   return countInBag(id) + added > quantityAvailable ? quantityAvailable : undefined;
 }
 
-export const shortageMessage = (available: number): ActionRecord =>
-  bagMessage(`Not enough items available. Only ${available} left.`);
+export const shortageText = (available: number): string =>
+  `Not enough items available. Only ${available} left.`;
+
+export const shortageMessage = (available: number): ActionRecord => bagMessage(shortageText(available));

@@ -1,4 +1,4 @@
-import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
 import { currencyHelper, toNumber } from '../../data/format/money';
 import { roundToWhole } from './prices';
 
@@ -27,9 +27,7 @@ function readAppDiscount(tags: string[] | null | undefined): string | number {
 
 /** The price that a product has in the app alone. */
 export function useAppPrice({ tags, salePrice, regularPrice, source = 'plp' }: AppPriceProps) {
-  // Filters are read at each draw; nothing here subscribes to them.
-  'use no memo';
-  const config = applyFilters<AppPriceConfig>('app-exclusive-pricing-config', {
+  const config = useFilter<AppPriceConfig>('app-exclusive-pricing-config', {
     enabled: false,
     plpText: '',
     pdpText: '',
@@ -38,11 +36,12 @@ export function useAppPrice({ tags, salePrice, regularPrice, source = 'plp' }: A
   const percentage = readAppDiscount(tags);
   const base = toNumber(config.priceType === 'salePrice' ? salePrice : regularPrice) || 0;
   const appExclusivePrice = String(roundToWhole(base * (1 - Number(percentage) / 100)));
+  const appExclusivePriceWithCurrency = useFresh(() => currencyHelper(appExclusivePrice));
   return {
     enabled: config.enabled,
     customText: source === 'pdp' ? config.pdpText : config.plpText,
     appExclusivePricePercentage: percentage,
     appExclusivePrice,
-    appExclusivePriceWithCurrency: currencyHelper(appExclusivePrice),
+    appExclusivePriceWithCurrency,
   };
 }

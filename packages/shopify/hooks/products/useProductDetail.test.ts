@@ -1,14 +1,14 @@
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { analytics } from '@plovista/core/analytics/analytics';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
-import { openShop } from '../../actions/login/testing/openShop';
 import { getCart } from '../../data/cart/storedCart';
+import type { ProductEdge, VariantEdge } from '../../data/catalogue/productRecord';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import { shopConfig } from '../../data/shop/shopConfig';
-import { configureShop } from '../../data/testing/configureShop';
-import { renderOnPage } from '../testing/fakeScreen';
-import type { ProductEdge, VariantEdge } from './records';
+import { configureShop } from '../../testing/configureShop';
+import { openShop } from '../../testing/openShop';
 import { useProductDetail } from './useProductDetail';
 import { useProductDetailV2 } from './useProductDetailV2';
 
@@ -24,7 +24,7 @@ beforeEach(() => {
 
 /** A shirt of which only the second size is left, three of them, at three quarters of its price. */
 async function loadShirt(): Promise<{ shirt: ProductEdge; left: VariantEdge }> {
-  const shirt = shop.shop.products.find(({ variants }) => variants.length > 2);
+  const shirt = shop.records.products.find(({ variants }) => variants.length > 2);
   for (const [index, variant] of (shirt?.variants ?? []).entries()) {
     Object.assign(variant, { stock: index === 1 ? 3 : 0, price: 75000, compareAtPrice: 100000 });
   }
@@ -43,7 +43,7 @@ const bagMessage = (title: string) => ({
 test('a page shows the size that is left, and its bag never holds more than there are', async () => {
   const { shirt, left } = await loadShirt();
   const onAction = (action: ActionRecord): Promise<unknown> => shop.run(action, page());
-  const { result, page } = renderOnPage(
+  const { result, page } = renderHookOnPage(
     () => ({
       first: useProductDetail({ onAction }),
       second: useProductDetailV2({ onAction, blockData: shirt }),
@@ -102,12 +102,12 @@ function renderDetail(answer: () => unknown, values: UnknownRecord = {}, product
   };
   const blockData = edge(product);
   const currentAction = { params: { referrer: 'home' } };
-  const rendered = renderOnPage(
+  const rendered = renderHookOnPage(
     () => ({
       first: useProductDetail({ onAction }),
       second: useProductDetailV2({ onAction, blockData, currentAction }),
     }),
-    { blockData, variant, ...values },
+    { pageState: { blockData, variant, ...values } },
   );
   return { ...rendered, dispatched };
 }

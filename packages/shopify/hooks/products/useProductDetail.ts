@@ -1,9 +1,13 @@
 import type { OnAction } from '@plovista/app/types';
-import { getExtensionAsBoolean, getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import { useFresh } from '@plovista/core/hooks/drawing';
+import { useExtensionAsBoolean, useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
+import { isTrueOrOneText } from '@plovista/core/switches';
 import type { ActionRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { useState } from 'react';
+import type { ProductEdge, VariantEdge, VariantRecord } from '../../data/catalogue/productRecord';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { differenceAmountCalculator } from '../../data/format/money';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
 import { changeBag } from './changeBag';
@@ -11,7 +15,6 @@ import { readPageQuantity } from './pageQuantity';
 import { comparePrices, priceText } from './prices';
 import { getPurchaseRules } from './purchaseRules';
 import { type ReviewFigures, readReviews } from './readReviews';
-import type { ProductEdge, VariantEdge, VariantRecord } from './records';
 import { shareProduct } from './shareProduct';
 import { useCount, useProductCartQuantity } from './useProductCartQuantity';
 import { findFirstVariant } from './variants';
@@ -59,8 +62,6 @@ export function useProductDetail({
   onAction,
   showAddedToCartMessage = true,
 }: ProductDetailProps) {
-  // Settings and filters are read at each draw; nothing here subscribes to them.
-  'use no memo';
   const pageState = usePageStateApi();
   const product = usePageState((state) => state.blockData) as PageProduct;
   const chosenVariant = usePageState((state) => state.variant) as VariantEdge | undefined;
@@ -76,7 +77,10 @@ export function useProductDetail({
   const [cartQuantity, cartLine] = useProductCartQuantity({ variantId: productVariant?.id });
   const [count, setCount] = useCount(cartQuantity);
   const { average_rating, reviews_count } = attributes;
-  const taxMessage = getExtensionConfig('shopify', 'show_mrp_inclusive_tax_message', '0');
+  const prices = useFresh(() => describePrices(productVariant));
+  const reviews = useFresh(() => readReviews({ average_rating, reviews_count }, product as ProductEdge));
+  const { preOrderEnabled } = useFresh(() => getPurchaseRules(node));
+  const taxMessage = useExtensionConfig('shopify', 'show_mrp_inclusive_tax_message', '0');
 
   const addToCart = ({ buynow = false, plovistaAction, customAttributes }: AddOptions = {}) => {
     const quantity = readPageQuantity(pageState.getState());
@@ -96,13 +100,13 @@ export function useProductDetail({
     return changeBag(plovistaAction ?? update, {
       onAction,
       setBusy: setAdding,
-      failure: 'Something went wrong',
+      failure: somethingWentWrong,
     });
   };
 
   return {
-    ...describePrices(productVariant),
-    ...readReviews({ average_rating, reviews_count }, product as ProductEdge),
+    ...prices,
+    ...reviews,
     product: product as ProductEdge | undefined,
     title,
     description: node?.description,
@@ -115,10 +119,10 @@ export function useProductDetail({
     productVariant,
     variantId: shopifyIdHelper(productVariant?.id, true),
     currentVariantInStock: productVariant?.availableForSale,
-    tax_included_text: ['1', true].includes(taxMessage) ? 'MRP (Incl. of all taxes)' : null,
-    displayWishlist: !getExtensionAsBoolean('shopify', 'disable_pdp_wishlist'),
-    displayShareButton: !getExtensionAsBoolean('shopify', 'disable_pdp_share'),
-    preOrderEnabled: getPurchaseRules(node).preOrderEnabled,
+    tax_included_text: isTrueOrOneText(taxMessage) ? 'MRP (Incl. of all taxes)' : null,
+    displayWishlist: !useExtensionAsBoolean('shopify', 'disable_pdp_wishlist'),
+    displayShareButton: !useExtensionAsBoolean('shopify', 'disable_pdp_share'),
+    preOrderEnabled,
     count,
     setCount,
     addtoCartLoading,

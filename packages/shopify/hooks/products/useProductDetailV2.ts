@@ -1,16 +1,18 @@
 import type { OnAction } from '@plovista/app/types';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { appSettings } from '@plovista/core/appSettings';
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { useState } from 'react';
+import { readProduct, type VariantEdge } from '../../data/catalogue/productRecord';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { currencyHelper } from '../../data/format/money';
 import { changeBag, message } from './changeBag';
 import { addAction, type LineAttributes, type PickedLine, toAttributeList } from './newLines';
 import { readPageQuantity } from './pageQuantity';
 import { comparePrices } from './prices';
 import { getPurchaseRules } from './purchaseRules';
-import { readProduct, type VariantEdge } from './records';
 import { findShortage, shortageMessage } from './stock';
 import { useCount, useProductCartQuantity } from './useProductCartQuantity';
 
@@ -64,8 +66,6 @@ export function useProductDetailV2({
   showAddedToCartMessage = true,
   currentAction,
 }: ProductDetailV2Props) {
-  // Settings are read at each draw; nothing here subscribes to them.
-  'use no memo';
   const pageState = usePageStateApi();
   const selectedVariant = usePageState((state) => state.variant) as PickedVariant | undefined;
   const [addtoCartLoading, setAddtoCartLoading] = useState(false);
@@ -75,11 +75,16 @@ export function useProductDetailV2({
   const [count, setCount] = useCount(cartQuantity);
 
   const product = readProduct(blockData)?.node;
-  const rules = getPurchaseRules(product);
+  const rules = useFresh(() => getPurchaseRules(product));
+  const buttons = useFresh(describeButtons);
   const prices = comparePrices(variant?.price, variant?.compareAtPrice);
   const { salePrice, regularPrice } = prices;
   const currency = variant?.price?.currencyCode ?? variant?.compareAtPrice?.currencyCode;
+  const salePriceWithCurrency = useFresh(() => currencyHelper(salePrice, currency));
   const hasRegularPrice = regularPrice > 0 && regularPrice !== salePrice;
+  const regularPriceWithCurrency = useFresh(() =>
+    hasRegularPrice ? currencyHelper(regularPrice, currency) : '',
+  );
   const referrer = currentAction?.params?.referrer;
 
   const trackBuyNow = (line: UnknownRecord, postAction: string) => {
@@ -88,7 +93,7 @@ export function useProductDetailV2({
   };
 
   return {
-    ...describeButtons(),
+    ...buttons,
     ...rules,
     ...prices,
     product,
@@ -96,8 +101,8 @@ export function useProductDetailV2({
     vendorName: product?.vendor,
     selectedVariant,
     currentVariantInStock: variant?.availableForSale,
-    salePriceWithCurrency: currencyHelper(salePrice, currency),
-    regularPriceWithCurrency: hasRegularPrice ? currencyHelper(regularPrice, currency) : '',
+    salePriceWithCurrency,
+    regularPriceWithCurrency,
     count,
     setCount,
     addtoCartLoading,
@@ -141,7 +146,7 @@ export function useProductDetailV2({
       return changeBag(plovistaAction ?? update, {
         onAction,
         setBusy: setAddtoCartLoading,
-        failure: 'Something went wrong',
+        failure: somethingWentWrong,
       });
     },
 
@@ -161,7 +166,9 @@ export function useProductDetailV2({
     },
 
     /** Whether the bag may take that many more of the chosen variant. */
-    checkStockAvailability(quantity: number): { success: boolean; availableQuantity?: number } {
+    checkStockAvailability(
+      quantity: number,
+    ): { success: true } | { success: false; availableQuantity: number } {
       const availableQuantity = findShortage(selectedVariant, quantity);
       return availableQuantity === undefined ? { success: true } : { success: false, availableQuantity };
     },

@@ -1,12 +1,12 @@
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act } from '@testing-library/react-native';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
-import { configureShop } from '../../data/testing/configureShop';
-import { renderOnPage } from '../testing/fakeScreen';
-import type { ProductEdge, VariantEdge } from './records';
+import type { ProductEdge, VariantEdge } from '../../data/catalogue/productRecord';
+import { configureShop } from '../../testing/configureShop';
 import { type CardAttributes, useProductListItem } from './useProductListItem';
 
 jest.mock('../../data/analytics/trackWithoutData');
@@ -49,10 +49,9 @@ function renderCard({ product: blockData = product(), attributes, props, page, a
     dispatched.push(action);
     return action.action === 'SHOW_MESSAGE' ? undefined : answer?.();
   };
-  const rendered = renderOnPage(
-    () => useProductListItem({ attributes, onAction, blockData, ...props }),
-    page,
-  );
+  const rendered = renderHookOnPage(() => useProductListItem({ attributes, onAction, blockData, ...props }), {
+    pageState: page,
+  });
   const run = (operate: (card: typeof rendered.result.current) => unknown) =>
     act(async () => void (await operate(rendered.result.current)));
   return { ...rendered, run, dispatched };
@@ -178,7 +177,7 @@ test.each<[string, Scene['answer'], shown: ActionRecord[]]>([
 test('only the card of a product whose line has changed draws again', async () => {
   fillBag(line('m', 1), line('tie', 1, 'tie'));
   let draws = 0;
-  const { result } = renderOnPage(() => {
+  const { result } = renderHookOnPage(() => {
     draws += 1;
     return useProductListItem({ blockData: product() });
   });

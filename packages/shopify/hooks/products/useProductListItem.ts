@@ -1,5 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { logError } from '@plovista/core/log/developerLog';
 import { usePluginStore } from '@plovista/core/plugins/store';
 import { usePageStateApi } from '@plovista/core/state/pageState';
@@ -8,6 +9,8 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
 import { getCart } from '../../data/cart/storedCart';
+import { type ProductEdge, readProduct, type VariantEdge } from '../../data/catalogue/productRecord';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { getImageRatio } from '../images/imageRatio';
 import { getCardPrices } from './cardPrices';
 import { bagMessage, changeBag, isRefused, message, readResult } from './changeBag';
@@ -15,7 +18,6 @@ import { type ListAttributes, type OpenOptions, openCardAction } from './openCar
 import { amountOf } from './prices';
 import { getPurchaseRules } from './purchaseRules';
 import { readReviews } from './readReviews';
-import { type ProductEdge, readProduct, type VariantEdge } from './records';
 import { findShortage, shortageMessage } from './stock';
 import { findCartLine, useCount, useProductCartQuantity } from './useProductCartQuantity';
 import { findCardVariant } from './variants';
@@ -96,8 +98,6 @@ export function useProductListItem({
   swipeNavigationEnabled = false,
   showAddedToCartMessage = true,
 }: ProductListItemProps) {
-  // Settings and filters are read at each draw; nothing here subscribes to them.
-  'use no memo';
   const pageState = usePageStateApi();
   const window = useWindowDimensions();
   const priceStrategy = usePluginStore((state) => state.plugins.shopify?.settings?.plpPricingStrategyV2);
@@ -108,8 +108,9 @@ export function useProductListItem({
   const productId = product?.node.id;
   const [cartQuantity, cartLine] = useProductCartQuantity({ productId });
   const [count] = useCount(cartQuantity);
-  const card = describeCard(product, attributes);
+  const card = useFresh(() => describeCard(product, attributes));
   const cardVariant = findCardVariant(product?.node);
+  const prices = useFresh(() => getCardPrices(product?.node, cardVariant, priceStrategy));
   const { gridViewListing, isInsideCartPage, surface, referrer } = attributes;
   const fromCart = isInsideCartPage === true;
 
@@ -201,13 +202,13 @@ export function useProductListItem({
       setBusy: setIsAddToCartLoading,
       confirmation: showAddedToCartMessage && 'Cart updated',
       mayBeSilent: true,
-      failure: 'Something went wrong',
+      failure: somethingWentWrong,
     });
   };
 
   return {
     ...card,
-    ...getCardPrices(product?.node, cardVariant, priceStrategy),
+    ...prices,
     containerWidth: gridViewListing ? window.width / 2 : 200,
     gridViewListing,
     isProductListPage: gridViewListing,

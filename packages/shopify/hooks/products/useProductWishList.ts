@@ -1,9 +1,9 @@
 import type { OnAction } from '@plovista/app/types';
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import { getUser } from '@plovista/core/services/user';
+import { readProductRecord } from '../../data/catalogue/productRecord';
 import { useWishlistStore } from '../../data/wishlist/wishlistStore';
 import { message } from './changeBag';
-import { readProductRecord } from './records';
 
 interface WishListProps {
   onAction?: OnAction;

@@ -1,17 +1,17 @@
+import { useFresh } from '@plovista/core/hooks/drawing';
+import { readProductRecord } from '../../data/catalogue/productRecord';
 import { currencyHelper } from '../../data/format/money';
 import { amountOf, comparePrices } from './prices';
-import { readProductRecord } from './records';
 
 /** What a simple tile shows of a product, which comes as itself or as the entry of a list. */
 export function useShopifyProduct({ product: source }: { product?: unknown }) {
-  // The shopper's currency is read at each draw; nothing here subscribes to it.
-  'use no memo';
   const product = readProductRecord(source);
   const price = product?.priceRange?.minVariantPrice;
   const compareAtPrice = product?.compareAtPriceRange?.minVariantPrice;
   const { onSale, salePercentage } = comparePrices(price, compareAtPrice);
   const isReduced = onSale && amountOf(price) > 0;
   const regularPrice = product?.compareAtPriceRange?.maxVariantPrice?.amount;
+  const regularPriceWithCurrency = useFresh(() => (regularPrice ? currencyHelper(regularPrice) : ''));
   return {
     product,
     title: product?.title,
@@ -23,6 +23,6 @@ export function useShopifyProduct({ product: source }: { product?: unknown }) {
     onSale: isReduced,
     salePercentage: isReduced ? salePercentage : null,
     regularPrice,
-    regularPriceWithCurrency: regularPrice ? currencyHelper(regularPrice) : '',
+    regularPriceWithCurrency,
   };
 }

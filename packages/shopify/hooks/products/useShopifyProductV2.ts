@@ -1,9 +1,10 @@
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { ShopifyNavigation } from '../../actions/navigation/ShopifyNavigation';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
+import type { ProductRecord } from '../../data/catalogue/productRecord';
 import { currencyHelper } from '../../data/format/money';
 import { comparePrices, priceText } from './prices';
-import type { ProductRecord } from './records';
 import { findAvailableVariant } from './variants';
 
 function describePrices(product: ProductRecord | undefined) {
@@ -40,10 +41,9 @@ function describePrices(product: ProductRecord | undefined) {
 
 /** The tile of a product that no block draws, so it opens the product by itself. */
 export function useShopifyProductV2({ product }: { product?: ProductRecord }) {
-  // Settings are read at each draw; nothing here subscribes to them.
-  'use no memo';
+  const prices = useFresh(() => describePrices(product));
   return {
-    ...describePrices(product),
+    ...prices,
     id: product?.id,
     title: product?.title,
     product,

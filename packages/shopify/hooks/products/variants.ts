@@ -1,5 +1,5 @@
+import type { ProductRecord, VariantEdge } from '../../data/catalogue/productRecord';
 import { variantsOf } from '../options/choice';
-import type { ProductRecord, VariantEdge } from './records';
 
 export const findAvailableVariant = (product: ProductRecord | undefined): VariantEdge | undefined =>
   variantsOf(product).find(({ node }) => node.availableForSale);

@@ -1,6 +1,7 @@
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { act, renderHook } from '@testing-library/react-native';
-import { fakeShop, renderOnPage } from '../testing/fakeScreen';
+import { answerMethods } from '../../testing/answerMethods';
 import { checkReview } from './newReview';
 import { describeReview, describeSummary } from './reviews';
 import { useAddReview } from './useAddReview';
@@ -79,7 +80,7 @@ it('sends a review, and leaves its screen only when the service has taken it', a
   await appStorageRestored;
   appStorageApi().setState({ user: { email: form.email } });
   const answers = [{ data: { errors: [{}] } }, { data: { data: { judgemeReviews: [{}] } } }];
-  const calls = fakeShop({
+  const calls = answerMethods({
     addReview() {
       const answer = answers.shift();
       if (!answer) throw new Error('offline');
@@ -114,7 +115,7 @@ it('sends a review, and leaves its screen only when the service has taken it', a
 
 it('lists the reviews of a product to the last, and anew for another choice', async () => {
   const pages = [[{ title: 'a' }, null], [{ title: 'b' }], []];
-  const calls = fakeShop({
+  const calls = answerMethods({
     getReviews: ({ page = 1 }) => ({ data: { data: { judgemeReviews: { reviews: pages[page - 1] } } } }),
     getReviewSummary: () => ({ data: { data: { judgemeReviewCount: { total_reviews: 2 } } } }),
   });
@@ -122,7 +123,7 @@ it('lists the reviews of a product to the last, and anew for another choice', as
     ...useReviewsList({ productId, filters: { limit: 5 } }),
     ...useProductReviewSummary({ productId }),
   });
-  const { result, rerender } = renderOnPage(useReviews, {}, { productId: '' });
+  const { result, rerender } = renderHookOnPage(useReviews, { initialProps: { productId: '' } });
   expect(result.current).toMatchObject({ reviews: [], isLoading: false });
   expect(calls).toEqual([]);
 

@@ -1,9 +1,10 @@
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { act } from '@testing-library/react-native';
-import { fakeShop, renderOnPage } from '../testing/fakeScreen';
+import { answerMethods } from '../../testing/answerMethods';
 import { usePredictiveSearch } from './usePredictiveSearch';
 import { useSearchSuggest } from './useSearch';
 
-const asked = fakeShop({
+const asked = answerMethods({
   async predictiveSearch({ params }) {
     await new Promise((resolve) => setTimeout(resolve, 50));
     return { data: { data: { predictiveSearch: { queries: [{ text: `${params.query} shirt` }] } } } };
@@ -14,7 +15,7 @@ const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 it('asks once the shopper pauses, and shares what it gets with the page', async () => {
   jest.useFakeTimers();
-  const { result, rerender, page } = renderOnPage(usePredictiveSearch, {}, '');
+  const { result, rerender, page } = renderHookOnPage(usePredictiveSearch, { initialProps: '' });
   for (const typed of ['l', 'li', 'linen']) {
     rerender(typed);
     await wait(290);
@@ -37,7 +38,7 @@ it('asks once the shopper pauses, and shares what it gets with the page', async 
 it('has no terms when a search service suggests none', () => {
   const terms = { items: ['linen'] };
   const read = (blockData: unknown) =>
-    renderOnPage(() => useSearchSuggest({ blockData })).result.current.terms;
+    renderHookOnPage(() => useSearchSuggest({ blockData })).result.current.terms;
   expect(read({ data: { terms } })).toEqual(terms);
   expect(read({ data: { terms: { items: [] } } })).toEqual([]);
   expect(read(undefined)).toEqual([]);

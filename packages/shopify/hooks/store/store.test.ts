@@ -1,10 +1,11 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
+import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { storage } from '@plovista/platform/storage';
 import { act, waitFor } from '@testing-library/react-native';
-import { openShop } from '../../actions/login/testing/openShop';
+import { answerMethods } from '../../testing/answerMethods';
+import { openShop } from '../../testing/openShop';
 import { useResetInAppPage } from '../page/useResetInAppPage';
-import { fakeShop, renderOnPage } from '../testing/fakeScreen';
 import { useCountry } from './useCountry';
 import { useMenuItems } from './useMenuItems';
 import { useMetaObjectListQuery } from './useMetaObjectListQuery';
@@ -16,7 +17,7 @@ describe('the country', () => {
   openShop({});
 
   it('is chosen among those of the shop, and outlives the screen', async () => {
-    const { result } = renderOnPage(useCountry);
+    const { result } = renderHookOnPage(useCountry);
     expect(result.current).toMatchObject({ isLoading: true, countries: [] });
     await waitFor(() => expect(result.current.isLoading).toBe(false));
     expect(result.current.currentCountry).toBeUndefined();
@@ -36,7 +37,7 @@ describe('the country', () => {
     expect(JSON.parse((await storage.get('local_country')) ?? '')).toEqual(country);
 
     appStorageApi().setState({ country: null, currency: null, currencySymbol: null });
-    const next = renderOnPage(useCountry);
+    const next = renderHookOnPage(useCountry);
     await waitFor(() => expect(next.result.current.currentCountry).toEqual(country));
     expect(appStorageApi().getState()).toMatchObject(chosen);
   });
@@ -48,11 +49,11 @@ it('lists the menu and the shop’s own records to the last', async () => {
     data: { data: { metaobjects: { nodes, pageInfo: { hasNextPage } } } },
   });
   const pages = [page([{ id: 1 }, null], true), page([{ id: 2 }], false)];
-  const calls = fakeShop({
+  const calls = answerMethods({
     getNavigationMenu: () => ({ data: { blocks: ['shirts'] } }),
     metaObjects: ({ page: number = 1 }) => pages[number - 1],
   });
-  const { result } = renderOnPage(() => ({
+  const { result } = renderHookOnPage(() => ({
     menu: useMenuItems(),
     list: useMetaObjectListQuery({ type: 'store' }),
   }));
@@ -65,7 +66,10 @@ it('lists the menu and the shop’s own records to the last', async () => {
 });
 
 it('leads to the screens, and has the open one look up its description again', async () => {
-  const { result, page } = renderOnPage(() => ({ open: useNavigationActions(), reset: useResetInAppPage() }));
+  const { result, page } = renderHookOnPage(() => ({
+    open: useNavigationActions(),
+    reset: useResetInAppPage(),
+  }));
   await result.current.open.openCheckout();
   await result.current.open.openOrderDetailById({ orderId: '5' });
   expect(jest.mocked(handleAction).mock.calls).toEqual([

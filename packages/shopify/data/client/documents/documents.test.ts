@@ -1,5 +1,5 @@
 import schema from '@shopify/hydrogen-react/storefront.schema.json';
-import { validateDocument } from '../../testing/validateDocument';
+import { validateDocument } from '../../../testing/validateDocument';
 import * as cartDocuments from './cartDocuments';
 import * as enumerations from './enumerations';
 import * as fragments from './fragments';

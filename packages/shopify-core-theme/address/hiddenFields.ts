@@ -1,0 +1,23 @@
+import { getExtensionAsBoolean, getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import { isRecord } from '@plovista/platform/isRecord';
+import type { AddressField } from '@plovista/shopify/hooks/address/addressSchema';
+
+const plugin = 'address-customization';
+
+const textFields: AddressField[] = ['firstName', 'lastName', 'address1', 'address2', 'city', 'zip', 'phone'];
+
+function isDisabled(field: AddressField): boolean {
+  const settings = getExtensionConfig(plugin, field);
+  return (
+    getExtensionAsBoolean(plugin, 'use_custom_schema') && isRecord(settings) && settings.ui_disabled === true
+  );
+}
+
+/** The fields that the shop leaves out of its address form. Without a country, there is no province either. */
+export function getHiddenFields(): AddressField[] {
+  const hidden = textFields.filter(isDisabled);
+  if (isDisabled('country')) return [...hidden, 'country', 'province'];
+  // Any text switches it off, also "0".
+  const hasNoProvince = Boolean(getExtensionConfig(plugin, 'disableProvince')) || isDisabled('province');
+  return hasNoProvince ? [...hidden, 'province'] : hidden;
+}

@@ -1,0 +1,31 @@
+import { Input, type InputProps } from '@plovista/ui/inputs/Input';
+import { type Control, type FieldValues, type Path, useController } from 'react-hook-form';
+
+export interface InputFormItemProps<Values extends FieldValues> extends InputProps {
+  control: Control<Values>;
+  name: Path<Values>;
+  label: string;
+}
+
+/** A text of a form, with what is wrong with it. */
+export function InputFormItem<Values extends FieldValues>({
+  control,
+  name,
+  label,
+  ...inputProps
+}: InputFormItemProps<Values>) {
+  'use no memo'; // The form tells by the reading of its state what a field shows.
+  const { field, fieldState } = useController({ control, name });
+  return (
+    <Input
+      autoCapitalize="none"
+      placeholder={label}
+      value={field.value ?? ''}
+      onChange={field.onChange}
+      onBlur={field.onBlur}
+      inputRef={field.ref}
+      error={fieldState.error?.message}
+      {...inputProps}
+    />
+  );
+}

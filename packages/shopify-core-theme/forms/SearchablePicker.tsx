@@ -1,0 +1,83 @@
+import { useStyles } from '@plovista/app/theme/styleSheet';
+import { useTranslate } from '@plovista/app/theme/translations';
+import { Icon } from '@plovista/app/ui/Icon';
+import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
+import { StyleSheet, View } from 'react-native';
+import { StartText } from '../text/StartText';
+import { type PickerItem, PickerSheet } from './PickerSheet';
+
+export interface SearchablePickerProps {
+  open: boolean;
+  setOpen: (open: boolean) => void;
+  onOpen?: () => void;
+  items: PickerItem[];
+  value?: string | null;
+  setValue: (value: string) => void;
+  /** What is chosen here. */
+  label: string;
+  error?: string;
+}
+
+/** A bar with what is chosen, which opens the list to choose from. */
+export function SearchablePicker({
+  open,
+  setOpen,
+  onOpen,
+  items,
+  value,
+  setValue,
+  label,
+  error,
+}: SearchablePickerProps) {
+  const translate = useTranslate();
+  const { theme } = useStyles();
+  return (
+    <View style={styles.picker}>
+      <AppTouchable
+        onPress={() => {
+          setOpen(true);
+          onOpen?.();
+        }}
+        accessibilityLabel={value ? `${translate(label)}: ${value}` : translate(label)}
+        accessibilityState={{ expanded: open }}
+        style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
+      >
+        <StartText color={value ? '#1B1B1B' : '#64748B'} numberOfLines={1} style={styles.value}>
+          {value || label}
+        </StartText>
+        <Icon name={open ? 'chevron-up' : 'chevron-down'} size={18} color="#1B1B1B" />
+      </AppTouchable>
+      {error ? (
+        <StartText size="sm" color={theme.colors.error} accessibilityLiveRegion="polite">
+          {error}
+        </StartText>
+      ) : null}
+      <PickerSheet
+        isVisible={open}
+        label={label}
+        items={items}
+        value={value}
+        onClose={() => setOpen(false)}
+        onChoose={(item) => {
+          setValue(item.label);
+          setOpen(false);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { marginBottom: 12 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: 6,
+    backgroundColor: '#E8ECF4',
+  },
+  pressed: { opacity: 0.7 },
+  value: { flex: 1 },
+});

@@ -1,0 +1,16 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { useFilter } from '@plovista/core/hooks/drawing';
+import type { ComponentType } from 'react';
+import type { ProductCardAttributes, ProductCardProps } from './cardProps';
+import { ProductCard } from './ProductCard';
+
+/** The cards that a shop can choose from, besides the usual one. */
+const designs: Record<string, ComponentType<ProductCardProps>> = {};
+
+/** A product in a list. */
+export function ProductGridItem(block: BlockViewProps<ProductCardAttributes>) {
+  const design = useFilter('product-list-type', 'type-1');
+  const addCartButton = useFilter('product-grid-cta-button', 'none');
+  const Card = designs[design] ?? ProductCard;
+  return <Card {...block} addCartButton={addCartButton} />;
+}

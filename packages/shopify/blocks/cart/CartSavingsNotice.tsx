@@ -1,0 +1,13 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { HeaderNotice, type HeaderNoticeProps } from '@plovista/ui/cart/HeaderNotice';
+import { useCart } from '../../data/cart/useCart';
+
+/** Says what the page's cart saves, if anything. The page may give words and a colour of its own. */
+export function CartSavingsNotice({
+  attributes,
+}: BlockViewProps<NonNullable<HeaderNoticeProps['attributes']>>) {
+  const { totalQuantity = 0, cartTotalSavings, cartTotalSavingsWithCurrency: totalSaved } = useCart();
+  if (totalQuantity === 0 || cartTotalSavings <= 0) return null;
+  const text = `You saved ${totalSaved} on this order.`;
+  return <HeaderNotice testId="header-notice" attributes={{ text, totalSaved, ...attributes }} />;
+}

@@ -1,0 +1,24 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import type { BlockRecord } from '@plovista/core/types';
+import { useCart } from '../../data/cart/useCart';
+
+const lineBlock: BlockRecord = {
+  name: 'shopify/cart-line-item',
+  attributes: { __experimentalDisableListItemParser: true },
+};
+
+/** The lines of the page's cart, each drawn by the block that the theme has for it. */
+export function ShopifyCartLineItems({ BlockItem, BlocksView, onAction }: BlockViewProps) {
+  const { lines } = useCart();
+  return lines.map((line, index) => (
+    <BlockItem
+      key={line.id}
+      clientId={`cart-line-items-item-${index}`}
+      block={lineBlock}
+      blocksViewItemIndex={index}
+      blockData={line}
+      BlocksView={BlocksView}
+      onAction={onAction}
+    />
+  ));
+}

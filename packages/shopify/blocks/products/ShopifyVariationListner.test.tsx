@@ -1,0 +1,63 @@
+import { registerViews, renderPage } from '@plovista/app/testing/page';
+import type { UnknownRecord } from '@plovista/core/types';
+import { act } from '@testing-library/react-native';
+import { ShopifyVariationListner } from './ShopifyVariationListner';
+
+beforeAll(() => registerViews({ listener: ShopifyVariationListner }));
+
+const variant = (size: string, availableForSale: boolean) => ({
+  node: { id: size, availableForSale, selectedOptions: [{ name: 'Size', value: size }] },
+});
+const edges = [variant('S', false), variant('M', true), variant('L', true)];
+const product = (more = {}, variants = edges) => ({
+  node: { id: '1', variants: { edges: variants }, ...more },
+});
+const size = (value: string) => ({ selectedOptions: [{ name: 'Size', value }] }).selectedOptions;
+
+function open(blockData: unknown, params?: UnknownRecord) {
+  const { page: state, unmount } = renderPage([{ name: 'listener' }], {
+    blockData,
+    currentAction: { params },
+  });
+  const variantId = () => (state().variant as { node: { id: string } } | undefined)?.node.id;
+  return { state, variantId, unmount };
+}
+
+it.each([
+  ['nothing', product(), undefined, undefined, 'M'],
+  [
+    'the opening action',
+    product({ defaultSelectedOptions: size('M') }),
+    { selectedOptions: { Size: 'L' } },
+    { Size: 'L' },
+    'L',
+  ],
+  ['a variant that was asked for', product(), { variantId: 'S' }, { Size: 'S' }, 'S'],
+  ['a variant that is not there', product(), { variantId: 'XL' }, {}, 'M'],
+  ['the product', product({ defaultSelectedOptions: size('L') }), {}, { Size: 'L' }, 'L'],
+  ['nothing, and is sold out', product({}, [variant('S', false)]), undefined, undefined, 'S'],
+])('begins with what is named by %s', (_name, blockData, params, filter, id) => {
+  const { state, variantId } = open(blockData, params);
+  expect(state().filter).toEqual(filter);
+  expect(variantId()).toBe(id);
+});
+
+it('follows the choice, and keeps one that no variant has', () => {
+  const { state, variantId } = open(product(), { variantId: 'L' });
+  expect(state()).toMatchObject({
+    availableOptions: { Size: ['M', 'L'] },
+    variant: { variationSelected: { Size: 'L' } },
+  });
+  act(() => state().setPageState({ filter: { Size: 'S' } }));
+  expect(variantId()).toBe('S');
+  act(() => state().setPageState({ filter: { Size: 'XL' } }));
+  expect(variantId()).toBe('M');
+  expect(state().filter).toEqual({ Size: 'XL' });
+});
+
+it('waits for the product', () => {
+  const { state } = open({});
+  expect(state()).not.toHaveProperty('variant');
+  act(() => state().setBlockData(product()));
+  expect(state()).toMatchObject({ variant: { node: { id: 'M' } } });
+});

@@ -1,0 +1,53 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { usePageState } from '@plovista/core/state/pageState';
+import type { UnknownRecord } from '@plovista/core/types';
+import { useEffect } from 'react';
+import { getAvailableOptions } from '../../data/cart/availableOptions';
+import { type ProductRecord, readProduct } from '../../data/catalogue/productRecord';
+import { type ChosenOptions, findVariant, optionsOf, variantsOf } from '../../hooks/options/choice';
+import { findFirstVariant } from '../../hooks/products/variants';
+
+interface ListedProduct extends ProductRecord {
+  defaultSelectedOptions?: { name: string; value: string }[] | null;
+}
+
+/** What a product's page begins with; nothing when neither the opening action nor the product says. */
+function readFirstChoice(
+  product: ListedProduct | undefined,
+  { selectedOptions, variantId }: UnknownRecord = {},
+): ChosenOptions | undefined {
+  if (selectedOptions) return selectedOptions as ChosenOptions;
+  if (variantId) return optionsOf(variantsOf(product).find(({ node }) => node.id === variantId)?.node);
+  const usual = product?.defaultSelectedOptions;
+  return usual ? optionsOf({ id: '', selectedOptions: usual }) : undefined;
+}
+
+const nothingChosen: ChosenOptions = {};
+
+/** Draws nothing: it keeps the page's variant in step with the options that are chosen on it. */
+export function ShopifyVariationListner({ attributes, coreDispatch, currentAction }: BlockViewProps): null {
+  const filter = usePageState((state) => state.filter as ChosenOptions | undefined) ?? nothingChosen;
+  const edge = readProduct(attributes.blockItem);
+  const product = edge?.node;
+  const variant = findVariant(product, filter) ?? findFirstVariant(product);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the choice is noted that has led to the variant
+  useEffect(() => {
+    if (!variant) return;
+    const value = { ...variant, variationSelected: filter };
+    coreDispatch({ type: 'SET_PAGE_VAR', name: 'variant', value });
+  }, [variant, coreDispatch]);
+
+  useEffect(() => {
+    if (!edge) return;
+    const value = getAvailableOptions({ productData: edge });
+    coreDispatch({ type: 'SET_PAGE_VAR', name: 'availableOptions', value });
+  }, [edge, coreDispatch]);
+
+  useEffect(() => {
+    const first = readFirstChoice(product, currentAction?.params);
+    if (first) coreDispatch({ type: 'set_all_filter', filter: first });
+  }, [product, currentAction, coreDispatch]);
+
+  return null;
+}

@@ -1,0 +1,15 @@
+import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import type { UnknownRecord } from '@plovista/core/types';
+
+/**
+ * The attributes of a block that another one draws in its place: defaults, which are templates, under the other's
+ * own. Those have been evaluated and stay as they are, but for the templates that the page wants to be kept.
+ */
+export function innerAttributes(
+  defaults: UnknownRecord,
+  { blockItem, __plovistaCustomStyles, ...own }: UnknownRecord,
+): UnknownRecord {
+  const templates = toList(own.___excludeParsing as ListAttribute<string> | undefined);
+  const texts = Object.keys(own).filter((key) => !templates.includes(key));
+  return { ...defaults, ...own, ___excludeParsing: texts };
+}

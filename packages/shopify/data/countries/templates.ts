@@ -1,0 +1,60 @@
+/** Layouts of address forms: lines apart by `_`, of fields in braces. */
+export const defaultFormTemplates: Record<number, string> = {
+  1: '{country}_{firstName}{lastName}_{company}_{address1}_{address2}_{zip}{city}_{phone}',
+  2: '{country}_{firstName}{lastName}_{company}_{address1}_{address2}_{city}_{phone}',
+  3: '{country}_{firstName}{lastName}_{company}_{address1}_{address2}_{zip}{city}{province}_{phone}',
+  4: '{country}_{firstName}{lastName}_{company}_{address1}_{address2}_{city}{province}{zip}_{phone}',
+  5: '{firstName}{lastName}_{company}_{address1}_{address2}_{city}_{country}{province}{zip}_{phone}',
+  6: '{country}_{firstName}{lastName}_{company}_{address1}_{address2}_{zip}{city}_{province}_{phone}',
+  7: '{country}_{firstName}{lastName}_{company}_{address1}_{address2}_{phone}',
+  8: '{country}_{firstName}{lastName}_{company}_{address1}_{address2}_{city}{province}_{phone}',
+  9: '{country}_{firstName}{lastName}_{company}_{zip}{city}_{address1}_{address2}_{phone}',
+  10: '{country}_{firstName}{lastName}_{company}_{address1}_{address2}_{city}_{province}{zip}_{phone}',
+  11: '{country}_{lastName}{firstName}_{company}_{zip}{province}_{city}_{address1}_{address2}_{phone}',
+  12: '{country}_{zip}{city}_{address2}_{address1}_{company}_{firstName}{lastName}_{phone}',
+  13: '{country}_{firstName}{lastName}_{company}_{address1}_{address2}_{zip}_{city}_{phone}',
+  14: '{country}_{firstName}{lastName}_{company}_{address1}_{address2}_{zip}_{phone}',
+  15: '{country}_{company}_{lastName}{firstName}_{zip}_{province}{city}_{address1}_{address2}_{phone}',
+  16: '{country}_{zip}{city}_{firstName}{lastName}_{company}_{address1}_{address2}_{phone}',
+  17: '{country}_{firstName}{lastName}_{company}_{address1}_{address2}_{city}{zip}_{phone}',
+};
+
+/** The default layouts and those of single countries. */
+export const formTemplates: Record<number, string> = {
+  ...defaultFormTemplates,
+  18: '{country}_{firstName}{lastName}_{company}_{address1}_{address2}_{city}{zip}{province}_{phone}',
+  19: '{country}_{firstName}{lastName}_{company}_{zip}_{address1}_{address2}_{city}{province}_{phone}',
+  20: '{country}_{firstName}{lastName}_{company}_{address1}_{address2}_{province}{city}{zip}_{phone}',
+};
+
+/** The lines of a finished address, with what stands between its fields. */
+export const shownTemplates: Record<number, string> = {
+  1: '{firstName} {lastName}_{company}_{address1}_{address2}_{zip} {city}_{country}_{phone}',
+  2: '{firstName} {lastName}_{company}_{address1}_{address2}_{city}_{country}_{phone}',
+  3: '{firstName} {lastName}_{company}_{address1}_{address2}_{city} {zip}_{country}_{phone}',
+  4: '{firstName} {lastName}_{company}_{address1}_{address2}_{city}_{zip}_{country}_{phone}',
+  5: '{firstName} {lastName}_{company}_{address1}_{address2}_{zip} {city} {province}_{country}_{phone}',
+  6: '{firstName} {lastName}_{company}_{address1}_{address2}_{zip} {city}_{province}_{country}_{phone}',
+  7: '{firstName} {lastName}_{company}_{address1}_{address2}_{zip}_{city}_{country}_{phone}',
+  8: '{firstName} {lastName}_{company}_{address1}_{address2}_{zip}_{country}_{phone}',
+  9: '{firstName} {lastName}_{company}_{address1}_{address2}_{city} {province} {zip}_{country}_{phone}',
+  10: '{firstName} {lastName}_{company}_{address1}_{address2}_{city}_{province}_{zip}_{country}_{phone}',
+  11: '{firstName} {lastName}_{company}_{address1}_{address2}_{city}_{country} {zip}_{phone}',
+  12: '{firstName} {lastName}_{company}_{address1}_{address2}_{city} {zip}_{province}_{country}_{phone}',
+  13: '{firstName} {lastName}_{company}_{address1}_{address2}_{city}_{province} {zip}_{country}_{phone}',
+  14: '{firstName} {lastName}_{company}_{address1} {address2} {city}_{zip} {province}_{country}_{phone}',
+  15: '{firstName} {lastName}_{company}_{address1}_{address2}_{province} {city}_{zip}_{country}_{phone}',
+  16: '{firstName} {lastName}_{company}_{address1}_{address2}_{province}_{city}_{zip}_{country}_{phone}',
+  17: '{firstName} {lastName}_{company}_{address1}_{address2}_{city} {province}_{zip}_{country}_{phone}',
+  18: '{firstName} {lastName}_{company}_{address1}_{address2}_{city}_{province} {country}_{phone}',
+  19: '{firstName} {lastName}_{company}_{zip} {city}_{address1}_{address2}_{country}_{phone}',
+  20: '{country} 〒{zip}_{province} {city}_{address1}_{address2}_{company}_{lastName} {firstName}様_{phone}',
+  21: '{zip} {city}_{address2}_{address1}_{company}_{firstName} {lastName}_{country}_{phone}',
+  22: '{firstName} {lastName}_{company}_{address1}_{address2}_{province}_{city} {zip}_{country}_{phone}',
+  23: '{firstName} {lastName}_{company}_{address1}_{address2}_{country} {zip}_{phone}',
+  24: '{zip} {city}_{country}_{firstName} {lastName}_{company}_{address1}_{address2}_{phone}',
+  25: '{firstName} {lastName}_{company}_{address1}_{address2}_{city} {province}_{country}_{phone}',
+  26: '{firstName} {lastName}_{company}_{address1}_{address2}_{zip} {city}, {province}_{country}_{phone}',
+  27: '{firstName} {lastName}_{company}_{address1}_{address2}_{zip} {country}_{phone}',
+  28: '{firstName} {lastName}_{company}_{address1}_{address2}_{city} {zip} {province}_{country}_{phone}',
+};

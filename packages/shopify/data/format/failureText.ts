@@ -1,0 +1,2 @@
+/** What shoppers read when the shop was not reached, or gave no usable answer. A refusal has the shop's own words. */
+export const somethingWentWrong = 'Something went wrong';

@@ -1,0 +1,63 @@
+import type { OnAction } from '@plovista/app/types';
+import { create as produce } from 'mutative';
+import { useState } from 'react';
+import { provincesIn } from '../../data/countries/findCountry';
+import { getShipsToCountries } from '../../data/countries/shipsToCountries';
+import { readProfile } from '../account/useUserProfile';
+import { useSingleRun } from '../forms/useSingleRun';
+import {
+  type AddressLike,
+  type MailingAddressInput,
+  startAddressForm,
+  toAddressRecord,
+} from './addressRecord';
+import { useProvinceOfCountry } from './useProvinceOfCountry';
+import { validateMailingAddress } from './validateMailingAddress';
+
+interface AddAddressOptions {
+  onAction?: OnAction;
+  /** The saved address to change. */
+  address?: AddressLike;
+}
+
+type FormChange = MailingAddressInput | ((form: MailingAddressInput) => void);
+
+/** The form for a new address, or for a saved one. Its actions say how saving went, and leave the page. */
+export function useAddAddress({ onAction, address }: AddAddressOptions = {}) {
+  const [formData, setFormData] = useState(() => startAddressForm(readProfile(), address));
+  const [isAddAddressLoading, runAlone] = useSingleRun();
+  const isEditAddress = Boolean(formData.id);
+  const statesList = provincesIn(formData.country);
+
+  const updateFormData = (change: FormChange): void =>
+    setFormData((form) => (typeof change === 'function' ? produce(form, change) : change));
+  const updateForm = (field: keyof MailingAddressInput, value: string): void =>
+    updateFormData((form) => {
+      form[field] = value;
+    });
+  useProvinceOfCountry(formData.country, statesList, {
+    value: formData.province,
+    onChange: (province) => updateForm('province', String(province)),
+  });
+
+  return {
+    ...formData,
+    formData,
+    updateForm,
+    updateFormData,
+    isEditAddress,
+    statesList,
+    countriesListFn: getShipsToCountries,
+    isAddAddressLoading,
+
+    async addNewAddress(values: AddressLike, { isDefault = false } = {}): Promise<void> {
+      await runAlone(async () => {
+        if (!(await validateMailingAddress({ address: values, onAction }))) return;
+        await onAction?.({
+          action: isEditAddress ? 'UPDATE_ADDRESS_V2' : 'SET_GUEST_ADDRESS_V2',
+          params: { setDefault: isDefault, address: toAddressRecord(values, formData) },
+        });
+      });
+    },
+  };
+}

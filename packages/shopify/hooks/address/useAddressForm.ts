@@ -1,0 +1,100 @@
+import { useAction } from '@plovista/app/actions/useAction';
+import { useFilter } from '@plovista/core/hooks/drawing';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
+import { type DefaultValues, useController, useWatch } from 'react-hook-form';
+import { type AddressFault, joinFaults, requestAddressChange } from '../../actions/address/addressBook';
+import { getShipsToCountries } from '../../data/countries/shipsToCountries';
+import { watchShopper } from '../../data/customer/watchShopper';
+import { useCheckedForm } from '../forms/useCheckedForm';
+import { useSocialButtons } from '../login/useSocialButtons';
+import {
+  type AddressField,
+  type AddressForm,
+  type AddressValidationRules,
+  buildAddressSchema,
+} from './addressSchema';
+import { provinceOptions } from './provinceOptions';
+import { useProvinceOfCountry } from './useProvinceOfCountry';
+
+export interface AddressFormOptions {
+  defaultValues?: DefaultValues<AddressForm>;
+  /** Of the saved address that the form changes. */
+  id?: string;
+  validationRules?: AddressValidationRules;
+  /** Fields that the screen leaves out. */
+  hiddenFields?: AddressField[];
+}
+
+const fields: AddressField[] = [
+  'country',
+  'province',
+  'firstName',
+  'lastName',
+  'address1',
+  'address2',
+  'city',
+  'zip',
+  'phone',
+];
+
+/** How long the button is busy before the address is sent, in milliseconds. */
+const pause = 2000;
+
+/** The form for an address of the customer's book, or for the one that the phone keeps for a guest. */
+export function useAddressForm({
+  defaultValues,
+  id,
+  validationRules,
+  hiddenFields = [],
+}: AddressFormOptions = {}) {
+  'use no memo';
+  const rules = useFilter(
+    'plovista-address-custom-schema',
+    buildAddressSchema(validationRules, hiddenFields),
+  );
+  const { submitting, setError, ...form } = useCheckedForm<AddressForm>(rules, defaultValues);
+  const { control } = form;
+  const onAction = useAction();
+  const screen = useContext(NavigationContext);
+
+  const provinceList = provinceOptions(useWatch({ control, name: 'country' }));
+  const { field: province } = useController({ control, name: 'province' });
+  useProvinceOfCountry(useWatch({ control, name: 'country' }), provinceList, province);
+
+  /** Each fault shows at its field; those of no field, or of one that is not there, as a message. */
+  async function showFaults(faults: AddressFault[]): Promise<void> {
+    const others: AddressFault[] = [];
+    for (const fault of faults) {
+      const field = fields.find((name) => name === fault.field?.[1] && !hiddenFields.includes(name));
+      if (field) setError(field, { type: 'server', message: fault.message });
+      else others.push(fault);
+    }
+    if (others.length > 0) {
+      await onAction({ action: 'SHOW_MESSAGE', params: { title: joinFaults(others) } });
+    }
+  }
+
+  async function save(address: AddressForm): Promise<void> {
+    const isSameShopper = watchShopper();
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    if (!isSameShopper()) return;
+    const change = id ? 'customerAddressUpdate' : 'customerAddressCreate';
+    const { faults } = await requestAddressChange(change, { address: { ...address, id } });
+    if (faults.length > 0) {
+      await showFaults(faults);
+      return;
+    }
+    await onAction({ action: 'SHOW_MESSAGE', params: { title: 'Address saved successfully' } });
+    // Whoever has left the form meanwhile stays where they are.
+    if (screen?.isFocused() ?? true) await onAction({ action: 'GO_BACK' });
+  }
+
+  return {
+    ...form,
+    provinceList,
+    getShipsToCountries,
+    socialButtons: useSocialButtons(),
+    submitAddress: submitting(save),
+  };
+}

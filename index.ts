@@ -2,6 +2,7 @@ import 'react-native-gesture-handler';
 import { registerApp } from '@plovista/app/register';
 import { setProject } from '@plovista/core/config/appConfig';
 import { registerCore } from '@plovista/core/register';
+import { registerCoreTheme } from '@plovista/core-theme/register';
 import { loadFonts } from '@plovista/platform/fonts';
 import { shop } from '@plovista/platform/shop';
 import { registerShopify } from '@plovista/shopify/register';
@@ -16,6 +17,7 @@ registerCore();
 registerApp();
 registerUiKit();
 registerShopify();
+registerCoreTheme();
 
 // The remote configuration decides what of it becomes active.
 void setProject({ id: shop.projectId });

@@ -1,6 +1,6 @@
 import type { ActionRecord, BlockRecord, UnknownRecord } from '@plovista/core/types';
+import { palette } from '../pictures/palette';
 import type { Media } from './page';
-import { palette } from './pictures/palette';
 
 /** Makes the body of a page fill the screen, so that it scrolls and its footer stays at the bottom. */
 export const screen = {
@@ -31,6 +31,13 @@ export function block(name: string, attributes: UnknownRecord, innerBlocks: Bloc
     innerBlocks,
   };
 }
+
+/** A block whose type belongs to the shop. */
+export const shopBlock = (name: string, attributes: UnknownRecord = {}): BlockRecord => ({
+  name: `shopify/${name}`,
+  isValid: true,
+  attributes,
+});
 
 /** A block of `packages/shopify/demo`. */
 export const demoBlock = (name: string, attributes: UnknownRecord = {}): BlockRecord => ({
@@ -95,8 +102,7 @@ export const button = (content: string, plovistaAction: ActionRecord, attributes
     ...rounded(2),
   })(content, { plovistaAction, ...attributes });
 
-export const space = (height: number): BlockRecord =>
-  block('row', { bgColor: 'transparent', paddingTop: height });
+export const space = (height: number): BlockRecord => block('spacer', { height });
 
 /** Blocks one below the other in a box of their own. */
 export const panel = (attributes: UnknownRecord, ...innerBlocks: BlockRecord[]) =>

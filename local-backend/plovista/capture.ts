@@ -1,4 +1,4 @@
-import type { Service } from '../http';
+import { routes } from '../http';
 
 /** Takes reports of trouble, which `/__requests` then shows. */
-export const capture: Service = ({ method }) => (method === 'POST' ? { status: 204 } : undefined);
+export const capture = routes({ 'POST /': () => ({ status: 204 }) });

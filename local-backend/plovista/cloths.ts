@@ -1,8 +1,8 @@
+import type { DyeName } from '../pictures/dyes';
+import type { WeaveName } from '../pictures/weaves';
 import type { Desk } from './page';
-import type { ToneName } from './pictures/palette';
-import type { WeaveName } from './pictures/weaves';
 
-const cloths: [name: string, weave: WeaveName, tone: ToneName, text: string][] = [
+const cloths: [name: string, weave: WeaveName, tone: DyeName, text: string][] = [
   [
     'Herringbone',
     'herringbone',
@@ -12,12 +12,12 @@ const cloths: [name: string, weave: WeaveName, tone: ToneName, text: string][] =
   [
     'Houndstooth',
     'houndstooth',
-    'ink',
+    'navy',
     'Wool, 300 g. Four yarns light, four dark. Wear it with something plain.',
   ],
   ['Linen', 'linen', 'sand', 'Linen, 240 g. It creases. That is how one knows it is linen.'],
   ['Oxford', 'oxford', 'sky', 'Cotton, 160 g. The shirt that forgives a missed ironing.'],
-  ['Gingham', 'gingham', 'clay', 'Cotton, 130 g. For Saturdays, and for Fridays after four.'],
+  ['Gingham', 'gingham', 'terracotta', 'Cotton, 130 g. For Saturdays, and for Fridays after four.'],
   ['Cavalry twill', 'twill', 'sage', 'Cotton, 290 g. Made for riders; it survives office chairs, too.'],
 ];
 

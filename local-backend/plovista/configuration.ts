@@ -1,7 +1,8 @@
-import { builtInExtensions, builtInTheme } from '@plovista/core/appSettings/content';
+import { withFilesAt } from '@plovista/core/appSettings/shopFiles';
 import type { RemoteAppConfig, UnknownRecord } from '@plovista/core/types';
-import { serviceUrl } from '@plovista/platform/endpoints';
 import { shop } from '@plovista/platform/shop';
+import { plugins as builtInPlugins } from '../../shop/plugins';
+import { theme } from '../../shop/theme';
 import { bundleAt } from './bundles';
 import { clothList } from './cloths';
 import { type Desk, deskAt } from './page';
@@ -31,7 +32,7 @@ const appFiles = ({ picture }: Desk) => ({
 
 /** In the order in which the app activates them. */
 const plugins = (desk: Desk) => [
-  ...Object.entries(builtInExtensions).map(([id, settings]) => ({
+  ...Object.entries(builtInPlugins).map(([id, settings]) => ({
     id,
     settings: { ...settings, ...demoSettings[id] },
   })),
@@ -41,22 +42,13 @@ const plugins = (desk: Desk) => [
 /** Data that pages load from the configuration itself. */
 const localData = (data: unknown) => ({ source: 'LocalJSON', config: { JsonData: JSON.stringify(data) } });
 
-/** Settings name pictures and videos in the shop's file store, which this backend stands in for. */
-function fromLocalFiles<Value>(value: Value, origin: string): Value {
-  const text = JSON.stringify(value).replaceAll(
-    `${serviceUrl('shopify')}/files/`,
-    `${origin}/shopify/files/`,
-  );
-  return JSON.parse(text) as Value;
-}
-
 /** What the app loads at each start. */
 export function configuration(origin: string): RemoteAppConfig {
   const desk = deskAt(origin);
   const config: RemoteAppConfig = {
     projectId: shop.projectId,
     plugins: plugins(desk),
-    theme: builtInTheme,
+    theme,
     datasources: {
       shopify: {
         source: 'shopify',
@@ -69,5 +61,5 @@ export function configuration(origin: string): RemoteAppConfig {
     remoteBundle: { enabled: true, bundleId: 'cloth-swiper', ...bundleAt(origin, 'cloth-swiper.js') },
     config: {},
   };
-  return fromLocalFiles(config, origin);
+  return withFilesAt(`${origin}/shopify`, config);
 }

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Reply, Service } from '../http';
+import { type Call, jsonOf, type Reply, routes } from '../http';
 
 interface Arrival {
   time: string;
@@ -12,14 +12,6 @@ interface Arrival {
 const arrivals: Arrival[] = [];
 const kept = 1000;
 
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
-
 /** The installation that sent the first of the uploaded log entries, or a new one for a sender that has none yet. */
 function installationOf(body: unknown): string {
   const { logs } = body as { logs?: { install_id?: unknown }[] };
@@ -27,34 +19,30 @@ function installationOf(body: unknown): string {
   return typeof id === 'string' && id !== '' ? id : randomUUID();
 }
 
-const answers: Record<string, (body: unknown) => unknown> = {
-  'app-logs': (body) => ({ install_id: installationOf(body) }),
-  'app-sessions': () => ({ session_id: randomUUID() }),
-  'app-events': () => ({ status: 'success' }),
-};
-
-function take(kind: string, text: string, answer: (body: unknown) => unknown): Reply {
-  const body = parse(text);
-  if (typeof body !== 'object' || body === null)
-    return { status: 400, body: { error: 'The body is no JSON record' } };
+function take(kind: string, call: Call, answer: (body: unknown) => unknown): Reply {
+  const body = jsonOf(call);
+  if (!body) return { status: 400, body: { error: 'The body is no JSON record' } };
   arrivals.unshift({ time: new Date().toISOString(), kind, body });
   arrivals.length = Math.min(arrivals.length, kept);
   return { body: answer(body) };
 }
 
+const success = () => ({ status: 'success' });
+
 /**
  * The platform's event collector: sessions, batches of events, log entries of developers, and what an installation
  * tells about itself. `/events/log` lists what arrived; DELETE empties it.
  */
-export const events: Service = ({ method, path, body }) => {
-  if (path === '/log') {
-    if (method === 'DELETE') arrivals.length = 0;
+export const events = routes({
+  'POST /v2/events/app-logs': (_, call) =>
+    take('app-logs', call, (body) => ({ install_id: installationOf(body) })),
+  'POST /v2/events/app-sessions': (_, call) =>
+    take('app-sessions', call, () => ({ session_id: randomUUID() })),
+  'POST /v2/events/app-events': (_, call) => take('app-events', call, success),
+  'POST /v1/:project/app-events/:event': ({ event = '' }, call) => take(event, call, success),
+  'GET /log': () => ({ body: arrivals }),
+  'DELETE /log': () => {
+    arrivals.length = 0;
     return { body: arrivals };
-  }
-  if (method !== 'POST') return undefined;
-  const [, batch = ''] = /^\/v2\/events\/([^/]+)$/.exec(path) ?? [];
-  const answer = Object.hasOwn(answers, batch) ? answers[batch] : undefined;
-  if (answer) return take(batch, body, answer);
-  const [, event] = /^\/v1\/\d+\/app-events\/([^/]+)$/.exec(path) ?? [];
-  return event ? take(decodeURIComponent(event), body, () => ({ status: 'success' })) : undefined;
-};
+  },
+});

@@ -1,6 +1,5 @@
 import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
-import { type PictureName, pictures } from './pictures';
-import type { Wishes } from './pictures/picture';
+import { type PictureName, pictureFile, type Wishes } from '../pictures';
 
 export interface Media {
   url: string;
@@ -19,9 +18,9 @@ export type Page = (desk: Desk) => InAppPageRecord;
 export function deskAt(origin: string): Desk {
   return {
     origin,
-    picture(name, { width = pictures[name].width, height = pictures[name].height, ...wishes } = {}) {
-      const query = new URLSearchParams({ ...wishes, w: String(width), h: String(height) });
-      return { url: `${origin}/plovista/media/${name}.svg?${query}`, meta: { width, height } };
+    picture(name, wishes) {
+      const { file, meta } = pictureFile(name, wishes);
+      return { url: `${origin}/plovista/media/${file}`, meta };
     },
   };
 }

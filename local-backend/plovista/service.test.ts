@@ -3,13 +3,12 @@ import { verifyCode } from '@plovista/core/code/verifyCode';
 import { actions } from '@plovista/core/registries/actions';
 import { blockStore, syncBlockStore } from '@plovista/core/registries/blocks';
 import type { InAppPageRecord, RemoteAppConfig } from '@plovista/core/types';
-import { registerProductBlocks } from '@plovista/shopify/blocks/productBlocks';
+import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
 import { registerDemoBlocks } from '@plovista/shopify/demo/register';
 import { type Backend, startBackend } from '../http';
 import { capture } from './capture';
 import { events } from './events';
 import { bytesOf } from './films';
-import { drawPicture } from './media';
 import { pages } from './pages';
 import { reusableBlocks } from './reusable';
 import { demoShopper } from './serverActions';
@@ -80,7 +79,7 @@ describe('pages', () => {
     registerDemoBlocks();
     syncBlockStore();
     const toShow = Object.keys(blockStore);
-    registerProductBlocks();
+    registerCommerceBlocks();
     syncBlockStore();
     const all = await Promise.all(ids.filter((id) => !/^tabhome/i.test(id)).map(load));
     const names = (list: unknown[]): string[] =>
@@ -103,10 +102,7 @@ describe('pages', () => {
 
     const pictures = new Set(valuesOf('url', all).filter((url) => String(url).includes('/media/')));
     expect(pictures.size).toBeGreaterThan(20);
-    for (const url of pictures) {
-      const { pathname, searchParams } = new URL(String(url));
-      expect(drawPicture(/(\w+)\.svg$/.exec(pathname)?.[1] ?? '', searchParams)).toMatch(/^<svg /);
-    }
+    for (const url of pictures) expect(await (await fetch(String(url))).text()).toMatch(/^<svg /);
   });
 
   test('come as lists for the app’s stores, and an unknown one as a page that says so', async () => {
@@ -120,12 +116,6 @@ describe('pages', () => {
     expect(page.title).toBe('Not found');
     expect(page.blocks?.length).toBeGreaterThan(1);
   });
-});
-
-test('a picture holds nothing of the request’s own text', () => {
-  const query = new URLSearchParams({ tone: '"/><script>', weave: 'toString', w: '1e9', h: '40' });
-  expect(drawPicture('shirt', query)).toBe(drawPicture('shirt', new URLSearchParams({ h: '40' })));
-  expect(drawPicture('constructor')).toBeUndefined();
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { palette } from '../../pictures/palette';
 import {
   banner,
   block,
@@ -13,7 +14,6 @@ import {
   title,
 } from '../build';
 import type { Page } from '../page';
-import { palette } from '../pictures/palette';
 
 const switchTo = (language: string, message: string) => ({
   action: 'DEMO_SET_LANGUAGE',

@@ -1,7 +1,7 @@
 import { shop } from '@plovista/platform/shop';
+import { palette } from '../../pictures/palette';
 import { block, button, note, panel, row, screen } from '../build';
 import type { Page } from '../page';
-import { palette } from '../pictures/palette';
 
 /** What a shopper has chosen, in the form in which the app keeps it for its lists. */
 const selection = (tag: string) => {

@@ -1,7 +1,7 @@
 import type { ActionRecord } from '@plovista/core/types';
+import { palette } from '../../pictures/palette';
 import { block, note, openPage, screen, subtitle } from '../build';
 import type { Page } from '../page';
-import { palette } from '../pictures/palette';
 
 /** Closes the drawer before it goes on. */
 const entry = (text: string, action: ActionRecord) =>

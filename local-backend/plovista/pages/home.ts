@@ -1,4 +1,5 @@
 import { shop } from '@plovista/platform/shop';
+import { palette } from '../../pictures/palette';
 import {
   banner,
   block,
@@ -17,7 +18,6 @@ import {
   title,
 } from '../build';
 import type { Media, Page } from '../page';
-import { palette } from '../pictures/palette';
 import { shippingNote } from '../reusable/shippingNote';
 
 const { catalogue } = shop;
@@ -72,7 +72,7 @@ export const home: Page = (desk) => {
             picture('shirt', { weave: 'linen', tone: 'sage', ground: 'mist' }),
           ),
           category('Trousers', catalogue.trousers, picture('trousers', { ground: 'sand', tone: 'slate' })),
-          category('Polos', catalogue.polos, picture('polo', { ground: 'sand', tone: 'clay' })),
+          category('Polos', catalogue.polos, picture('polo', { ground: 'sand', tone: 'terracotta' })),
           category('Suits', catalogue.suits, picture('jacket', { ground: 'ivory' })),
           category('Sale', catalogue.sale, picture('folded', { width: 800, height: 1000 })),
         ],

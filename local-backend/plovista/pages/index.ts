@@ -3,6 +3,7 @@ import { arabic } from './arabic';
 import { catalogue } from './catalogue';
 import { cloth } from './cloth';
 import { drawerMenu } from './drawerMenu';
+import { gallery } from './gallery';
 import { home } from './home';
 import { jacket } from './jacket';
 import { onboarding } from './onboarding';
@@ -29,6 +30,7 @@ export const pages: Record<string, Page> = {
   welcome,
   states,
   ...showcase,
+  ...gallery,
   ...shopPages,
 
   // The shop's theme asks for the tabs by names of its own.

@@ -1,3 +1,4 @@
+import { palette } from '../../pictures/palette';
 import {
   banner,
   block,
@@ -13,7 +14,6 @@ import {
   title,
 } from '../build';
 import type { Page } from '../page';
-import { palette } from '../pictures/palette';
 
 const steps = [
   { step: '1', name: 'Chalk', text: 'Each front is drawn twice, once for the cloth and once for you.' },

@@ -1,6 +1,6 @@
-import { button, link, overline, panel, paragraph, title } from '../build';
+import { palette } from '../../pictures/palette';
+import { link, overline, panel, paragraph, title } from '../build';
 import type { Page } from '../page';
-import { palette } from '../pictures/palette';
 
 export const onboarding: Page = ({ picture }) => ({
   title: 'Welcome',
@@ -27,7 +27,6 @@ export const onboarding: Page = ({ picture }) => ({
             color: palette.mist,
           },
         ),
-        button('Sign in as Ada', { action: 'DEMO_SIGN_IN' }, { bgColor: palette.paper, color: palette.ink }),
         link(
           'Log in, or open an account',
           { action: 'OPEN_LOGIN_PAGE' },

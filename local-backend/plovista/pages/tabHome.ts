@@ -1,7 +1,7 @@
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
+import { palette } from '../../pictures/palette';
 import { block } from '../build';
 import type { Page } from '../page';
-import { palette } from '../pictures/palette';
 
 const tab = (routeName: string, label: string, iconName: string, attributes: UnknownRecord): BlockRecord => ({
   ...block('nav-tab-item', {

@@ -1,7 +1,7 @@
 import { shop } from '@plovista/platform/shop';
+import { palette } from '../../pictures/palette';
 import { banner, note, openCollection, openPage, overline, panel, title } from '../build';
 import type { Page } from '../page';
-import { palette } from '../pictures/palette';
 import { shippingNote } from './shippingNote';
 
 const cartDiscount: Page = () => ({

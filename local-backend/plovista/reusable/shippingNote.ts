@@ -1,6 +1,6 @@
+import { palette } from '../../pictures/palette';
 import { note, panel, row, subtitle } from '../build';
 import type { Page } from '../page';
-import { palette } from '../pictures/palette';
 
 const promise = (title: string, text: string) =>
   panel(

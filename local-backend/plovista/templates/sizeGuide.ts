@@ -1,6 +1,6 @@
+import { palette } from '../../pictures/palette';
 import { banner, note, overline, panel, paragraph, row, screen, space, title } from '../build';
 import type { Page } from '../page';
-import { palette } from '../pictures/palette';
 
 const sizes = [
   ['Size', 'Chest', 'Waist', 'Sleeve'],

@@ -1,5 +1,16 @@
 import { shop } from '../../../shopify/service';
-import { block, demoBlock, overline, panel, paragraph, screen, space, tile, title } from '../../build';
+import {
+  block,
+  demoBlock,
+  overline,
+  panel,
+  paragraph,
+  screen,
+  shopBlock,
+  space,
+  tile,
+  title,
+} from '../../build';
 import type { Desk, Page } from '../../page';
 import { bagDetails } from './payment';
 
@@ -11,9 +22,16 @@ const onShelf = [
   'slate-camp-collar-linen-shirt',
 ];
 
+/** Texts start where the blocks of the bag do. */
+const edge = { paddingLeft: 12, paddingRight: 12 };
+
 /** A few things to add without leaving the bag. */
 const shelf = ({ origin }: Desk) => [
-  panel({ paddingTop: 28 }, overline('READY TO SHIP'), paragraph('Tap a piece, and it is in the bag.')),
+  panel(
+    { paddingTop: 28 },
+    overline('READY TO SHIP', edge),
+    paragraph('Tap a piece, and it is in the bag.', edge),
+  ),
   block(
     'grid',
     { itemsPerLine: 2, enableGap: true },
@@ -39,30 +57,45 @@ const shelf = ({ origin }: Desk) => [
   space(24),
 ];
 
+/** The blocks of the bag stand on white. */
+const white = { ...screen, backgroundColor: '#FFFFFF' };
+
 /** What the shopper has chosen. */
 export const bag: Page = (desk) => ({
   title: 'Your bag',
-  attributes: { ...screen, showLoadingTillData: true },
+  attributes: { ...white, insideSafeAreaView: true, showLoadingTillData: true },
   blocks: [
-    panel({ paddingTop: 28 }, overline('YOUR BAG'), title('{{blockItem.totalQuantity}} in it')),
-    demoBlock('bag-lines'),
+    panel({ paddingTop: 28 }, overline('YOUR BAG', edge), title('{{blockItem.totalQuantity}} in it', edge)),
+    shopBlock('header-notice'),
+    shopBlock('cart-line-items'),
     demoBlock('code-field'),
+    shopBlock('address-chooser-modal-wrapper'),
     ...bagDetails,
-    demoBlock('order-note'),
-    demoBlock('bag-sums'),
+    block('order-notes', { orderNote: '{{blockData.note}}' }),
+    shopBlock('cart-summary-table'),
     ...shelf(desk),
   ],
-  stickyFooter: { blocks: [demoBlock('checkout-bar')] },
+  stickyFooter: {
+    blocks: [
+      block('checkout-button', {
+        viewCartText: 'Checkout',
+        plovistaAction: { action: 'START_CHECKOUT' },
+      }),
+    ],
+  },
   pageVariants: {
     // The app shows it when there is nothing in the bag, or it could not be read.
     empty: {
-      attributes: screen,
+      attributes: white,
       blocks: [
         panel(
           { paddingTop: 28 },
-          overline('YOUR BAG'),
-          title('Nothing in it yet', { __display: '{{ !pageState.blockDataError }}' }),
-          title('It is safe, but out of reach', { __display: '{{ Boolean(pageState.blockDataError) }}' }),
+          overline('YOUR BAG', edge),
+          title('Nothing in it yet', { ...edge, __display: '{{ !pageState.blockDataError }}' }),
+          title('It is safe, but out of reach', {
+            ...edge,
+            __display: '{{ Boolean(pageState.blockDataError) }}',
+          }),
         ),
         ...shelf(desk),
       ],

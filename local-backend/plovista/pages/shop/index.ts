@@ -1,6 +1,5 @@
 import type { Page } from '../../page';
 import { account, profile } from './account';
-import { addressBook, newAddress } from './addresses';
 import { bag } from './bag';
 import { forgotPassword, login, loginOptions, phoneLogin, register, resetPassword } from './login';
 import { orderDetail, orderList } from './orders';
@@ -20,9 +19,6 @@ export const shopPages: Record<string, Page> = {
   cartPageCheckout: bag,
   CartCouponList: coupons,
   ApplyGiftCard: giftCards,
-  AddressListCustomerCart: addressBook,
-  shippingAddressCreateCustomer: newAddress,
-  shippingAddressCreateGuest: newAddress,
   LoginOptions: loginOptions,
   LoginPage: login,
   PhoneLogin: phoneLogin,

@@ -1,3 +1,4 @@
+import { palette } from '../../../pictures/palette';
 import {
   banner,
   button,
@@ -12,7 +13,6 @@ import {
   title,
 } from '../../build';
 import type { Page } from '../../page';
-import { palette } from '../../pictures/palette';
 
 const form = { ...screen, insideKeyboardAvoidingView: true };
 

@@ -1,30 +1,40 @@
 import type { ActionRecord } from '@plovista/core/types';
 import { demoGiftCards, offers } from '../../../shopify/data/offers';
-import { link, note, overline, panel, paragraph, screen, space, title } from '../../build';
+import { block, link, note, overline, panel, paragraph, screen, space, title } from '../../build';
 import type { Page } from '../../page';
 
 const cart = '(appStorageState.shopifyCart || {})';
-const hasSome = (list: string) => `{{ (${cart}.${list} || []).length > 0 }}`;
 const address = '((appStorageState.checkout || {}).shippingAddress || {}).address1';
 
 /** What else the bag can be paid with, and where it goes. */
 export const bagDetails = [
-  link('Which codes are there?', { action: 'OPEN_CART_COUPON_LIST' }),
-  note(
-    `{{ ${cart}.appliedGiftCards.map((card) => "Gift card …" + card.lastCharacters + " pays " + currencyHelper(card.amountUsed.amount, card.amountUsed.currencyCode)).join(", ") }}`,
-    { __display: hasSome('appliedGiftCards') },
-  ),
-  link('Pay with a gift card', { action: 'OPEN_APPLY_GIFT_CARD' }),
-  link(
-    'Keep the gift card',
-    {
+  block('actionbar', {
+    title: 'Which codes are there?',
+    leftIcon: 'tag',
+    plovistaAction: { action: 'OPEN_CART_COUPON_LIST' },
+  }),
+  block('actionbar', {
+    title: 'Pay with a gift card',
+    subTitle: `{{ (${cart}.appliedGiftCards || []).map((card) => "Gift card …" + card.lastCharacters + " pays " + currencyHelper(card.amountUsed.amount, card.amountUsed.currencyCode)).join(", ") }}`,
+    leftIcon: 'gift',
+    plovistaAction: { action: 'OPEN_APPLY_GIFT_CARD' },
+  }),
+  block('actionbar', {
+    title: 'Keep the gift card',
+    leftIcon: 'rotate-ccw',
+    plovistaAction: {
       action: 'CART_REMOVE_GIFT_CARD',
       params: { giftCardCode: `{{${cart}.appliedGiftCards[0].id}}` },
     },
-    { __display: hasSome('appliedGiftCards'), ___excludeParsing: [] },
-  ),
-  note(`To {{${address}}}`, { __display: `{{ Boolean(${address}) }}` }),
-  link('Choose where it goes', { action: 'CHOOSE_ADDRESS' }),
+    ___excludeParsing: [],
+    __display: `{{ (${cart}.appliedGiftCards || []).length > 0 }}`,
+  }),
+  block('actionbar', {
+    title: 'Choose where it goes',
+    subTitle: `{{ ${address} ? "To " + ${address} : "" }}`,
+    leftIcon: 'map-pin',
+    plovistaAction: { action: 'CHOOSE_ADDRESS' },
+  }),
 ];
 
 const choice = (code: string, words: string, plovistaAction: ActionRecord) =>

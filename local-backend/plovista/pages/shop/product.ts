@@ -4,17 +4,22 @@ import { shippingNote } from '../../reusable/shippingNote';
 import { missing } from './missing';
 
 const description = 'blockItem.node.description';
+const isInStock = '{{ pageState.variant?.node?.availableForSale !== false }}';
 
 export const product: Page = (desk) => ({
   title: ' ',
-  attributes: { ...screen, loadingLayout: 'product-detail' },
+  attributes: { ...screen, backgroundColor: '#FFFFFF', loadingLayout: 'product-detail' },
   blocks: [
     block('ShopifyVariationListner', {}),
     demoBlock('product-pictures'),
     demoBlock('product-facts'),
     demoBlock('product-options'),
     panel(
-      { paddingTop: 12, __display: `{{ Boolean(${description}) }}` },
+      { paddingTop: 4, paddingLeft: 8, paddingRight: 8, __display: isInStock },
+      block('product-counter', { title: 'Quantity' }),
+    ),
+    panel(
+      { __display: `{{ Boolean(${description}) }}` },
       subtitle('About it'),
       paragraph(`{{${description}}}`),
       link('Which size am I?', openPage('size-guide', 'Size guide')),

@@ -1,6 +1,6 @@
+import { palette } from '../../../pictures/palette';
 import { block, note, row, screen, space } from '../../build';
 import type { Page } from '../../page';
-import { palette } from '../../pictures/palette';
 import { example } from './example';
 
 const chip = (text: string, bgColor = palette.sand) =>

@@ -1,6 +1,6 @@
 import type { BlockRecord } from '@plovista/core/types';
+import { palette } from '../../../pictures/palette';
 import { note, panel } from '../../build';
-import { palette } from '../../pictures/palette';
 
 /** A block below the words that say what it shows. */
 export const example = (what: string, ...blocks: BlockRecord[]): BlockRecord =>

@@ -1,6 +1,6 @@
+import { palette } from '../../../pictures/palette';
 import { block, paragraph, screen, space } from '../../build';
 import type { Page } from '../../page';
-import { palette } from '../../pictures/palette';
 import { example } from './example';
 
 const text = 'Wear it in, not out';

@@ -1,5 +1,6 @@
-import { link, openPage, overline, panel, paragraph, screen, space, title } from '../../build';
+import { link, openPage, overline, panel, paragraph, screen, space, subtitle, title } from '../../build';
 import type { Page } from '../../page';
+import { galleryLinks } from '../gallery';
 import { chrome } from './chrome';
 import { containers } from './containers';
 import { headings } from './headings';
@@ -33,6 +34,8 @@ const overview: Page = () => ({
     link('Downloaded blocks', openPage('blocks-remote')),
     link('Product grid playground', openPlayground),
     link('Loading, empty and failed', openPage('states')),
+    subtitle('The kits that the blocks are drawn with'),
+    ...galleryLinks,
     space(24),
   ],
 });

@@ -1,6 +1,6 @@
+import { palette } from '../../../pictures/palette';
 import { block, note, screen, space } from '../../build';
 import type { Page } from '../../page';
-import { palette } from '../../pictures/palette';
 import { example } from './example';
 
 const cloths = { source: 'demo-cloths', repeatable: 'Yes', attributes: { mapping: 'root' } };

@@ -1,13 +1,13 @@
+import { palette } from '../../../pictures/palette';
 import { banner, block, note, openPage, screen, space, tile } from '../../build';
 import type { Page } from '../../page';
-import { palette } from '../../pictures/palette';
 import { example } from './example';
 
 export const pictures: Page = ({ picture }) => {
   const shirts = [
     tile(picture('shirt'), 'Oxford'),
     tile(picture('shirt', { weave: 'bengal', ground: 'sand' }), 'Bengal'),
-    tile(picture('shirt', { weave: 'gingham', tone: 'clay', ground: 'mist' }), 'Gingham'),
+    tile(picture('shirt', { weave: 'gingham', tone: 'terracotta', ground: 'mist' }), 'Gingham'),
   ];
   const captioned = shirts.map((shirt) => ({
     ...shirt,

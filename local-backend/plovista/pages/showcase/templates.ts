@@ -1,6 +1,6 @@
+import { palette } from '../../../pictures/palette';
 import { block, button, paragraph, screen, space } from '../../build';
 import type { Page } from '../../page';
-import { palette } from '../../pictures/palette';
 import { example } from './example';
 
 const result = (text: string, more: object = {}) =>

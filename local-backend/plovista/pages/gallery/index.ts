@@ -1,0 +1,66 @@
+import { demoBlock, link, openPage, screen } from '../../build';
+import type { Page } from '../../page';
+import { bag, emptyBag, filters, menu, nothingFound } from './choices';
+import { cards, content } from './content';
+import { fields, joinForm } from './forms';
+import { platformKit } from './platformKit';
+import { rows } from './rows';
+import { structure, wholePages } from './structure';
+
+/** A page around one of the demo's gallery blocks. */
+const page =
+  (title: string, name: string): Page =>
+  () => ({
+    title,
+    attributes: { ...screen, backgroundColor: '#FFFFFF' },
+    blocks: [demoBlock(`gallery-${name}`)],
+  });
+
+/** Pages on which each control of the kits is seen in its states. */
+export const gallery: Record<string, Page> = {
+  'gallery-texts': page('Texts', 'texts'),
+  'gallery-buttons': page('Buttons and badges', 'buttons'),
+  'gallery-fields': page('Fields and dialogs', 'fields'),
+  'gallery-platform-kit': platformKit,
+  'gallery-addresses': page('Addresses', 'addresses'),
+  'gallery-rows': rows,
+  'gallery-content': content,
+  'gallery-cards': cards,
+  'gallery-structure': structure,
+  ...wholePages,
+  'gallery-form-fields': fields,
+  'gallery-form': joinForm,
+  'gallery-form-buttons': page('Buttons of forms', 'form-buttons'),
+  'gallery-code-cards': page('One-time codes', 'code-cards'),
+  'gallery-selection': page('Choices', 'selection'),
+  'gallery-offers': page('Offers and options', 'offers'),
+  'gallery-filters': filters,
+  'gallery-menu': menu,
+  'gallery-bag': bag,
+  'gallery-empty-bag': emptyBag,
+  'gallery-nothing-found': nothingFound,
+};
+
+/** The lines that lead to them. */
+export const galleryLinks = [
+  link('Texts', openPage('gallery-texts')),
+  link('Buttons and badges', openPage('gallery-buttons')),
+  link('Fields and dialogs', openPage('gallery-fields')),
+  link('The platform’s kit', openPage('gallery-platform-kit')),
+  link('Addresses', openPage('gallery-addresses')),
+  link('Rows and cards', openPage('gallery-rows')),
+  link('Texts, pictures and lines', openPage('gallery-content')),
+  link('Cards', openPage('gallery-cards')),
+  link('What holds other blocks', openPage('gallery-structure')),
+  link('Fields of forms', openPage('gallery-form-fields')),
+  link('Buttons of forms', openPage('gallery-form-buttons')),
+  link('A form to fill in', openPage('gallery-form')),
+  link('One-time codes', openPage('gallery-code-cards')),
+  link('Choices', openPage('gallery-selection')),
+  link('Offers and options', openPage('gallery-offers')),
+  link('Filters and quantities', openPage('gallery-filters')),
+  link('A menu with levels', openPage('gallery-menu')),
+  link('A bag', openPage('gallery-bag')),
+  link('An empty bag', openPage('gallery-empty-bag')),
+  link('Nothing found', openPage('gallery-nothing-found')),
+];

@@ -42,10 +42,10 @@ test('a bag is paid on the checkout page, and the next one begins empty and stay
   await seeInBag(page, 0);
 });
 
-test('a tie that is bought at once leaves the bag alone', async () => {
+test('what is only sold at once leaves the bag alone', async () => {
   const page = await signIn(app);
   await putIntoBag(page, 'Silk Knit Tie');
-  await openProduct(page, 'Silk Knit Tie');
+  await openProduct(page, 'Home Visit');
   await buyNow(page);
   await pay(page);
   await back(page);

@@ -3,9 +3,10 @@ import { test } from 'node:test';
 import { startApp } from './app';
 import {
   beginSearch,
-  chooseOccasion,
+  clearFilters,
   clearSearch,
   filterBy,
+  halvePrices,
   openCollection,
   openSearch,
   pickSearch,
@@ -15,7 +16,6 @@ import {
   seeUnlisted,
   signIn,
   sortBy,
-  withoutFilters,
 } from './shopper';
 
 const app = await startApp();
@@ -30,17 +30,17 @@ function lastList() {
 test('a shopper filters and sorts a collection, page after page', async () => {
   const page = await signIn(app);
   await openCollection(page, 'in-stock');
-  await chooseOccasion(page, 'Weekend');
-  await filterBy(page, '1300 – 2700', 'In stock (5)');
+  await filterBy(page, { Occasion: 'Weekend', Availability: 'In stock' });
   await seeListed(page, 'Sage Gingham Weekend Shirt');
-  assert.deepEqual(lastList().filters, [
-    { tag: 'Weekend' },
-    { price: { min: 1300, max: 2700 } },
-    { available: true },
-  ]);
+  await halvePrices(page);
+  await seeUnlisted(page, 'Sage Gingham Weekend Shirt');
+  const [occasion, isInStock, { price }] = lastList().filters;
+  assert.deepEqual([occasion, isInStock], [{ tag: 'Weekend' }, { available: true }]);
+  assert.ok(price.max < 2200);
 
-  await filterBy(page, withoutFilters, 'In stock (33)');
-  await sortBy(page, 'Price low to high');
+  await clearFilters(page);
+  await filterBy(page, { Availability: 'In stock' });
+  await sortBy(page, 'Price: Low to High');
   await seeListed(page, 'Ribbed Cotton Socks');
   await scrollOn(page);
   await seeListed(page, 'Sky Blue Everyday Oxford Shirt');

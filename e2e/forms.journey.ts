@@ -26,5 +26,5 @@ test('a form is filled and sent from the keyboard alone', async () => {
   await keyboard.press('Enter');
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
   await openAccount(page);
-  await seeAccountOf(page, 'Ira Devi');
+  await seeAccountOf(page, 'Ira Devi Sen');
 });

@@ -10,6 +10,7 @@ import {
   keepGiftCard,
   moveTo,
   openAddresses,
+  openCodes,
   payWithGiftCard,
   pickCode,
   putIntoBag,
@@ -26,6 +27,7 @@ test('codes and gift cards change what a bag costs, and a code of no use says so
   const page = await signIn(app);
   await putIntoBag(page, 'Silk Knit Tie');
   await seeToPay(page, 1290);
+  await openCodes(page);
   await enterCode(page, 'DIWALI25');
   await see(page, 'Coupon is not valid for this cart');
   await pickCode(page, 'WELCOME10');

@@ -26,7 +26,7 @@ test('with the server down the app says so, and "Reload" brings the shop up with
 test('tabs, the drawer, a stack of pages and sheets lead forth and back', async () => {
   const page = await signIn(app);
   await openTab(page, 'Account');
-  await seeAccountOf(page, 'Ada');
+  await seeAccountOf(page, 'Ada Menon');
   await openTab(page, 'Menu');
   await pickFromMenu(page, 'The workroom');
   await see(page, 'Sixty-two pieces make one jacket');

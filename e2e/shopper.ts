@@ -1,5 +1,6 @@
 // What a shopper does, in the words of a shopper. Only here stands how today's screens want it done, so a new screen
 // changes a verb and no journey.
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Product } from '../local-backend/shopify/catalogue/records';
 import { shop } from '../local-backend/shopify/service';
@@ -11,12 +12,14 @@ import {
   field,
   fill,
   follow,
+  openPage,
   openTab,
   press,
   see,
   seeNoMore,
   tap,
   text,
+  tick,
 } from './screen';
 
 // Coming in and going out
@@ -34,16 +37,16 @@ export async function signIn(app: RunningApp): Promise<Page> {
 
 /** From a page that offers it. */
 export async function logIn(page: Page, email: string, password: string): Promise<void> {
-  await tap(page, 'Log in');
-  await fill(page, { 'E-mail': email, Password: password });
-  await press(page, 'Log in');
+  await tap(page, 'Login to an existing account');
+  await fill(page, { Email: email, Password: password });
+  await press(page, 'Login');
 }
 
 export async function askForCode(page: Page, phone: string): Promise<void> {
-  await tap(page, 'Log in, or open an account');
+  await tap(page, 'Login');
   await tap(page, 'Log in with a code to your phone');
+  // The last digit sends it.
   await fill(page, { 'Phone number': phone });
-  await press(page, 'Receive OTP');
 }
 
 /** The last digit sends it. */
@@ -66,32 +69,32 @@ export interface NewCustomer {
 }
 
 export async function openRegistration(page: Page): Promise<void> {
-  await tap(page, 'Log in, or open an account');
-  await tap(page, 'Open an account');
+  await tap(page, 'Login');
+  await tap(page, 'Continue with Email');
 }
 
 export async function register(page: Page, customer: Partial<NewCustomer>): Promise<void> {
   const { firstName = '', lastName = '', email = '', password = '' } = customer;
-  const names = { 'First name': firstName, 'Last name': lastName, 'E-mail': email };
-  await fill(page, { ...names, Password: password, 'The same again': password });
-  const terms = page.getByRole('checkbox', { name: 'I agree to the terms of service' });
+  const names = { 'First Name': firstName, 'Last Name': lastName, Email: email };
+  await fill(page, { ...names, Password: password, 'Confirm Password': password });
+  const terms = page.getByRole('checkbox', { name: 'I agree to the Terms of Service' });
   if (!(await terms.isChecked())) await terms.click();
-  await press(page, 'Open my account');
+  await press(page, 'Register');
 }
 
 export const openAccount = (page: Page) => follow(page, '/account');
-export const seeAccountOf = (page: Page, firstName: string) => see(page, `Hi ${firstName}`);
+export const seeAccountOf = (page: Page, name: string) => see(page, name);
 
 export async function changeFirstName(page: Page, firstName: string): Promise<void> {
-  await tap(page, 'Your name and password');
-  await fill(page, { 'First name': firstName });
-  await press(page, 'Save');
+  await openPage(page, 'MyProfile');
+  await fill(page, { 'First Name': firstName });
+  await press(page, 'Update account');
 }
 
 export async function openLastOrder(page: Page): Promise<void> {
   await openAccount(page);
-  await tap(page, 'Your orders');
-  await press(page, /^Order/);
+  await tap(page, 'Orders');
+  await press(page, /^ORDER ID/);
 }
 
 // Finding something
@@ -108,17 +111,37 @@ export const seeUnlisted = (page: Page, title: string) => listed(page, title).wa
 
 export const openCollection = (page: Page, handle: string) => follow(page, `/collections/${handle}`);
 
-/** Takes the quick way to an occasion, or lets go of it. */
-export const chooseOccasion = (page: Page, occasion: string) => press(page, occasion);
-
-/** Leaves only these choices, named as in the list of filters. */
-export async function filterBy(page: Page, ...choices: string[]): Promise<void> {
+/** Adds to what a list is narrowed to: a choice for each kind of filter. */
+export async function filterBy(page: Page, choices: Record<string, string>): Promise<void> {
   await press(page, 'Filter');
-  for (const choice of choices) await press(page, choice);
-  await press(page, 'Show the products');
+  for (const [kind, choice] of Object.entries(choices)) {
+    await openTab(page, kind);
+    await tick(page, choice);
+  }
+  await press(page, 'Apply Filters');
 }
 
-export const withoutFilters = 'Clear all';
+/** Draws the marker of the highest price half the way down. */
+export async function halvePrices(page: Page): Promise<void> {
+  await press(page, 'Filter');
+  await openTab(page, 'Price');
+  const [lowest, highest] = await Promise.all(
+    ['Lowest price', 'Highest price'].map((name) => page.getByLabel(name).boundingBox()),
+  );
+  assert.ok(lowest && highest);
+  const y = highest.y + highest.height / 2;
+  await page.mouse.move(highest.x + 10, y);
+  await page.mouse.down();
+  await page.mouse.move((lowest.x + highest.x) / 2 + 10, y, { steps: 4 });
+  await page.mouse.up();
+  await press(page, 'Apply Filters');
+}
+
+export async function clearFilters(page: Page): Promise<void> {
+  await press(page, 'Filter');
+  await press(page, 'Clear All');
+  await press(page, 'Apply Filters');
+}
 
 export async function sortBy(page: Page, order: string): Promise<void> {
   await press(page, 'Sort');
@@ -157,16 +180,19 @@ export async function chooseSize(page: Page, size: string): Promise<void> {
 
 export const addToBag = (page: Page) => press(page, 'Add to Cart');
 export const seePrice = (page: Page, rupees: number) => see(page, `₹ ${rupees}`);
+export const seeReduction = (page: Page, percent: number) => see(page, `${percent} %`);
 export const save = (page: Page, title: string) => press(page, `Save ${title}`);
 export const forget = (page: Page, title: string) => press(page, `Forget ${title}`);
-export const openSaved = (page: Page) => tap(page, 'Saved for later');
+export const openSaved = (page: Page) => follow(page, '/wishlist');
 export const seeNothingSaved = (page: Page) => see(page, 'Nothing saved yet');
 
 // The bag
 
 export const openBag = (page: Page) => follow(page, '/cart');
 export const seeInBag = (page: Page, count: number) =>
-  see(page, count === 0 ? 'Nothing in it yet' : `${count} in it`);
+  count === 0
+    ? see(page, 'Your Cart is Empty')
+    : button(page, new RegExp(`^Checkout, ${count} Items`)).waitFor();
 
 /** How many pieces the home screen says are in it. */
 export const seeBadge = (page: Page, count: number) =>
@@ -192,22 +218,24 @@ export async function writeNote(page: Page, note: string): Promise<void> {
   await press(page, 'Save Note');
 }
 
+export const openCodes = (page: Page) => press(page, 'Apply Coupon');
+
 export async function enterCode(page: Page, code: string): Promise<void> {
-  await fill(page, { 'Discount code': code });
-  await press(page, 'Apply');
+  await fill(page, { 'Enter Coupon Code': code });
+  await press(page, 'APPLY');
 }
 
+/** One of those on offer. */
 export async function pickCode(page: Page, code: string): Promise<void> {
-  await tap(page, 'Which codes are there?');
-  await tap(page, code);
+  await press(page, `Apply ${code}`);
+  await press(page, 'YAY!');
 }
 
 export const removeCode = (page: Page, code: string) => press(page, `Remove ${code}`);
 
 export async function payWithGiftCard(page: Page, code: string): Promise<void> {
-  await tap(page, 'Pay with a gift card');
+  await openPage(page, 'gift-cards');
   await tap(page, code);
-  await back(page);
   await page.getByText(`Gift card …${code.slice(-4)} pays`).waitFor();
 }
 
@@ -220,7 +248,7 @@ export async function keepGiftCard(page: Page): Promise<void> {
 
 export async function openAddresses(page: Page): Promise<void> {
   await openAccount(page);
-  await tap(page, 'Your addresses');
+  await tap(page, 'Address');
 }
 
 export interface NewAddress {
@@ -275,7 +303,7 @@ export const buyNow = (page: Page) => press(page, 'Buy Now');
 
 export async function pay(page: Page): Promise<void> {
   await checkout(page).getByText('Complete order').click();
-  await checkout(page).getByText('Thank you, Ada').waitFor();
+  await see(page, 'Thank You!');
 }
 
-export const continueShopping = (page: Page) => checkout(page).getByText('Continue shopping').click();
+export const continueShopping = (page: Page) => press(page, 'Continue Shopping');

@@ -6,8 +6,8 @@ import {
   askForCode,
   browse,
   changeFirstName,
-  chooseOccasion,
   chooseSize,
+  filterBy,
   forget,
   listed,
   logInWithCode,
@@ -24,6 +24,7 @@ import {
   seeInBag,
   seeNothingSaved,
   seePrice,
+  seeReduction,
   seeToPay,
   seeUnlisted,
   signIn,
@@ -38,16 +39,16 @@ test('from the home page to a size in the bag, at the price of that size', async
   const polo = 'Oatmeal Knitted Cotton Polo';
   const page = await signIn(app);
   await browse(page, 'Polos');
-  await chooseOccasion(page, 'Evening');
+  await filterBy(page, { Occasion: 'Evening' });
   await seeUnlisted(page, 'Navy Piqué Polo');
-  await sortBy(page, 'Price high to low');
+  await sortBy(page, 'Price: High to Low');
   await save(page, polo);
   await listed(page, polo).click();
 
   await seePrice(page, 2290);
   await chooseSize(page, 'XL');
   await seePrice(page, 2490);
-  await see(page, 'You save ₹ 500');
+  await seeReduction(page, 17);
   await takeOneMore(page);
   await addToBag(page);
   await see(page, 'Not enough items available. Only 1 left.');
@@ -82,9 +83,9 @@ test('a shopper logs out, opens an account, and changes the name on it', async (
 
   await seeHome(page);
   await openAccount(page);
-  await seeAccountOf(page, 'Mira');
+  await seeAccountOf(page, 'Mira Shah');
   await changeFirstName(page, 'Meera');
-  await seeAccountOf(page, 'Meera');
+  await seeAccountOf(page, 'Meera Shah');
 });
 
 test('a customer logs in with the code that their phone gets, and reads an order', async () => {

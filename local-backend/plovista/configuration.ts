@@ -5,6 +5,7 @@ import { plugins as builtInPlugins } from '../../shop/plugins';
 import { theme } from '../../shop/theme';
 import { bundleAt } from './bundles';
 import { clothList } from './cloths';
+import { couponList } from './coupons';
 import { type Desk, deskAt } from './page';
 import { serverActions } from './serverActions';
 
@@ -16,6 +17,13 @@ const demoSettings: Record<string, UnknownRecord> = {
     custom_home_page_id: '',
     // Nobody gets more of a size than there is of it.
     enable_variant_level_quantity_check: true,
+    enable_native_thankyou_page: true,
+    enable_pdp_video_media: true,
+    enable_buynow_in_pdp: '1',
+    enable_buynow_in_pdp: '1',
+    show_apply_coupon: '1',
+    show_order_notes: '1',
+    show_language_in_mainmenu: '1',
   },
 };
 
@@ -54,7 +62,9 @@ export function configuration(origin: string): RemoteAppConfig {
         source: 'shopify',
         config: { baseUrl: `https://${shop.storeDomain}`, accessToken: shop.storefrontToken },
       },
+      savedProducts: { source: 'LocalStorage', config: { key: 'saved-products' } },
       'demo-cloths': localData(clothList(desk)),
+      'demo-coupons': localData(couponList()),
       'demo-nothing': localData([]),
     },
     actions: serverActions,

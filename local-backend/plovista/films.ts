@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Reply } from '../http';
 
-const films = ['loom.mp4'];
+const films = ['loom.mp4', 'tee-in-the-wind.mp4'];
 
 /** The whole of it, or the bytes that a player asks for with a header like "bytes=0-1023". */
 export function bytesOf(film: Buffer, range = ''): Reply {

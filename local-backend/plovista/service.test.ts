@@ -1,8 +1,9 @@
 import { registerCoreBlocks } from '@plovista/app/blocks/coreBlocks';
 import { verifyCode } from '@plovista/core/code/verifyCode';
 import { actions } from '@plovista/core/registries/actions';
-import { blockStore, syncBlockStore } from '@plovista/core/registries/blocks';
+import { blockStore, blocks, syncBlockStore } from '@plovista/core/registries/blocks';
 import type { InAppPageRecord, RemoteAppConfig } from '@plovista/core/types';
+import { coreThemeBlocks } from '@plovista/core-theme/blocks';
 import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
 import { registerDemoBlocks } from '@plovista/shopify/demo/register';
 import { type Backend, startBackend } from '../http';
@@ -80,6 +81,7 @@ describe('pages', () => {
     syncBlockStore();
     const toShow = Object.keys(blockStore);
     registerCommerceBlocks();
+    blocks.registerBlocks(coreThemeBlocks);
     syncBlockStore();
     const all = await Promise.all(ids.filter((id) => !/^tabhome/i.test(id)).map(load));
     const names = (list: unknown[]): string[] =>

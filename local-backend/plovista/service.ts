@@ -39,7 +39,7 @@ export const plovista = routes({
   'GET /v2/app-config': (_, { origin }) => ({ body: configuration(origin) }),
   'GET /v2/in-app-pages': (_, call) => pageList(call),
   'GET /v2/in-app-pages/:id': ({ id = '' }, call) => pageById(id, call),
-  'GET /v1/menu': () => ({ body: menu }),
+  'GET /v1/menu': (_, { origin, query }) => ({ body: menu(deskAt(origin), query.get('language')) }),
   'GET /media/:file': ({ file = '' }, { query }) => picture(file, query),
   'GET /files/:name': ({ name = '' }, { headers }) => film(name, headers.range),
   'GET /bundles/:name': ({ name = '' }) => text('text/javascript', find(bundles, name)),

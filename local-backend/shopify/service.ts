@@ -1,6 +1,7 @@
 import values from '../../shop.json';
 import { type Call, jsonOf, type Reply, routes, type Service } from '../http';
 import { picture } from '../pictures';
+import { film } from '../plovista/films';
 import { answer, type Request } from './api';
 import { checkout, thankYou } from './checkout/checkout';
 import { notePage, ordersPage, thankYouPage } from './checkout/pages';
@@ -66,6 +67,7 @@ export function createShopify(): { shop: Shop; shopify: Service } {
     'GET /outbox': (_, call) => ({
       body: shop.outbox.map(({ path, ...letter }) => ({ ...letter, link: urlOf(call) + path })),
     }),
+    'GET /cdn/shop/videos/:file': ({ file = '' }, { headers }) => film(file, headers.range),
     'GET /account/login/multipass/:token': ({ token = '' }) => account(shop, token),
     'GET /orders/:number': ({ number = '' }, call) => orderStatus(shop, number, call),
     'GET /checkouts/cn/:token': ({ token = '' }, call) => checkout(shop, token, urlOf(call), call),

@@ -7,7 +7,9 @@ export interface BrowserSessionResult {
 }
 
 /** Shows a page over the app until the browser reaches `returnUrl`, or the shopper closes it. */
-export function openBrowserSession(url: string, returnUrl?: string): Promise<BrowserSessionResult> {
+export async function openBrowserSession(url: string, returnUrl?: string): Promise<BrowserSessionResult> {
+  // An iPhone ends the app over any other.
+  if (!/^https?:\/\/./i.test(url)) throw new Error('This address is not opened: it is no web page');
   return WebBrowser.openAuthSessionAsync(url, returnUrl, {
     preferEphemeralSession: false,
     showTitle: false,

@@ -1,4 +1,6 @@
+import * as WebBrowser from 'expo-web-browser';
 import { Linking } from 'react-native';
+import { openBrowserSession } from './inAppBrowser';
 import { openUrl } from './links';
 
 const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
@@ -7,6 +9,8 @@ jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
 test.each([
   'javascript:alert(1)',
   ' JavaScript:alert(1)',
+  'java\nscript:alert(1)',
+  '\u0001javascript:alert(1)',
   'data:text/html,x',
   'file:///etc/passwd',
   'content://a/b',
@@ -19,4 +23,16 @@ test('payment apps and pages open, whatever the system says beforehand', async (
   await openUrl('upi://pay?pa=x');
   await openUrl('https://shop.example');
   expect(opened).toHaveBeenCalledTimes(2);
+});
+
+test('a browser session shows web pages only: a phone ends an app that asks for anything else', async () => {
+  const session = jest
+    .spyOn(WebBrowser, 'openAuthSessionAsync')
+    .mockResolvedValue({ type: 'dismiss' } as never);
+  for (const url of ['javascript:alert(1)', 'halvorn://cart', '', 'https:/']) {
+    await expect(openBrowserSession(url)).rejects.toThrow('not opened');
+  }
+  expect(session).not.toHaveBeenCalled();
+  await openBrowserSession('https://shop.example/login');
+  expect(session).toHaveBeenCalledTimes(1);
 });

@@ -1,10 +1,19 @@
 import { Linking } from 'react-native';
 
-/** Addresses that would run or read something on the phone instead of opening a page or an app. */
-const refused = /^\s*(javascript|data|file|content|blob|vbscript):/i;
+/** They would run or read something on the phone instead of opening a page or an app. */
+const refused = new Set(['javascript', 'data', 'file', 'content', 'blob', 'vbscript']);
+
+/** As browsers read it, who pass over line breaks and the like. */
+const schemeOf = (url: string) =>
+  url
+    .split(':', 1)
+    .join()
+    .replace(/[^a-z\d+.-]/gi, '')
+    .toLowerCase();
 
 /** Opens an address in the app that handles it. An iPhone says of many apps that it can't, and then opens them. */
 export async function openUrl(url: string): Promise<void> {
-  if (refused.test(url)) throw new Error(`This kind of address is not opened: ${url.split(':', 1)[0]}`);
+  const scheme = schemeOf(url);
+  if (refused.has(scheme)) throw new Error(`This kind of address is not opened: ${scheme}`);
   await Linking.openURL(url);
 }

@@ -1,11 +1,23 @@
 import type { BlockView } from '@plovista/core/types';
+import { accountBlocks } from './account/accountBlocks';
 import { AddressList } from './address/AddressList';
 import { CreateAddress } from './address/CreateAddress';
+import { collectionBlocks } from './collection/collectionBlocks';
+import { loginBlocks } from './login/loginBlocks';
+import { DrawerMenu } from './menu/DrawerMenu';
+import { orderBlocks } from './orders/orderBlocks';
+import { productBlocks } from './product/productBlocks';
 import { ProductGridItem } from './productCard/ProductGridItem';
 
 /** The theme's block types. They take the place of the shop's own of the same name. */
 export const coreThemeBlocks: Record<string, BlockView> = {
+  ...accountBlocks,
+  ...collectionBlocks,
+  ...loginBlocks,
+  ...orderBlocks,
+  ...productBlocks,
   'shopify/create-address': CreateAddress,
   'shopify/address-list': AddressList,
+  'plovista/drawer-menu': DrawerMenu,
   'plovista/product-grid-item': ProductGridItem,
 };

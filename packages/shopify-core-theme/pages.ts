@@ -1,7 +1,13 @@
 import type { InAppPageRecord } from '@plovista/core/types';
+import { accountPages } from './account/accountPages';
 import { addressPages } from './address/addressPages';
+import { loginPages } from './login/loginPages';
+import { orderPages } from './orders/orderPages';
 
 /** The theme's pages, by id. They take the place of the shop's default pages. */
 export const coreThemePages: Record<string, InAppPageRecord> = {
+  ...accountPages,
   ...addressPages,
+  ...loginPages,
+  ...orderPages,
 };

@@ -1,10 +1,15 @@
+import { addFilter } from '@plovista/core/hooks/bus';
 import { blocks } from '@plovista/core/registries/blocks';
 import { pages } from '@plovista/core/registries/pages';
 import { coreThemeBlocks } from './blocks';
 import { coreThemePages } from './pages';
+import { trackProductListView } from './trackProductListView';
 
 /** The shop's default look. It holds whichever theme the configuration names, where that one has nothing of its own. */
 export function registerCoreTheme(): void {
   pages.registerPages(coreThemePages);
   blocks.registerBlocks(coreThemeBlocks);
+  for (const hook of ['shopify-custom-product-response-analytics', 'shopify-custom-collection-response']) {
+    addFilter(hook, 'analytics-product-list', trackProductListView);
+  }
 }

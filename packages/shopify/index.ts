@@ -11,6 +11,24 @@ export { ShopifyNavigation } from './actions/navigation/ShopifyNavigation';
 export { PageId, ShopifyPages } from './actions/navigation/ShopifyPages';
 export { AddressModalContent } from './blocks/address/AddressModalContent';
 export { ShopifyFilterProviderWrapper } from './blocks/filters/ShopifyFilterProviderWrapper';
+export { OrderList } from './blocks/orders/OrderList';
+export { ProductBadge } from './blocks/products/badges/ProductBadge';
+export { ProductList } from './blocks/products/ProductList';
+export { ShopifyProductCustomizeButtons, ShopifyProductPDPButtons } from './blocks/products/productButtons';
+export {
+  ProductImage,
+  ShopifyProductData,
+  ShopifyProductListSlot,
+  ShopifyProductVariation,
+} from './blocks/products/productParts';
+export {
+  ShopifyCustomProductScroller,
+  ShopifyProductScroller,
+  ShopifyRelatedProductScroller,
+} from './blocks/products/productScrollers';
+export { ShopifyProductDescription } from './blocks/products/ShopifyProductDescription';
+export { ShopifyProductList } from './blocks/products/ShopifyProductList';
+export { ShopifyVariationListner } from './blocks/products/ShopifyVariationListner';
 export { SlotBlock } from './blocks/SlotBlock';
 export { getCartParams } from './data/analytics/cartParams';
 export {
@@ -74,3 +92,6 @@ export {
 export * from './hooks';
 export * as hooks from './hooks';
 export { imageResize as shopifyCdnImageResizeHelper, imageResizeHelper } from './hooks/images/imageResize';
+export { allPages } from './pages/allPages';
+export { initialPages } from './pages/overviewPages';
+export { ToolBarIcons } from './pages/toolBarIcons';

@@ -4,7 +4,10 @@ import { registerCommerceDeepLinkRoutes } from './actions/links/deepLinkRoutes';
 import { registerWebViewUrlRules } from './actions/links/webViewUrlRules';
 import { registerCommerceBlocks } from './blocks/commerceBlocks';
 import { registerReusableBlocks } from './blocks/reusableBlocks';
+import { registerCartPage } from './data/cart/followStoredCart';
+import { registerResponseTransforms } from './data/catalogue/responseTransforms';
 import { registerTemplateFunctions } from './data/format/templateFunctions';
+import { registerShopLanguages } from './data/languages/shopLanguages';
 import { registerActionFilters } from './data/listFilters/actionFilters';
 import { registerHiddenProducts } from './data/listFilters/hiddenProducts';
 import { registerPageDefaults } from './data/pageDefaults/completePage';
@@ -16,11 +19,14 @@ import { registerShopifyPlugin } from './plugin/shopifyPlugin';
 
 /** Comes before plug-ins and themes, which change what stands here. */
 export function registerShopify(): void {
+  registerShopLanguages();
   registerTemplateFunctions();
   registerShopConfig();
   registerShopifyDataSource();
+  registerResponseTransforms();
   registerProductScrollerDefaults();
   registerPageDefaults();
+  registerCartPage();
   registerActionFilters();
   registerHiddenProducts();
   registerWebViewUrlRules();

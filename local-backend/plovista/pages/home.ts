@@ -1,10 +1,10 @@
 import { shop } from '@plovista/platform/shop';
 import { palette } from '../../pictures/palette';
+import { collectionId } from '../../shopify/data/collections';
 import {
   banner,
   block,
   button,
-  demoBlock,
   link,
   note,
   openCollection,
@@ -114,7 +114,11 @@ export const home: Page = (desk) => {
         overline('NEW THIS WEEK'),
         title('Fresh from the workroom'),
       ),
-      demoBlock('product-row', { collectionHandle: 'new-arrivals' }),
+      block('shopify-prebuild-product-scroller', {
+        config: { collectionId: collectionId('new-arrivals') },
+        numberOfProducts: 8,
+        backgroundColor: palette.paper,
+      }),
       ...(shippingNote(desk).blocks ?? []),
       panel(
         { paddingTop: 32, paddingBottom: 36 },

@@ -2,11 +2,11 @@ import type { Page } from '../page';
 import { arabic } from './arabic';
 import { catalogue } from './catalogue';
 import { cloth } from './cloth';
-import { drawerMenu } from './drawerMenu';
 import { gallery } from './gallery';
+import { giftCards } from './giftCards';
 import { home } from './home';
 import { jacket } from './jacket';
-import { onboarding } from './onboarding';
+import { linenBook } from './linenBook';
 import { fitting, screens } from './screens';
 import { shopPages } from './shop';
 import { showcase } from './showcase';
@@ -18,12 +18,12 @@ import { welcome } from './welcome';
 /** The demo shop's pages, by their id. The app's own pages of the same id come before them. */
 export const pages: Record<string, Page> = {
   home,
-  Onboarding: onboarding,
-  DrawerMenu: drawerMenu,
   jacket,
   catalogue,
   cloth,
+  'linen-book': linenBook,
   visit,
+  'gift-cards': giftCards,
   arabic,
   screens,
   fitting,

@@ -9,7 +9,7 @@ import { type PageArgs, page } from '../paging';
 import type { Context } from '../shop';
 import { filtersOf, narrow } from './filters';
 import { hasMetafields, metaobjectField } from './metafields';
-import { mediaOf } from './pictures';
+import { mediaList } from './pictures';
 import {
   type Collection,
   isForSale,
@@ -19,6 +19,7 @@ import {
   type Product,
   prices,
   type Variant,
+  type Video,
 } from './records';
 import { sorted } from './sorting';
 
@@ -98,6 +99,18 @@ export const catalogueTypes = {
     mediaContentType: () => 'IMAGE',
     previewImage: ({ image }: MediaImage) => image,
   },
+  Video: {
+    mediaContentType: () => 'VIDEO',
+    sources: ({ file }: Video, _args: unknown, { url }: Context) => [
+      {
+        url: `${url}/cdn/shop/videos/${file}`,
+        mimeType: 'video/mp4',
+        format: 'mp4',
+        width: 512,
+        height: 640,
+      },
+    ],
+  },
   Product: {
     ...hasMetafields,
     availableForSale: isForSale,
@@ -110,7 +123,7 @@ export const catalogueTypes = {
     updatedAt: ({ createdAt }: Product) => createdAt,
     featuredImage: ({ images }: Product) => images[0] ?? null,
     images: ({ images }: Product, args: PageArgs) => page(images, args),
-    media: ({ images }: Product, args: PageArgs) => page(images.map(mediaOf), args),
+    media: (product: Product, args: PageArgs) => page(mediaList(product), args),
     options: ({ options }: Product, { first }: { first?: number | null }) =>
       options.slice(0, first ?? undefined),
     priceRange: (product: Product) => range(prices(product)),

@@ -1,5 +1,5 @@
 import { gid, numberOf } from '../ids';
-import type { MediaImage, Picture } from './records';
+import type { MediaImage, Picture, Product, Video } from './records';
 
 const shapes = { portrait: [1200, 1500], square: [1200, 1200], wide: [1600, 900] } as const;
 
@@ -25,6 +25,15 @@ export const mediaOf = (image: Picture): MediaImage => ({
   id: gid('MediaImage', numberOf(image.file)),
   image,
 });
+
+/** A product's pictures, with its film after the first one. */
+export function mediaList({ images, film }: Product): (MediaImage | Video)[] {
+  const [first, ...others] = images.map(mediaOf);
+  const video: Video | undefined = film
+    ? { __typename: 'Video', id: gid('Video', numberOf(film)), file: film, previewImage: images[0] }
+    : undefined;
+  return [first, video, ...others].filter((entry) => entry !== undefined);
+}
 
 const files = new Map<string, MediaImage>();
 

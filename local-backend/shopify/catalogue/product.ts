@@ -16,6 +16,7 @@ export interface Draft {
   descriptionHtml: string;
   createdAt: string;
   images: readonly Picture[];
+  film?: string;
   options: readonly { name: string; values: readonly string[] }[];
   sku: string;
   price: (choice: Choice) => Paise;

@@ -26,6 +26,8 @@ export interface Product {
   options: readonly { id: string; name: string; values: readonly string[] }[];
   variants: readonly Variant[];
   images: readonly Picture[];
+  /** The file of a film that shows it in use. */
+  film?: string;
   metafields: Metafields;
   /** How many were sold so far. */
   sold: number;
@@ -72,6 +74,13 @@ export interface MediaImage {
   __typename: 'MediaImage';
   id: string;
   image: Picture;
+}
+
+export interface Video {
+  __typename: 'Video';
+  id: string;
+  file: string;
+  previewImage: Picture | undefined;
 }
 
 export const isForSale = ({ variants }: Product) => variants.some(({ stock }) => stock > 0);

@@ -148,6 +148,7 @@ function draft(ware: Ware, now: Date): Draft {
     images: style.together
       ? ware.colours.map((colour) => picture(file(ware, subject, colour), colours[colour]))
       : views.map((view) => picture(view, names[0])),
+    film: style.film,
     options: [{ name: 'Color', values: names }, ...(sizes.length ? [{ name: 'Size', values: sizes }] : [])],
     sku: `${sku}${number}`,
     price: (choice) =>
@@ -155,8 +156,11 @@ function draft(ware: Ware, now: Date): Draft {
     compareAtPrice: style.was && rupees(style.was),
     stock: (choice) => {
       if (isSoldOut) return 0;
+      const values = choice.map(({ value }) => value);
+      const { last } = style;
+      if (last && values.includes(colours[last.colour]) && !values.includes(last.size)) return 0;
       // Cloth for what is sewn to order is on the bolt; sizes on the shelf run out.
-      return sizes.length ? numberOf(`${title} ${choice.map(({ value }) => value).join()}`) % 12 : 60;
+      return sizes.length ? numberOf(`${title} ${values.join()}`) % 12 : 60;
     },
     requiresShipping: true,
     metafields: metafieldsOf(ware),

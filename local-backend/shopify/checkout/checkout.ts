@@ -5,7 +5,7 @@ import { addressFrom } from '../customers/address';
 import { customerOf } from '../customers/sessions';
 import { placeOrder } from '../orders/place';
 import type { Shop } from '../shop';
-import { checkoutPage, notePage, thankYouPage } from './pages';
+import { checkoutPage, notePage, orderReport, thankYouPage } from './pages';
 
 const needed = {
   firstName: 'first name',
@@ -45,7 +45,7 @@ function complete(shop: Shop, cart: Cart, url: string, body: string): Reply {
 export function thankYou(shop: Shop, token: string, url: string): Reply {
   const order = shop.completed.get(token);
   return order
-    ? { body: thankYouPage(order, url) }
+    ? { body: thankYouPage(order, url, orderReport(order)) }
     : { status: 302, headers: { Location: `${url}/checkouts/cn/${token}` }, body: '' };
 }
 

@@ -7,8 +7,8 @@ import type { Variant } from '../catalogue/records';
 import { addressLines } from '../customers/address';
 import { countries, countryName, stateName, statesOf } from '../data/places';
 import { type Paise, priceTag } from '../money';
-import { type Order, orderName } from '../orders/order';
-import { html, type Markup } from './html';
+import { keyOf, type Order, orderName } from '../orders/order';
+import { html, Markup } from './html';
 import { layout } from './layout';
 
 interface Line {
@@ -134,7 +134,16 @@ ${summary(cart, url)}`;
   return layout('Checkout', content, true);
 }
 
-export const thankYouPage = (order: Order, url: string) =>
+/** Tells the app around the checkout which order the cart has become. */
+export function orderReport(order: Order): Markup {
+  const params = { orderID: order.id.match(/\d+/)?.[0], orderKey: keyOf(order) };
+  const message = JSON.stringify({ plovistaAction: { action: 'SET_ORDER_COMPLETE', params } });
+  return new Markup(
+    `<script>(window.ReactNativeWebView ?? parent).postMessage(${JSON.stringify(message)}, '*')</script>`,
+  );
+}
+
+export const thankYouPage = (order: Order, url: string, report?: Markup) =>
   layout(
     'Thank you',
     html`<div>
@@ -142,6 +151,7 @@ export const thankYouPage = (order: Order, url: string) =>
 <p>Your order ${orderName(order)} is with our tailors. We have written to ${order.email}.</p>
 ${order.address && html`<h2>On its way to</h2><p>${addressLines(order.address, { withName: true }).map((line) => html`${line}<br>`)}</p>`}
 <a class="button" href="${url}/">Continue shopping</a>
+${report}
 </div>
 <aside aria-label="Your order">${order.lines.map((line) => lineRow(line, line.total, url))}
 <dl>${order.delivery && row('Delivery', deliveryPrice(order.delivery.price))}${row('Total', priceTag(order.total), true)}</dl></aside>`,

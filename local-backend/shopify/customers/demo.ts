@@ -14,7 +14,12 @@ import { signIn } from './sessions';
 type DemoOrder = ReturnType<typeof demoCustomers>[number]['orders'][number];
 
 /** Buys as a customer does, then moves the order to the day on which it happened. */
-function order(shop: Shop, customer: Customer, { lines, code, state, daysAgo }: DemoOrder, now: Date) {
+function order(
+  shop: Shop,
+  customer: Customer,
+  { lines, code, state, daysAgo, parcels = 1 }: DemoOrder,
+  now: Date,
+) {
   const cart = emptyCart(shop.newKey('cart'), 'IN');
   cart.buyer.customer = customer;
   cart.codes = code ? [code] : [];
@@ -32,6 +37,7 @@ function order(shop: Shop, customer: Customer, { lines, code, state, daysAgo }: 
   const stock = cart.lines.map(({ variant }) => variant.stock);
   const placed = placeOrder(shop, cart, { email: customer.email, isPaid: true });
   placed.state = state;
+  placed.parcels = parcels;
   placed.placedAt = moment(daysFrom(now, -daysAgo));
   // What was bought long ago is not missing from the shelf today.
   cart.lines.forEach(({ variant }, index) => {

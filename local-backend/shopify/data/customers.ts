@@ -7,6 +7,7 @@ interface DemoOrder {
   lines: Record<string, number>;
   state: 'delivered' | 'shipped' | 'sewing' | 'cancelled';
   code?: string;
+  parcels?: number;
 }
 
 interface DemoCustomer {
@@ -128,7 +129,18 @@ export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
     metafields: {},
     orders: [
       { daysAgo: 71, state: 'delivered', lines: { 'navy-merino-crew-neck-jumper': 1, 'silk-knit-tie': 2 } },
-      { daysAgo: 12, state: 'shipped', lines: { 'sage-irish-linen-shirt': 1 }, code: 'WELCOME10' },
+      {
+        daysAgo: 12,
+        state: 'shipped',
+        lines: {
+          'sage-irish-linen-shirt': 1,
+          'long-staple-crew-t-shirt': 3,
+          'sand-linen-shorts': 1,
+          'navy-pique-polo': 1,
+        },
+        code: 'WELCOME10',
+        parcels: 2,
+      },
       { daysAgo: 1, state: 'sewing', lines: { 'navy-hopsack-blazer': 1, 'linen-pocket-square': 1 } },
     ],
   },

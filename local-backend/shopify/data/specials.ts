@@ -90,5 +90,7 @@ export const specials: readonly Special[] = [
     picture: 'tape-measure-sage',
     sku: 'ZELMO',
     price: 750,
+    // Nobody carries a visit in a bag.
+    tags: ['_plovista_buy_now_only'],
   },
 ];

@@ -16,6 +16,10 @@ export interface Style {
   was?: number;
   colours: readonly ColourName[];
   together?: boolean;
+  /** The one size that is left of a colour. */
+  last?: { colour: ColourName; size: string };
+  /** The file of a film that shows it in use. */
+  film?: string;
   soldOut?: ColourName;
   note: string;
   tags?: readonly string[];
@@ -145,6 +149,8 @@ export const styles: readonly Style[] = [
     price: 990,
     colours: ['white', 'black', 'navy', 'olive'],
     together: true,
+    last: { colour: 'olive', size: 'M' },
+    film: 'tee-in-the-wind.mp4',
     tags: ['Everyday', 'Summer'],
     note: 'The T-shirt you reach past the others for.',
   },

@@ -3,6 +3,7 @@ import type {
   OrderFinancialStatus,
   OrderFulfillmentStatus,
 } from '@shopify/hydrogen-react/storefront-api-types';
+import chunk from 'lodash/chunk';
 import { orderApplication } from '../cart/savings';
 import { hasMetafields } from '../catalogue/metafields';
 import { money } from '../money';
@@ -27,18 +28,19 @@ const cancelReason = ({ state }: Order): OrderCancelReason | null =>
 function fulfillments(order: Order) {
   if (!isSent(order)) return [];
   const lines = order.lines.filter(({ variant }) => variant.requiresShipping);
-  const number = `BLU${order.number}IN`;
-  return [
-    {
+  const parcels = chunk(lines, Math.ceil(lines.length / order.parcels));
+  return parcels.map((packed, index) => {
+    const number = `BLU${order.number}${'ABCDEF'[index]}IN`;
+    return {
       trackingCompany: 'Bluebird Express',
       trackingInfo: [{ number, url: `https://track.bluebird.example/${number}` }],
       fulfillmentLineItems: (args: PageArgs) =>
         page(
-          lines.map((lineItem) => ({ lineItem, quantity: lineItem.quantity })),
+          packed.map((lineItem) => ({ lineItem, quantity: lineItem.quantity })),
           args,
         ),
-    },
-  ];
+    };
+  });
 }
 
 /** Every offer of the order once, though each of its lines may have a part in it. */

@@ -31,6 +31,8 @@ export interface Order {
   total: Paise;
   isPaid: boolean;
   state: 'sewing' | 'shipped' | 'delivered' | 'cancelled';
+  /** In how many it is sent. */
+  parcels: number;
   placedAt: string;
   metafields: Record<string, string>;
 }

@@ -69,6 +69,7 @@ export function placeOrder(shop: Shop, cart: Cart, { email, address, isPaid }: D
     total: cost.total + (delivery?.price ?? 0),
     isPaid,
     state: 'sewing',
+    parcels: 1,
     placedAt: moment(),
     metafields: {},
   };

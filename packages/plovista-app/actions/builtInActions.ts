@@ -71,11 +71,12 @@ const openInAppBrowser: ActionHandler = async ({ params = {} }) => {
 export const openDeepLinkURL: ActionHandler = ({ url, params }, { handleAction }) =>
   handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url: params?.url ?? url } });
 
-/** One after another; a failure stops the rest and reaches the caller. */
+/** One after another; a failure stops the rest and reaches the caller. Holes in the list are none. */
 const runMultipleActions: ActionHandler = async ({ params }, deps) => {
   const { actions } = params ?? {};
   if (typeof actions !== 'object') return;
-  for (const action of toList(actions as ActionRecord[] | null)) await deps.handleAction(action, deps);
+  const found = toList(actions as (ActionRecord | null)[] | null).filter((action) => action !== null);
+  for (const action of found) await deps.handleAction(action, deps);
 };
 
 /**

@@ -54,6 +54,14 @@ test('a name that nobody knows is told and gives nothing; a failure reaches the 
   expect(third).not.toHaveBeenCalled();
 });
 
+test('an action that is none costs only itself', async () => {
+  const next = jest.fn();
+  register({ NEXT: next });
+  const actions = [null, { action: 'constructor' }, { action: '__proto__' }, {}, { action: 'NEXT' }];
+  await handleAction({ action: 'MULTIPLE_ACTIONS', params: { actions } });
+  expect(next).toHaveBeenCalledTimes(1);
+});
+
 const page = (name: string, action: ActionRecord) => ({ name, params: { action } });
 
 test.each<[ActionRecord, object]>([

@@ -28,7 +28,7 @@ export async function handleAction(action: ActionRecord, deps: Partial<ActionDep
     return undefined;
   }
   const handlers = applyFilters<Record<string, ActionHandler>>('plovista-actions', { ...builtInActions });
-  const handler = handlers[name];
+  const handler = Object.hasOwn(handlers, name) ? handlers[name] : undefined;
 
   // Listeners pass on what they hear, so they get a copy without the shopper's secrets.
   const reported = redact(action);

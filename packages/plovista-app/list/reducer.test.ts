@@ -16,6 +16,7 @@ it.each<[string, ListMessage[], unknown, boolean]>([
   ['replaces when the source says so', [loaded([1]), loaded([2], { responseType: 'replace' })], [2], true],
   ['replaces without pages', [loaded([1]), loaded([2], { hasPages: false })], [2], true],
   ['takes a single record as it is', [loaded([1]), loaded({ a: 1 })], { a: 1 }, false],
+  ['leaves the holes of a list out', [loaded([null, 1, undefined]), loaded([0, null])], [1, 0], true],
   ['has an end after an empty page', [loaded([1]), loaded([])], [1], false],
   [
     'replaces the items of a page that comes once more',

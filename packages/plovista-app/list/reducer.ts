@@ -64,8 +64,10 @@ function addItems(
     responseType === 'replace' || hasPages === false || !Array.isArray(state.items) ? [] : state.items;
   const repeated = page !== undefined && page === state.lastPage?.page ? state.lastPage : undefined;
   const before = repeated ? held.slice(0, repeated.start) : held;
+  // A card drawn for a hole would show the page's own data.
+  const found = data.filter((item) => item !== null && item !== undefined);
   return {
-    items: [...before, ...data],
+    items: [...before, ...found],
     lastPage: page === undefined ? undefined : { page, start: before.length },
   };
 }

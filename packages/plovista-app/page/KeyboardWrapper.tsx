@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export interface KeyboardWrapperProps {
   insideKeyboardAvoidingView?: boolean;
   keyboardVerticalOffset?: number;
+  /** By default it fills its place. */
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
@@ -11,6 +13,7 @@ export interface KeyboardWrapperProps {
 export function KeyboardWrapper({
   insideKeyboardAvoidingView = false,
   keyboardVerticalOffset = 0,
+  style = styles.fill,
   children,
 }: KeyboardWrapperProps) {
   if (!insideKeyboardAvoidingView) return children;
@@ -19,7 +22,7 @@ export function KeyboardWrapper({
       enabled
       behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
       keyboardVerticalOffset={keyboardVerticalOffset}
-      style={styles.fill}
+      style={style}
     >
       {children}
     </KeyboardAvoidingView>

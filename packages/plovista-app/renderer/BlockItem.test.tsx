@@ -32,6 +32,7 @@ it('draws a block with its templates evaluated, and its neighbours when it has n
     [
       label({ text: 'Hi {{blockItem.name}}' }),
       { name: 'test/unknown' },
+      { name: 'constructor' },
       { name: 'test/no-view' },
       label({ text: '{{missing.name}}' }),
       label({ text: '{{1 + 1}}', __experimentalDisableListItemParser: true }),

@@ -90,7 +90,11 @@ function LoadedPage({
   useInitialAction({ pageId, handleAction: onAction });
   usePageViewReport(pageId);
   useSharedDescription(loading ? undefined : inAppPage);
-  const { dataSourceLoading, isDataSourceEmpty } = useBlockAndMetaData({ inAppPage, action, navigation });
+  const { dataSourceLoading, isDataSourceEmpty, data } = useBlockAndMetaData({
+    inAppPage,
+    action,
+    navigation,
+  });
   const { handleScroll, headerHeight } = usePageHeader({
     inAppPage,
     updateTitle,
@@ -103,8 +107,9 @@ function LoadedPage({
   });
 
   const waitsForData = attributes.showLoadingTillData || action?.params?.showLoadingTillData;
-  const showsLoading =
-    (loading && !inAppPage?.blocks?.length) || (dataSourceLoading && !isDataSourceEmpty && waitsForData);
+  // Data that is there already stays in sight while it is loaded again, with the place to which it was scrolled.
+  const lacksData = dataSourceLoading && !isDataSourceEmpty && data === undefined;
+  const showsLoading = (loading && !inAppPage?.blocks?.length) || (lacksData && waitsForData);
   const loadingComponent = useBrandedLoading();
 
   if (!inAppPage && !loading) return <ReloadView onReload={reload} />;

@@ -28,4 +28,5 @@ const pageNames: Record<string, string> = {
 };
 
 /** A page without an entry is called by its id. */
-export const getPageNameForId = (pageId: string): string => pageNames[pageId] ?? pageId;
+export const getPageNameForId = (pageId: string): string =>
+  (Object.hasOwn(pageNames, pageId) && pageNames[pageId]) || pageId;

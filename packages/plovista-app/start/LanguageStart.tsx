@@ -3,7 +3,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import { deviceLanguage } from '@plovista/platform/locale';
 import { storage } from '@plovista/platform/storage';
 import { useEffect } from 'react';
-import { translations } from '../theme/translations';
+import { takeInLanguages, translations } from '../theme/translations';
 import { applyTextDirection } from './textDirection';
 
 const delay = 500;
@@ -11,6 +11,7 @@ const delay = 500;
 async function startLanguage(): Promise<void> {
   const fallback = appSettings.getOption('defaultLanguage', 'en');
   try {
+    takeInLanguages();
     const text = await storage.get('app-Storage');
     const chosen: string | undefined = JSON.parse(text ?? '{}')?.state?.language;
     const language = chosen || deviceLanguage().slice(0, 2) || fallback;

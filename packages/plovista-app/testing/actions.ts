@@ -18,7 +18,11 @@ const run: ActionHandler = (action, deps) => {
 };
 
 // Takes the place of all of the app's handlers, those that are registered later included.
-addFilter('plovista-actions', 'testing', () => new Proxy({}, { get: () => run }), Number.MAX_SAFE_INTEGER);
+const all = new Proxy(
+  {},
+  { get: () => run, getOwnPropertyDescriptor: () => ({ value: run, configurable: true }) },
+);
+addFilter('plovista-actions', 'testing', () => all, Number.MAX_SAFE_INTEGER);
 
 // Without a navigator, actions are held back.
 navigationRef.current = {} as typeof navigationRef.current;

@@ -1,5 +1,6 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
 import { deviceLanguage } from '@plovista/platform/locale';
-import { createInstance } from 'i18next';
+import { createInstance, type Resource } from 'i18next';
 import { useSyncExternalStore } from 'react';
 import english from './english.json';
 
@@ -19,6 +20,14 @@ translations.init({
   nsSeparator: false,
   initAsync: false,
 });
+
+/** Takes in the languages that packages and plug-ins offer, by their codes. */
+export function takeInLanguages(): void {
+  const offered = applyFilters<Resource>('plovista-languages', { en: { translation: { ...english } } });
+  for (const [language, texts] of Object.entries(offered)) {
+    translations.addResourceBundle(language, 'translation', texts.translation, true, true);
+  }
+}
 
 type Translate = (text: string) => string;
 

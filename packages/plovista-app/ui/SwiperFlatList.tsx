@@ -1,5 +1,5 @@
 import { distanceFromStart, offsetAtDistance } from '@plovista/platform/sidewaysScroll';
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   FlatList,
   type LayoutChangeEvent,
@@ -9,7 +9,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+/** What views around a swiper can ask of it. */
+export interface SwiperHandle {
+  getCurrentIndex(): number;
+  scrollToIndex(target: { index: number; animated?: boolean }): void;
+}
+
 export interface SwiperFlatListProps<T> {
+  ref?: Ref<SwiperHandle>;
   data: T[];
   renderItem: (input: { item: T; index: number }) => ReactElement;
   keyExtractor?: (item: T, index: number) => string;
@@ -25,11 +32,20 @@ export interface SwiperFlatListProps<T> {
   paginationDefaultColor?: string;
   paginationActiveColor?: string;
   onChangeIndex?: (change: { index: number }) => void;
+  /** The page it opens on. */
+  initialIndex?: number;
+  /** Where it is known ahead, the first page shows at once instead of after a measurement. */
+  initialSize?: { width: number; height: number };
+  scrollEnabled?: boolean;
+  /** Detaches pages that are off screen. */
+  removeClippedSubviews?: boolean;
+  testID?: string;
   style?: ViewStyle;
 }
 
 /** A list that scrolls sideways page by page, by itself if asked to. A finger on it holds it still. */
 export function SwiperFlatList<T>({
+  ref,
   data,
   renderItem,
   keyExtractor = (_, index) => String(index),
@@ -43,13 +59,25 @@ export function SwiperFlatList<T>({
   paginationDefaultColor = '#94A3B8',
   paginationActiveColor = '#0F172A',
   onChangeIndex,
+  initialIndex = 0,
+  initialSize = unmeasured,
+  scrollEnabled,
+  removeClippedSubviews,
+  testID,
   style,
 }: SwiperFlatListProps<T>) {
   const list = useRef<FlatList<T>>(null);
-  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
-  const [index, setIndex] = useState(0);
+  const [{ width, height }, setSize] = useState(initialSize);
+  const [index, setIndex] = useState(initialIndex);
   const [isTouched, setIsTouched] = useState(false);
   const count = data.length;
+
+  const scrollTo = (page: number, animated = true) =>
+    list.current?.scrollToOffset({ offset: offsetAtDistance(page * width), animated });
+  useImperativeHandle(ref, () => ({
+    getCurrentIndex: () => index,
+    scrollToIndex: ({ index: page, animated }) => scrollTo(page, animated),
+  }));
 
   useEffect(() => {
     if (!autoplay || isTouched || count < 2 || !width) return;
@@ -70,7 +98,11 @@ export function SwiperFlatList<T>({
   };
 
   return (
-    <View style={style} onLayout={({ nativeEvent }: LayoutChangeEvent) => setSize(nativeEvent.layout)}>
+    <View
+      testID={testID}
+      style={style}
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => setSize(nativeEvent.layout)}
+    >
       <FlatList
         ref={list}
         data={data}
@@ -78,6 +110,13 @@ export function SwiperFlatList<T>({
         pagingEnabled
         bounces={false}
         showsHorizontalScrollIndicator={false}
+        scrollEnabled={scrollEnabled}
+        removeClippedSubviews={removeClippedSubviews}
+        initialScrollIndex={initialIndex || undefined}
+        // Another width moves the page that is shown.
+        onContentSizeChange={() => {
+          if (index > 0) scrollTo(index, false);
+        }}
         keyExtractor={keyExtractor}
         getItemLayout={(_, position) => ({ length: width, offset: width * position, index: position })}
         extraData={width}
@@ -105,6 +144,8 @@ export function SwiperFlatList<T>({
     </View>
   );
 }
+
+const unmeasured = { width: 0, height: 0 };
 
 const dots: ViewStyle = {
   position: 'absolute',

@@ -1,5 +1,6 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
+import { logError } from '@plovista/core/log/developerLog';
 import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import type { OnAction } from '../types';
@@ -33,6 +34,15 @@ function read(data: string | undefined): UnknownRecord {
  * over is marked: its texts are no templates, and an address in it is not taken for one that the app chose.
  */
 export function webViewHandleOnMessage(event: WebViewMessageEvent, options: MessageOptions): void {
+  try {
+    handleMessage(event, options);
+  } catch (error) {
+    // Phones end an app whose listener fails, and a page can send what is too deep to be walked.
+    logError('The message of a web page could not be handled', error);
+  }
+}
+
+function handleMessage(event: WebViewMessageEvent, options: MessageOptions): void {
   const { onAction, url, source = {} } = options;
   const { plovistaAction, ...message } = read(event.nativeEvent.data);
   const trust = trustOf(event.nativeEvent.url, source, url);

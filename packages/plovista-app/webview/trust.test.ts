@@ -38,9 +38,26 @@ test.each<[string, string, WebViewSource, Trust]>([
   ],
 ])('%s', (_, pageUrl, source, trust) => expect(trustOf(pageUrl, source)).toBe(trust));
 
+test.each([undefined, '', 'about:blank', 'null'])(
+  'the page that markup has led to says that it stands at "%s"',
+  (pageUrl) => {
+    const markup = { html: '<a href="https://evil.example">' };
+    expect(trustOf(pageUrl, markup, 'https://evil.example/')).toBe('nothing');
+    expect(trustOf(pageUrl, markup, 'about:blank')).toBe('actions');
+  },
+);
+
 test('a page does not vouch for an address that the action from outside has brought', () => {
   const link = { params: { next: ['https://quiz.example/start?from=mail'] } };
   expect(isBroughtBy(markFromOutside(link), 'https://quiz.example/')).toBe(true);
   expect(isBroughtBy(markFromOutside(link), 'https://other.example/')).toBe(false);
   expect(isBroughtBy(link, 'https://quiz.example/')).toBe(false);
+  // A handler may have made another action around what it was given.
+  const made = {
+    action: 'OPEN_INAPP_PAGE',
+    url: 'https://own.example/',
+    params: markFromOutside(link.params),
+  };
+  expect(isBroughtBy(made, 'https://quiz.example/')).toBe(true);
+  expect(isBroughtBy(made, 'https://own.example/')).toBe(false);
 });

@@ -21,14 +21,22 @@ export interface WebViewSource {
   fromOutside?: boolean;
 }
 
+/** What came from outside in a value: all of it, or the records in it that did, such as the parameters of an action. */
+function broughtIn(value: unknown, seen = new Set<unknown>()): unknown[] {
+  if (typeof value !== 'object' || value === null || seen.has(value)) return [];
+  seen.add(value);
+  return isFromOutside(value) ? [value] : Object.values(value).flatMap((entry) => broughtIn(entry, seen));
+}
+
 /**
  * Whether a value of a page comes from the action that opened the page, and that one from outside. A page may name
  * such a value, as in `{{currentAction.params.url}}`, and does not vouch for it by that. An address counts by its host.
  */
 export function isBroughtBy(openedBy: unknown, value: unknown): boolean {
-  if (!value || !isFromOutside(openedBy)) return false;
+  if (!value) return false;
   const host = origin(value);
-  return someText(openedBy, (text) => text === value || (host !== undefined && origin(text) === host));
+  const isOfValue = (text: string) => text === value || (host !== undefined && origin(text) === host);
+  return broughtIn(openedBy).some((part) => someText(part, isOfValue));
 }
 
 /**
@@ -40,9 +48,12 @@ export type Trust = 'nothing' | 'actions' | 'pages';
 /** What phones say in place of an address for markup that the app supplied. */
 const noAddress: unknown[] = [undefined, '', 'about:blank', 'null'];
 
-/** Android says "null" for the app's markup, but also for a page of the web that hides where it comes from. */
+/**
+ * A page of the web can say the same: on Android when it hides where it comes from, on an iPhone out of a blank frame in
+ * it. The view has then gone on from the app's markup.
+ */
 const hidesOrigin = (pageUrl: unknown, viewUrl = ''): boolean =>
-  pageUrl === 'null' && /^https?:/.test(viewUrl);
+  noAddress.includes(pageUrl) && /^https?:/i.test(viewUrl);
 
 /**
  * Decides for every web view. The shop's own pages, and those at a host that a plug-in trusts, may all; markup that the

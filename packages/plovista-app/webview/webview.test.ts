@@ -83,6 +83,14 @@ describe('messages of a web page', () => {
     expect(onAction).toHaveBeenCalledTimes(1);
   });
 
+  test('one that is too deep to be walked ends nothing', () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const depth = 100_000;
+    const params = `${'{"a":'.repeat(depth)}1${'}'.repeat(depth)}`;
+    send(`{"plovistaAction":{"action":"GO_BACK","params":${params}}}`, 'https://quiz.example/end');
+    expect(onAction).not.toHaveBeenCalled();
+  });
+
   test('a text that is no JSON is an empty message', () => {
     send('hello', 'https://quiz.example/');
     expect(heard).toHaveBeenCalledWith(expect.objectContaining({ data: {} }));

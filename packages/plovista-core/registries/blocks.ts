@@ -26,10 +26,10 @@ export const blocks = {
 
 /**
  * The block types that the renderer draws, by name. It is a snapshot: a type registered later is drawn only after
- * the next `syncBlockStore`.
+ * the next `syncBlockStore`. Page descriptions choose the names, so it inherits none, as "constructor".
  */
 export let blockStore: Registry<BlockEntry> = {};
 
 export function syncBlockStore(): void {
-  blockStore = readRegistry<BlockEntry>(hook);
+  blockStore = Object.assign(Object.create(null), readRegistry<BlockEntry>(hook));
 }

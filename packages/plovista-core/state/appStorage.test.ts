@@ -76,3 +76,25 @@ test('a record that cannot be read counts as an empty one', async () => {
   await restored;
   expect(store.getState()).toMatchObject({ user: {}, checkout: {}, language: null });
 });
+
+test.each<[string, unknown, unknown]>([
+  [
+    'a bag whose lines are no list',
+    { id: 'c', lines: { nodes: { 0: {} } } },
+    { id: 'c', lines: { nodes: [] } },
+  ],
+  ['a bag without lines', { id: 'c' }, { id: 'c', lines: { nodes: [] } }],
+  [
+    'lines that are none',
+    { lines: { nodes: [null, 'x', { quantity: 2, merchandise: { id: 'v' } }, { quantity: 1 }] } },
+    { lines: { nodes: [{ quantity: 2, merchandise: { id: 'v' } }] } },
+  ],
+  ['a text for a bag', 'c', null],
+])('%s comes back sound', async (_, shopifyCart, expected) => {
+  const checkout = { id: 'old', lineItems: { edges: 'none' } };
+  await storage.set('app-Storage', JSON.stringify({ state: { shopifyCart, checkout } }));
+  const { store, restored } = await startProcess();
+  await restored;
+  expect(store.getState().shopifyCart).toEqual(expected);
+  expect(store.getState().checkout).toEqual({ id: 'old', lineItems: { edges: [] } });
+});

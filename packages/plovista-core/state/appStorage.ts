@@ -1,7 +1,8 @@
 import type { UnknownRecord } from '../types';
 import { createAccessTokenVault } from './accessTokenVault';
 import { createStateStore, type Recipe } from './createStateStore';
-import { persist } from './persist';
+import { persist, type Vault } from './persist';
+import { readStoredBags } from './storedBags';
 import { type Compare, useSelected } from './useSelected';
 
 /** What must survive a restart. Each key belongs to whoever writes it, so the record is open. */
@@ -34,8 +35,14 @@ const store = createStateStore<AppStorage>((change) => ({
     }),
 }));
 
+const tokenVault = createAccessTokenVault();
+const vault: Vault<AppStorage> = {
+  ...tokenVault,
+  reveal: async (stored) => readStoredBags(await tokenVault.reveal(stored)),
+};
+
 /** Completes when the stored record has been read back; the first choice of screen and activation wait for it. */
-export const appStorageRestored = persist(store, 'app-Storage', createAccessTokenVault());
+export const appStorageRestored = persist(store, 'app-Storage', vault);
 
 export const appStorageApi = () => store;
 

@@ -15,3 +15,32 @@ test('a start that changes nothing leaves what is stored unwritten', async () =>
   await allStored();
   expect(set).toHaveBeenCalledWith('pages', expect.stringContaining('new'));
 });
+
+test('what is stored replaces no function, and no record or list by something else', async () => {
+  const build = () => ({
+    pages: { a: 1 },
+    ids: ['x'],
+    name: '',
+    choice: null as unknown,
+    clear: () => 'cleared',
+  });
+  const state = {
+    pages: null,
+    ids: { 0: 'y' },
+    name: 'stored',
+    choice: { of: 'any kind' },
+    clear: 1,
+    more: 2,
+  };
+  await storage.set('damaged', JSON.stringify({ state }));
+  const store = createStore(build);
+  await persist(store, 'damaged');
+  const { clear, ...data } = store.getState();
+  expect(clear()).toBe('cleared');
+  expect(data).toEqual({ pages: { a: 1 }, ids: ['x'], name: 'stored', choice: { of: 'any kind' }, more: 2 });
+
+  await storage.set('damaged', JSON.stringify({ state: 'a text' }));
+  const other = createStore(build);
+  await persist(other, 'damaged');
+  expect(Object.keys(other.getState())).toEqual(['pages', 'ids', 'name', 'choice', 'clear']);
+});

@@ -1,3 +1,4 @@
+import { isRecord } from '@plovista/platform/isRecord';
 import { storage } from '@plovista/platform/storage';
 import type { StoreApi } from 'zustand/vanilla';
 
@@ -69,7 +70,7 @@ export function persist<T extends object>(store: StoreApi<T>, key: string, vault
   };
 
   const restore = async () => {
-    const stored = await readRecord<T>(key, vault);
+    const stored = fitting(initial, await readRecord<T>(key, vault));
     const changes = early ?? [];
     let next: T = { ...initial, ...stored };
     for (const change of changes) {
@@ -87,11 +88,25 @@ export function persist<T extends object>(store: StoreApi<T>, key: string, vault
   return restore();
 }
 
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
+/** Without what would take the place of the store's functions, or of a record or list that its readers rely on. */
+function fitting<T extends object>(initial: T, stored: Partial<T>): Partial<T> {
+  const expected = new Map<string, unknown>(Object.entries(initial));
+  const fits = ([key, value]: [string, unknown]) => {
+    const own = expected.get(key);
+    if (typeof own === 'function') return false;
+    return typeof own !== 'object' || own === null || (value !== null && kindOf(value) === kindOf(own));
+  };
+  return Object.fromEntries(Object.entries(stored).filter(fits)) as Partial<T>;
+}
+
 /** A record that cannot be read counts as an empty one. */
 async function readRecord<T>(key: string, vault?: Vault<T>): Promise<Partial<T>> {
   try {
     const text = await storage.get(key);
-    const stored = (text ? (JSON.parse(text)?.state ?? {}) : {}) as Partial<T>;
+    const record: unknown = text ? JSON.parse(text)?.state : undefined;
+    const stored = (isRecord(record) ? record : {}) as Partial<T>;
     return vault ? await vault.reveal(stored) : stored;
   } catch (error) {
     console.error(`"${key}" could not be read`, error);

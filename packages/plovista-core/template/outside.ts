@@ -57,5 +57,9 @@ function markAs(value: unknown, as: 'texts' | 'templates', pages: ForeignPages):
 export const isFromOutside = (value: unknown): boolean =>
   typeof value === 'object' && value !== null && (value as Marked)[mark] !== undefined;
 
+/** For a handler that makes a new action of values of its own: marks it when those came from outside. */
+export const markLike = <T>(given: { params?: unknown }, made: T): T =>
+  isFromOutside(given) || isFromOutside(given.params) ? markFromOutside(made) : made;
+
 /** Whether templates in it are shown as they stand. Called for every record of every block, so it checks nothing else. */
 export const holdsOnlyTexts = (record: UnknownRecord): boolean => (record as Marked)[mark] === 'texts';

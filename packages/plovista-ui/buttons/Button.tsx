@@ -29,6 +29,8 @@ export interface ButtonProps {
   textStyle?: StyleProp<TextStyle>;
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
+  /** What screen readers say in place of the title. */
+  label?: string;
   testId?: string;
 }
 
@@ -61,6 +63,7 @@ export function Button({
   textStyle,
   leftIcon,
   rightIcon,
+  label,
   testId,
 }: ButtonProps) {
   const frame = isOutline
@@ -73,7 +76,7 @@ export function Button({
   return (
     <AppTouchable
       testID={testId}
-      accessibilityLabel={isLoading ? title : undefined}
+      accessibilityLabel={label ?? (isLoading ? title : undefined)}
       accessibilityState={{ disabled: disabled || isLoading, busy: isLoading }}
       onPress={onPress}
       disabled={disabled || isLoading}

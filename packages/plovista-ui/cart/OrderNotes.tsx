@@ -77,6 +77,8 @@ const styleSheet = createStyleSheet(({ colors }) => ({
     alignItems: 'center',
     gap: 12,
     padding: 12,
+    borderTopWidth: 1,
+    borderTopColor: colors.separator,
     backgroundColor: colors.background,
   },
   note: { flex: 1, alignItems: 'flex-start', gap: 2 },

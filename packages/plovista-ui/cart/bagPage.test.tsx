@@ -28,14 +28,13 @@ const notes: BlockRecord = {
 };
 const stopDown = () => shop.backend.faults.push({ match: '/shopify', status: 503, times: 1 });
 
-test('minus at 1 takes the line out, and leaves the others', async () => {
+test('minus at 1 takes a line out, the last one too', async () => {
   openBag(await shop.fillBag('silk-knit-tie', 'navy-pique-polo'), lines);
-  const [first, second] = getCart()?.lines.nodes ?? [];
-  const title = String(first?.merchandise.product.title);
-  fireEvent.press(screen.getByTestId('cart-line-items-item-0-quantity-decrement'));
-  await waitForElementToBeRemoved(() => screen.queryByText(title));
-  expect(screen.getByText(String(second?.merchandise.product.title))).toBeVisible();
-  expect(getCart()?.lines.nodes.map(({ id }) => id)).toEqual([second?.id]);
+  for (const { merchandise } of getCart()?.lines.nodes ?? []) {
+    fireEvent.press(screen.getByTestId('cart-line-items-item-0-quantity-decrement'));
+    await waitForElementToBeRemoved(() => screen.queryByText(merchandise.product.title));
+  }
+  expect(screen.queryAllByRole('button')).toEqual([]);
 });
 
 test('while the shop is down, a line stays and its controls are free again', async () => {

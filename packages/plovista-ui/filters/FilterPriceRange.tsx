@@ -1,25 +1,20 @@
 import { Slider } from '@miblanchard/react-native-slider';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { SelectedValue } from '@plovista/shopify/data/fields/filters';
+import type { PriceBounds } from '@plovista/shopify/hooks/filters/filterStore';
 import { readPriceBounds } from '@plovista/shopify/hooks/filters/priceBounds';
 import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
 import { useSelectedFilterItem } from '@plovista/shopify/hooks/filters/useFilterOptions';
 import clamp from 'lodash/clamp';
 import { useState } from 'react';
-import {
-  type AccessibilityActionEvent,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ThemeText } from '../text/ThemeText';
 
 export interface FilterPriceRangeProps {
   /** The filter by price, as the API lists it. */
   item?: FilterGroup;
+  /** Between which prices the markers move, unless between those that the filter tells. */
+  bounds?: PriceBounds;
   filterKey: string;
   selectFilter: (filterKey: string, valueId: string, value: SelectedValue) => void;
   sliderLength?: number;
@@ -35,11 +30,28 @@ export interface FilterPriceRangeProps {
 // In a browser the library's markers only run from left to right.
 const direction = Platform.select({ web: { dir: 'ltr' }, default: {} });
 
+const keyActions: Record<string, string | undefined> = {
+  ArrowRight: 'increment',
+  ArrowUp: 'increment',
+  ArrowLeft: 'decrement',
+  ArrowDown: 'decrement',
+};
+
+/** Lets a keyboard move what has its focus. */
+const onKeys = (move: (actionName: string) => void) => ({
+  focusable: true,
+  onKeyDown({ nativeEvent }: { nativeEvent: { key: string } }) {
+    const actionName = keyActions[nativeEvent.key];
+    if (actionName) move(actionName);
+  },
+});
+
 const markers = ['Lowest price', 'Highest price'];
 
 /** Narrows a product list to prices between two markers, as soon as the shopper lets go of one. */
 export function FilterPriceRange({
   item,
+  bounds,
   filterKey,
   selectFilter,
   sliderLength = 180,
@@ -54,7 +66,7 @@ export function FilterPriceRange({
   const translate = useTranslate();
   const chosen = useSelectedFilterItem({ filterKey, filterValueId: filterKey }) || undefined;
   const [moved, setMoved] = useState<{ marker: number; prices: number[] }>();
-  const { min, max, availableMin, availableMax } = readPriceBounds(item);
+  const { min, max, availableMin, availableMax } = bounds ?? readPriceBounds(item);
   if (min >= max) return null;
 
   const lowest = availableMin || min;
@@ -67,10 +79,10 @@ export function FilterPriceRange({
     setMoved(undefined);
     selectFilter(filterKey, filterKey, { type: 'PRICE_RANGE', min: from, max: to });
   };
-  /** Screen readers move a marker by a twentieth of the way. */
-  const nudge = (marker: number, { nativeEvent }: AccessibilityActionEvent) => {
+  /** Screen readers and keys move a marker by a twentieth of the way. */
+  const nudge = (marker: number, actionName: string) => {
     const step = Math.ceil((highest - lowest) / 20);
-    const by = nativeEvent.actionName === 'increment' ? step : -step;
+    const by = actionName === 'increment' ? step : -step;
     select(marker === 0 ? [clamp(low + by, lowest, high), high] : [low, clamp(high + by, low, highest)]);
   };
 
@@ -94,9 +106,12 @@ export function FilterPriceRange({
               accessible
               accessibilityRole="adjustable"
               accessibilityLabel={translate(markers[marker] ?? '')}
-              accessibilityValue={{ min: lowest, max: highest, now: prices[marker] }}
+              aria-valuemin={lowest}
+              aria-valuemax={highest}
+              aria-valuenow={prices[marker]}
               accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-              onAccessibilityAction={(event) => nudge(marker, event)}
+              onAccessibilityAction={({ nativeEvent }) => nudge(marker, nativeEvent.actionName)}
+              {...onKeys((actionName) => nudge(marker, actionName))}
               style={[
                 styles.marker,
                 markerStyle,

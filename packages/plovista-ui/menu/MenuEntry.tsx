@@ -3,9 +3,9 @@ import { toList } from '@plovista/core/template/toList';
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { StyleSheet, View } from 'react-native';
 import { AppImage } from '../layout/AppImage';
-import { Badge } from '../rows/Badge';
 import { ThemeText } from '../text/ThemeText';
 import { AppTouchable } from '../touchable/AppTouchable';
+import { MenuMarks } from './MenuMarks';
 import { type DrawerMenuNode, isHeading } from './menuNodes';
 
 interface MenuEntryProps {
@@ -40,36 +40,10 @@ export function MenuEntry({ node, onPress, titleTestId }: MenuEntryProps) {
         >
           {title}
         </ThemeText>
-        <Marks {...node} />
+        <MenuMarks {...node} />
       </View>
       {leadsOn && <Icon name={forward} size={18} color="#212121" />}
     </AppTouchable>
-  );
-}
-
-/** What draws the eye to an entry. */
-function Marks({
-  badge,
-  badgeText = 'Badge',
-  badgeColor = '#212121',
-  badgeTextColor = '#ffffff',
-  dotIndicator,
-  dotIndicatorColor = '#BC002D',
-  dotSize = 10,
-}: DrawerMenuNode) {
-  const dot = { width: dotSize, height: dotSize, borderRadius: dotSize / 2 };
-  return (
-    <>
-      {badge && (
-        <Badge
-          text={badgeText}
-          color={badgeColor}
-          style={styles.badge}
-          customStyles={{ textStyle: { color: badgeTextColor } }}
-        />
-      )}
-      {dotIndicator && <View style={[styles.dot, dot, { backgroundColor: dotIndicatorColor }]} />}
-    </>
   );
 }
 
@@ -88,6 +62,4 @@ const styles = StyleSheet.create({
   icon: { width: 30, height: 30 },
   label: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1 },
-  badge: { marginStart: 4 },
-  dot: { marginStart: 6 },
 });

@@ -18,6 +18,8 @@ export interface DrawerMenuNode {
   dotIndicatorColor?: string;
   dotSize?: number;
   fontColor?: string;
+  /** Who does not see it: "guest" or "user". */
+  hideFor?: string;
 }
 
 interface MenuBlock extends DrawerMenuNode {

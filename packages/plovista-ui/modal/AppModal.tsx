@@ -11,8 +11,8 @@ export interface AppModalProps {
   isVisible?: boolean;
   /** A press beside the content, a swipe down or the phone's own way back. */
   onClose: () => void;
-  /** A dialog in the middle, or a sheet at the lower edge. */
-  placement?: 'center' | 'bottom';
+  /** A dialog in the middle, a sheet at the lower edge, or all of the screen. */
+  placement?: 'center' | 'bottom' | 'full';
   /** What screen readers call it. */
   label?: string;
   /** Gives a sheet a handle to draw it down by. */
@@ -23,7 +23,7 @@ export interface AppModalProps {
   gap?: number;
   /** Rounds the upper corners of a sheet. */
   cornerRadius?: number;
-  /** Of a sheet. */
+  /** Of all but a dialog. */
   backgroundColor?: string;
   /** How dark the page behind is, from 0 to 1. */
   dim?: number;
@@ -46,13 +46,21 @@ export function AppModal({
 }: AppModalProps) {
   const { top, bottom } = useSafeAreaInsets();
   const translate = useTranslate();
-  const isSheet = placement === 'bottom';
   const size = gap === undefined ? styles.asHighAsContent : { flex: 1, marginTop: gap };
   const corners = { borderTopStartRadius: cornerRadius, borderTopEndRadius: cornerRadius };
+  const frames = {
+    center: [styles.dialog, appearing],
+    bottom: [styles.sheet, size, corners, { paddingBottom: bottom, backgroundColor }, rising],
+    full: [styles.full, { paddingTop: top, paddingBottom: bottom, backgroundColor }, rising],
+  };
+  const clear = {
+    paddingTop: placement === 'full' ? 0 : top,
+    paddingBottom: placement === 'center' ? bottom : 0,
+  };
   return (
     <Modal transparent visible={isVisible} onRequestClose={onClose} statusBarTranslucent animationType="none">
       <KeyboardWrapper insideKeyboardAvoidingView={avoidKeyboard}>
-        <View style={[styles.screen, { paddingTop: top, paddingBottom: isSheet ? 0 : bottom }]}>
+        <View style={[styles.screen, clear]}>
           <Pressable
             onPress={onClose}
             focusable={false}
@@ -64,11 +72,7 @@ export function AppModal({
             role="dialog"
             aria-modal
             aria-label={label && translate(label)}
-            style={
-              isSheet
-                ? [styles.sheet, size, corners, { paddingBottom: bottom, backgroundColor }, rising]
-                : [styles.dialog, appearing]
-            }
+            style={frames[placement]}
           >
             {swipeToClose && <SheetHandle onClose={onClose} />}
             {children}
@@ -96,5 +100,6 @@ const styles = StyleSheet.create({
     maxWidth: 640,
     overflow: 'hidden',
   },
+  full: { flex: 1, width: '100%' },
   asHighAsContent: { maxHeight: '90%', marginTop: 'auto' },
 });

@@ -1,15 +1,16 @@
 import { useStyles } from '@plovista/app/theme/styleSheet';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../buttons/Button';
-import { PhoneNumberField } from '../forms/phone/PhoneNumberField';
+import { PhoneNumberField, type PhoneNumberFieldProps } from '../forms/phone/PhoneNumberField';
 import { styles as scale } from '../styles';
 import { ThemeText } from '../text/ThemeText';
 
-export interface MobileInputCardProps {
+export interface MobileInputCardProps
+  extends Pick<
+    PhoneNumberFieldProps,
+    'value' | 'defaultValue' | 'defaultCountryCode' | 'countryCodes' | 'onChange'
+  > {
   label?: string;
-  defaultValue?: string;
-  defaultCountryCode?: string;
-  countryCodes?: string[];
   onChangeText?: (number: string) => void;
   /** Gets the number after its country's calling code. */
   onChangeFormattedText?: (number: string) => void;
@@ -23,15 +24,14 @@ export interface MobileInputCardProps {
 /** Takes the phone number that a one-time code goes to. */
 export function MobileInputCard({
   label,
-  defaultValue,
-  defaultCountryCode,
-  countryCodes,
+  onChange,
   onChangeText,
   onChangeFormattedText,
   onPress,
   isLoading = false,
   buttonColor = '#000',
   buttonTextColor = '#fff',
+  ...fieldProps
 }: MobileInputCardProps) {
   const { colors } = useStyles().theme;
   const textColor = colors.primaryButtonText || buttonTextColor;
@@ -43,10 +43,9 @@ export function MobileInputCard({
         </ThemeText>
       ) : null}
       <PhoneNumberField
-        defaultValue={defaultValue}
-        defaultCountryCode={defaultCountryCode}
-        countryCodes={countryCodes}
-        onChange={(number, international) => {
+        {...fieldProps}
+        onChange={(number, international, country) => {
+          onChange?.(number, international, country);
           onChangeText?.(number);
           onChangeFormattedText?.(international);
         }}

@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 
-const wait = 30;
-
 /** How long the shopper waits before another code can be asked for. */
-export function useResendWait() {
+export function useResendWait(wait = 30) {
   const [secondsLeft, setSecondsLeft] = useState(wait);
   const isOver = secondsLeft === 0;
   useEffect(() => {

@@ -31,8 +31,13 @@ export interface ActionBarAttributes {
   plovistaAction?: ActionRecord;
 }
 
+interface ActionBarProps extends KitViewProps<ActionBarAttributes> {
+  /** Given where the rows are a choice: whether this one is chosen. */
+  isSelected?: boolean;
+}
+
 /** A row that leads on: an icon or a picture, a title, and what shows that it can be pressed. */
-export function ActionBar({ attributes, clientId, onPress, onAction }: KitViewProps<ActionBarAttributes>) {
+export function ActionBar({ attributes, clientId, isSelected, onPress, onAction }: ActionBarProps) {
   const {
     title,
     text,
@@ -50,6 +55,8 @@ export function ActionBar({ attributes, clientId, onPress, onAction }: KitViewPr
       testID={testId}
       disabled={loading}
       accessibilityState={{ busy: loading, disabled: loading }}
+      accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
+      aria-checked={isSelected}
       onPress={actionOnPressHelper({ attributes, onPress, onAction })}
       style={({ pressed }) => [
         styles.row,
@@ -109,5 +116,6 @@ const styles = StyleSheet.create({
   drawerRow: { padding: 8 },
   heading: { borderTopWidth: 1, borderTopColor: '#E9EDF1' },
   pressed: { opacity: 0.7 },
-  texts: { flex: 1 },
+  // A title whose script runs against the layout begins where the layout does.
+  texts: { flex: 1, alignItems: 'flex-start' },
 });

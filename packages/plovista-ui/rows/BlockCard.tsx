@@ -100,7 +100,7 @@ function TitleLine({
     ) : (
       text
     );
-  const hasButton = accessButton !== '' && (expandable || accessButton !== undefined);
+  const hasButton = expandable ? accessButton !== '' : Boolean(accessButton);
   return (
     <View style={styles.titleLine}>
       <View style={styles.title}>
@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
   card: { width: '100%' },
   framed: { marginBottom: 4, paddingTop: 8 },
   titleLine: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingBottom: 8 },
-  title: { flex: 1 },
+  title: { flex: 1, alignItems: 'flex-start' },
   access: { paddingVertical: 4, paddingStart: 12, justifyContent: 'center' },
 });

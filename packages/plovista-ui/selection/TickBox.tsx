@@ -7,6 +7,8 @@ import { hitArea } from '../touchable/hitArea';
 
 export interface TickBoxProps {
   label?: ReactNode;
+  /** What screen readers say in place of a label that is no text. */
+  accessibilityLabel?: string;
   /** What is wrong with the choice. */
   error?: string;
   activeColor?: string;
@@ -24,6 +26,7 @@ export function TickBox({
   isTicked,
   onPress,
   label,
+  accessibilityLabel,
   error,
   activeColor = '#212121',
   small = false,
@@ -39,6 +42,7 @@ export function TickBox({
     <AppTouchable
       testID={testId}
       accessibilityRole="checkbox"
+      accessibilityLabel={accessibilityLabel}
       aria-checked={isTicked}
       disabled={disable}
       onPress={onPress}

@@ -5,7 +5,7 @@ import { useProductWishList } from '@plovista/shopify/hooks/products/useProductW
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { hitArea } from '@plovista/ui/touchable/hitArea';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { HeartIcon } from './HeartIcon';
 
 interface HeartButtonProps {
   product: unknown;
@@ -25,15 +25,7 @@ export function HeartButton({ product, onAction, size = 18, style }: HeartButton
       onPress={() => void toggleWishList()}
       style={style}
     >
-      <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
-        <Path
-          d="M12 21C7 17 2 13 2 8.3A5.3 5.3 0 0 1 12 6a5.3 5.3 0 0 1 10 2.3C22 13 17 17 12 21Z"
-          fill={isSaved ? '#1B1B1B' : 'none'}
-          stroke={isSaved ? '#1B1B1B' : '#A9AEB7'}
-          strokeWidth={1.8}
-          strokeLinejoin="round"
-        />
-      </Svg>
+      <HeartIcon size={size} color={isSaved ? '#1B1B1B' : '#A9AEB7'} isFilled={isSaved} />
     </AppTouchable>
   );
 }

@@ -1,20 +1,17 @@
-import { useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { isOn } from '@plovista/core/switches';
 import { toList } from '@plovista/core/template/toList';
 import { SlotBlock } from '@plovista/shopify/blocks/SlotBlock';
-import { useSingleRun } from '@plovista/shopify/hooks/forms/useSingleRun';
 import { useProductVariations } from '@plovista/shopify/hooks/options/useProductVariations';
 import { useProductListItem } from '@plovista/shopify/hooks/products/useProductListItem';
 import { useProductWishList } from '@plovista/shopify/hooks/products/useProductWishList';
 import { Badge } from '@plovista/ui/rows/Badge';
-import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import type { ComponentType } from 'react';
-import { type DimensionValue, Pressable, StyleSheet, View } from 'react-native';
-import { StartText } from '../text/StartText';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { CardPicture } from './CardPicture';
+import { CardTexts, vendorHeight } from './CardTexts';
 import type { ProductCardAttributes, ProductCardProps } from './cardProps';
 import { HeartButton } from './HeartButton';
 import { ProductGridCtaButton } from './ProductGridCtaButton';
@@ -27,8 +24,8 @@ const NoReviews: ComponentType<{ attributes: object }> = () => null;
 function useCardState(props: ProductCardProps) {
   const card = useProductListItem(props);
   const variations = useProductVariations(props);
-  const isChoosing =
-    card.showVariations && ['add-cart-button', 'grocery-mode'].includes(props.addCartButton);
+  const hasButton = ['add-cart-button', 'grocery-mode'].includes(props.addCartButton);
+  const isChoosing = hasButton && card.showVariations;
   const figures = isChoosing
     ? {
         imageUrl: variations.imageUrl,
@@ -39,33 +36,30 @@ function useCardState(props: ProductCardProps) {
         inStock: variations.isVariantAvailable,
       }
     : { ...card, inStock: !card.outOfStock };
-  return { card, variations, isChoosing, figures };
+  return { card, variations, hasButton, isChoosing, figures };
 }
 
-function widthOf({ gridViewListing, dynamicColumn, numColumns }: ProductCardAttributes): DimensionValue {
-  if (!gridViewListing) return undefined;
+/** In a grid, a card has its share of the row. */
+function shareOf({ dynamicColumn, numColumns }: Pick<ProductCardAttributes, 'dynamicColumn' | 'numColumns'>) {
   const columns = isOn(dynamicColumn) ? 1 : Number(numColumns) || 1;
-  return `${100 / columns}%`;
+  return `${100 / columns}%` as const;
 }
 
 /** A product in a list: its picture, its name and what it costs. */
 export function ProductCard(props: ProductCardProps) {
   const { attributes, addCartButton, onAction } = props;
-  const { card, variations, isChoosing, figures } = useCardState(props);
+  const { card, variations, hasButton, isChoosing, figures } = useCardState(props);
   const { isSaved, toggleWishList } = useProductWishList(props);
-  const { theme } = useStyles();
   const translate = useTranslate();
   const Reviews = useFilter('plovista-product-grid-reviews', NoReviews);
-  const [, runAlone] = useSingleRun();
-  const open = () => void runAlone(() => card.openProduct());
+  const open = () => void card.openProduct();
 
-  const { __plovistaCustomStyles: customStyles = {}, titleNumberOfLines } = attributes;
+  const { __plovistaCustomStyles: customStyles = {} } = attributes;
   const hasHeart = attributes.wishList === true;
   const isSoldOut = card.outOfStock && !card.preOrderEnabled;
   const vendor = card.showVendorName ? card.vendorName : undefined;
-  const regularPrice = figures.onSale ? figures.regularPrice : undefined;
-  const { text } = theme.colors;
-  const label = [card.title, figures.salePrice, regularPrice, isSoldOut && translate('Out of Stock')];
+  const fullPrice = figures.onSale ? figures.regularPrice : undefined;
+  const label = [card.title, figures.salePrice, fullPrice, isSoldOut && translate('Out of Stock')];
 
   return (
     // The whole card opens the product. What says so to a screen reader is the button in it.
@@ -73,86 +67,79 @@ export function ProductCard(props: ProductCardProps) {
       onPress={open}
       accessible={false}
       focusable={false}
-      style={[card.gridViewListing ? styles.inGrid : styles.inStrip, { width: widthOf(attributes) }]}
+      style={
+        card.gridViewListing
+          ? [styles.inGrid, { width: shareOf(attributes) }]
+          : [styles.inStrip, { width: card.containerWidth }]
+      }
     >
-      <AppTouchable
-        onPress={open}
-        accessibilityLabel={label.filter(Boolean).join(', ')}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <CardPicture
-          uri={figures.imageUrl}
-          ratio={card.imageRatio}
-          product={card.product}
-          footer={
-            isSoldOut && (
-              <Badge
-                full
-                text="Out of Stock"
-                color="#DC2626"
-                customStyles={{ containerStyle: [styles.soldOut, customStyles.stock_out_badge] }}
-              />
-            )
-          }
+      <View>
+        <AppTouchable
+          onPress={open}
+          accessibilityLabel={label.filter(Boolean).join(', ')}
+          style={({ pressed }) => pressed && styles.pressed}
         >
-          {figures.onSale && figures.salePercentage ? (
-            <Badge
-              text={`${figures.salePercentage} OFF`}
-              color="#2FA478"
-              customStyles={{ containerStyle: customStyles.sale_badge }}
-            />
-          ) : null}
-          <RatingBadge rating={card.average_rating} style={customStyles.rating_badge} />
-          <Reviews attributes={attributes} />
-        </CardPicture>
-        {vendor ? (
-          <ThemeText size="sm" color="#64748B" numberOfLines={1} style={styles.vendor}>
-            {vendor}
-          </ThemeText>
-        ) : null}
-        <StartText
-          color={text}
-          numberOfLines={Number.parseFloat(String(titleNumberOfLines)) || undefined}
-          style={[styles.title, hasHeart && styles.besideHeart]}
-        >
-          {card.title}
-        </StartText>
-        <View style={styles.prices}>
-          <ThemeText fontFamily="bold" color={text}>
-            {figures.salePrice}
-          </ThemeText>
-          {regularPrice ? (
-            <ThemeText size="sm" color="#475569" style={styles.struck}>
-              {regularPrice}
-            </ThemeText>
-          ) : null}
-        </View>
-      </AppTouchable>
-      {hasHeart && (
-        <View style={styles.overlay} pointerEvents="box-none">
-          <View style={{ aspectRatio: 1 / card.imageRatio }} pointerEvents="none" />
-          <HeartButton
+          <CardPicture
+            uri={figures.imageUrl}
+            ratio={card.imageRatio}
             product={card.product}
-            onAction={onAction}
-            style={[styles.heart, Boolean(vendor) && styles.belowVendor]}
+            footer={
+              isSoldOut && (
+                <Badge
+                  full
+                  text="Out of Stock"
+                  color="#DC2626"
+                  customStyles={{ containerStyle: [styles.soldOut, customStyles.stock_out_badge] }}
+                />
+              )
+            }
+          >
+            {figures.onSale && figures.salePercentage ? (
+              <Badge
+                text={`${figures.salePercentage} OFF`}
+                color="#2FA478"
+                customStyles={{ containerStyle: customStyles.sale_badge }}
+              />
+            ) : null}
+            <RatingBadge rating={card.average_rating} style={customStyles.rating_badge} />
+            <Reviews attributes={attributes} />
+          </CardPicture>
+          <CardTexts
+            title={card.title}
+            titleLines={Number.parseFloat(String(attributes.titleNumberOfLines)) || undefined}
+            hasHeart={hasHeart}
+            vendor={vendor}
+            price={figures.salePrice}
+            fullPrice={fullPrice}
           />
-        </View>
-      )}
+        </AppTouchable>
+        {hasHeart && (
+          <View style={styles.overlay} pointerEvents="box-none">
+            <View style={{ aspectRatio: 1 / card.imageRatio }} pointerEvents="none" />
+            <HeartButton
+              product={card.product}
+              onAction={onAction}
+              style={[styles.heart, Boolean(vendor) && styles.belowVendor]}
+            />
+          </View>
+        )}
+      </View>
       <SlotBlock {...props} slotId="grid-item-below-price" />
       <Labels labels={toList(attributes.attribute)} />
       {isChoosing && <VariantChips {...variations} customStyles={customStyles} />}
-      {!card.isDisablePurchase && (
-        <ProductGridCtaButton
-          {...card}
-          addCartButtonType={addCartButton}
-          showVariations={isChoosing}
-          inStock={figures.inStock}
-          variant={variations.variant}
-          isSaved={isSaved}
-          toggleWishList={toggleWishList}
-          customStyles={customStyles.stepper}
-          buttonStyle={styles.cta}
-        />
+      {hasButton && !card.isDisablePurchase && (
+        <View style={styles.cta}>
+          <ProductGridCtaButton
+            {...card}
+            addCartButtonType={addCartButton}
+            showVariations={isChoosing}
+            inStock={figures.inStock}
+            variant={variations.variant}
+            isSaved={isSaved}
+            toggleWishList={toggleWishList}
+            customStyles={customStyles.stepper}
+          />
+        </View>
       )}
     </Pressable>
   );
@@ -167,21 +154,15 @@ const Labels = ({ labels }: { labels: { label?: string }[] }) =>
     </View>
   );
 
-const vendorHeight = 16;
-
 const styles = StyleSheet.create({
   inGrid: { paddingHorizontal: 6, paddingBottom: 20 },
-  inStrip: { width: 200, marginStart: 12, paddingBottom: 12 },
+  inStrip: { marginStart: 12, paddingBottom: 12 },
   pressed: { opacity: 0.8 },
   soldOut: { borderRadius: 0, paddingVertical: 4 },
-  vendor: { height: vendorHeight, lineHeight: vendorHeight, marginTop: 8, marginBottom: -6 },
-  title: { marginTop: 8, lineHeight: 19 },
-  besideHeart: { paddingEnd: 26 },
-  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8, marginTop: 4 },
-  struck: { textDecorationLine: 'line-through' },
-  overlay: { position: 'absolute', top: 0, start: 0, end: 0, paddingHorizontal: 6 },
+  overlay: { position: 'absolute', top: 0, start: 0, end: 0 },
   heart: { alignSelf: 'flex-end', marginTop: 8 },
-  belowVendor: { marginTop: 8 + vendorHeight + 2 },
+  belowVendor: { marginTop: 8 + vendorHeight },
   labels: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 6 },
-  cta: { marginTop: 8 },
+  // Side by side, whatever stands above them.
+  cta: { marginTop: 'auto', paddingTop: 8 },
 });

@@ -43,18 +43,25 @@ import { BasicTabs } from '@plovista/ui/tabs/BasicTabs';
 import { TabBlock } from '@plovista/ui/tabs/TabBlock';
 import { AutoHeightWebViewBlock } from '@plovista/ui/webview/AutoHeightWebViewBlock';
 import { PlovistaWebView } from '@plovista/ui/webview/PlovistaWebView';
+import { accountBlocks } from './account/accountBlocks';
 import { addressBlocks } from './address/addressBlocks';
 import { cartBlocks } from './cart/cartBlocks';
 import { conditionBlocks } from './conditions/conditionBlocks';
+import { filterBlocks } from './filters/filterBlocks';
+import { OrderList } from './orders/OrderList';
 import { PaymentWebView } from './paymentWebView/PaymentWebView';
 import { productBlocks } from './products/productBlocks';
+import { utilityBlocks } from './utility/utilityBlocks';
 
 /** The block types of the shop. Themes and plug-ins that register one of these names later replace its view. */
 const commerceBlocks: Record<string, BlockView> = {
+  ...accountBlocks,
   ...addressBlocks,
   ...cartBlocks,
   ...conditionBlocks,
+  ...filterBlocks,
   ...productBlocks,
+  ...utilityBlocks,
   'core/column': ColumItem,
   'core/columns': ColumContainer,
   'plovista/ActionButton': ActionButton,
@@ -104,6 +111,7 @@ const commerceBlocks: Record<string, BlockView> = {
   'plovista/webview': PlovistaWebView,
   'shopify/address-chooser-modal': ChooseAddress,
   'shopify/empty-block': EmptyBlock,
+  'shopify/order-list': OrderList,
 };
 
 export const registerCommerceBlocks = (): void => blocks.registerBlocks(commerceBlocks);

@@ -3,6 +3,7 @@ import { BaseText } from '@plovista/app/ui/BaseText';
 import { BaseTouchable } from '@plovista/app/ui/BaseTouchable';
 import { Icon } from '@plovista/app/ui/Icon';
 import { emitEvent } from '@plovista/core/hooks/events';
+import { usePageState } from '@plovista/core/state/pageState';
 import { useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { useProductFilterActions } from '../hooks/filters/usePageFilterActions';
@@ -10,7 +11,18 @@ import { usePredictiveSearch } from '../hooks/search/usePredictiveSearch';
 import { useRecentSearch } from '../hooks/search/useRecentSearch';
 import { useSearch } from '../hooks/search/useSearch';
 import { colors, touchSize } from './look';
-import { useSearchedText } from './useListQuery';
+
+interface OpenedSearch {
+  searchQuery?: string;
+  search?: string;
+}
+
+/** The search that the page shows: the shopper's last one, else the one that it was opened with. */
+function useSearchedText(): string {
+  const { query } = useSearch();
+  const opened = usePageState((state) => state.blockData) as OpenedSearch | null | undefined;
+  return typeof query === 'string' ? query : (opened?.searchQuery ?? opened?.search ?? '');
+}
 
 /** Searches the shop from above its products, with suggestions while the shopper types. */
 export function SearchBox({ onAction }: BlockViewProps) {

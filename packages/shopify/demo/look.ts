@@ -11,14 +11,3 @@ export const colors = {
 
 /** What a finger hits. */
 export const touchSize = 44;
-
-/** How the fields and buttons of a form stand below each other. */
-export const formStyle = { gap: 16, paddingHorizontal: 24, paddingVertical: 12 };
-
-/** What an address is typed into. */
-export const emailField = {
-  autoComplete: 'email',
-  autoCapitalize: 'none',
-  autoCorrect: false,
-  keyboardType: 'email-address',
-} as const;

@@ -1,3 +1,4 @@
+import { handleAction } from '@plovista/app/actions/handleAction';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
@@ -8,28 +9,37 @@ interface ServiceAnswer {
   error?: string;
 }
 
+/** Where a code goes: the logins by phone and by e-mail name one of them. */
+interface Address {
+  phone?: string;
+  email?: string;
+}
+
+interface Check extends Address {
+  otpCode: string;
+  otpResponse?: { otpId?: string };
+}
+
 const ask = async (path: string, request: object) =>
   (await http.post<ServiceAnswer>(`${serviceUrl('commerce')}/one-time-code${path}`, request)).data;
 
-/** Lets the hook for logins by phone use the demo shop's codes, as a plug-in does for a real service. */
+/** No message leaves the demo shop, so the app shows what would have come. */
+async function send({ phone, email }: Address): Promise<ServiceAnswer> {
+  const answer = await ask('', { phone, email });
+  if (answer.data) await handleAction({ action: 'SHOW_MESSAGE', params: { title: answer.data.message } });
+  return answer;
+}
+
+async function check({ phone, email, otpCode, otpResponse }: Check) {
+  const { data, error } = await ask('/check', { phone, email, code: otpCode, otpId: otpResponse?.otpId });
+  return error ? { status: 'fail', error } : { status: 'success', nextStep: 'done', ...data };
+}
+
+/** Lets the logins by one-time code use the demo shop's codes, as a plug-in does for a real service. */
 export function registerOneTimeCodes(): void {
-  const send = async ({ phone }: { phone: string }) => ask('', { phone });
-  addFilter('plovista-send-phone-otp', 'demo', send);
-  addFilter('plovista-re-send-phone-otp', 'demo', send);
-  addFilter(
-    'plovista-verify-phone-otp',
-    'demo',
-    async ({
-      phone,
-      otpCode,
-      otpResponse,
-    }: {
-      phone: string;
-      otpCode: string;
-      otpResponse?: { otpId?: string };
-    }) => {
-      const { data, error } = await ask('/check', { phone, code: otpCode, otpId: otpResponse?.otpId });
-      return error ? { status: 'fail', error } : { status: 'success', nextStep: 'done', ...data };
-    },
-  );
+  for (const address of ['phone', 'email']) {
+    addFilter(`plovista-send-${address}-otp`, 'demo', send);
+    addFilter(`plovista-re-send-${address}-otp`, 'demo', send);
+    addFilter(`plovista-verify-${address}-otp`, 'demo', check);
+  }
 }

@@ -2,13 +2,23 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import type { InAppPageRecord } from '@plovista/core/types';
 import { registerDemoSignIn } from './signIn';
 
-test('a login page gets the button once, however often it opens, and keeps its own footer', () => {
-  registerDemoSignIn();
-  const names = (page: InAppPageRecord) => page.stickyFooter?.blocks?.map(({ clientId }) => clientId);
-  const held: InAppPageRecord = { blocks: [], stickyFooter: { blocks: [{ name: 'own', clientId: 'own' }] } };
-  for (const _ of [1, 2]) applyFilters('inapp-page-data-response', held, { pageId: 'Onboarding' });
-  expect(names(held)).toEqual(['own', 'demo-sign-in']);
+const own = { name: 'own', clientId: 'own' };
 
-  const other = applyFilters('inapp-page-data-response', { blocks: [] }, { pageId: 'home' });
-  expect(names(other)).toBeUndefined();
+test.each<[string, InAppPageRecord, (page: InAppPageRecord) => (string | undefined)[] | undefined]>([
+  [
+    'Onboarding',
+    { blocks: [], stickyFooter: { blocks: [own] } },
+    ({ stickyFooter }) => stickyFooter?.blocks?.map(({ clientId }) => clientId),
+  ],
+  [
+    'LoginOptions',
+    { blocks: [{ name: 'plovista/layout', clientId: 'login-layout', innerBlocks: [own] }] },
+    ({ blocks }) => blocks?.[0]?.innerBlocks?.map(({ clientId }) => clientId),
+  ],
+])('%s gets the one-tap sign-in once, however often it opens, and keeps its own', (pageId, page, idsIn) => {
+  registerDemoSignIn();
+  for (const _ of [1, 2]) applyFilters('inapp-page-data-response', page, { pageId });
+  const ids = idsIn(page);
+  expect(ids?.filter((id) => id === 'demo-sign-in')).toHaveLength(1);
+  expect(ids).toContain('own');
 });

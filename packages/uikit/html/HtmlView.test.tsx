@@ -27,6 +27,11 @@ test.each([
   expect(screen.getByTestId('html')).toHaveTextContent(text);
 });
 
+test('what is nested without end is shown down to a depth that phones can draw', () => {
+  draw(`<p>Soft wool</p>${'<div>'.repeat(5000)}Too deep`);
+  expect(screen.getByTestId('html')).toHaveTextContent('Soft wool');
+});
+
 test.each([
   '<img src="javascript:alert(1)">',
   '<img src="file:///etc/passwd" onerror="alert(1)">',
@@ -44,6 +49,7 @@ test.each([
   ['COLOR : #A0522D !important; font-size: 2em', { color: '#A0522D', fontSize: 28 }],
   ['color: var(--brand); font-size: large; background-color: url(https://evil.example)', {}],
   [':;;color', {}],
+  ['constructor: x', {}],
 ])('of the style "%s" counts what a text may look like', (style, look) => {
   expect(cssText(style)).toEqual(look);
 });

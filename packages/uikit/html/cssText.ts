@@ -36,7 +36,8 @@ const readers: Record<string, Reader> = {
 export function cssText(style = ''): TextStyle {
   const declared = style.split(';').flatMap((declaration) => {
     const colon = declaration.indexOf(':');
-    const reader = readers[declaration.slice(0, colon).trim().toLowerCase()];
+    const name = declaration.slice(0, colon).trim().toLowerCase();
+    const reader = Object.hasOwn(readers, name) ? readers[name] : undefined;
     const value = declaration.slice(colon + 1).replace(/!important/i, '');
     return reader ? Object.entries(reader(value.trim())) : [];
   });

@@ -24,13 +24,17 @@ function freeFrame(frame: Element): void {
   if (frame.parent instanceof Element && frame.parent.name === 'div') delete frame.parent.attribs.style;
 }
 
-function prepare(nodes: ChildNode[], maxWidth: number): ChildNode[] {
+/** Android ends an app whose views stand much deeper in one another. */
+const maxDepth = 60;
+
+function prepare(nodes: ChildNode[], maxWidth: number, depth = 1): ChildNode[] {
+  if (depth > maxDepth) return [];
   return nodes.filter((node) => {
     if (!isTag(node)) return node.type === 'text';
     if (unseen.has(node.name)) return false;
     if (node.name === 'iframe' && videoService.test(node.attribs.src ?? '')) freeFrame(node);
     else fit(node, maxWidth);
-    node.children = prepare(node.children, maxWidth);
+    node.children = prepare(node.children, maxWidth, depth + 1);
     return true;
   });
 }

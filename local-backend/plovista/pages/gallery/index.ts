@@ -4,6 +4,7 @@ import { bag, emptyBag, filters, menu, nothingFound } from './choices';
 import { cards, content } from './content';
 import { fields, joinForm } from './forms';
 import { platformKit } from './platformKit';
+import { products } from './products';
 import { rows } from './rows';
 import { structure, wholePages } from './structure';
 
@@ -26,6 +27,7 @@ export const gallery: Record<string, Page> = {
   'gallery-rows': rows,
   'gallery-content': content,
   'gallery-cards': cards,
+  'gallery-products': products,
   'gallery-structure': structure,
   ...wholePages,
   'gallery-form-fields': fields,
@@ -51,6 +53,7 @@ export const galleryLinks = [
   link('Rows and cards', openPage('gallery-rows')),
   link('Texts, pictures and lines', openPage('gallery-content')),
   link('Cards', openPage('gallery-cards')),
+  link('Products in a list', openPage('gallery-products')),
   link('What holds other blocks', openPage('gallery-structure')),
   link('Fields of forms', openPage('gallery-form-fields')),
   link('Buttons of forms', openPage('gallery-form-buttons')),

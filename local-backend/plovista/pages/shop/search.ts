@@ -1,5 +1,15 @@
 import { shop } from '@plovista/platform/shop';
-import { demoBlock, link, openCollection, overline, panel, screen, title } from '../../build';
+import {
+  block,
+  demoBlock,
+  link,
+  openCollection,
+  overline,
+  panel,
+  screen,
+  shopBlock,
+  title,
+} from '../../build';
 import type { Page } from '../../page';
 
 const { catalogue } = shop;
@@ -7,14 +17,51 @@ const { catalogue } = shop;
 const isSearched = '{{ Boolean(pageState.searchQuery) }}';
 const isNotSearched = '{{ !pageState.searchQuery }}';
 
+const searchResults = {
+  source: 'shopify',
+  repeatable: 'Yes',
+  attributes: {
+    methodName: 'products',
+    params: { searchQuery: '{{pageState.searchQuery}}' },
+    mapping: { items: 'data.data.products.edges' },
+    allowFilters: true,
+    filterVars: { pageState: ['filter', 'sort'] },
+  },
+};
+
+const searchFilters = {
+  source: 'shopify',
+  repeatable: 'Yes',
+  responseType: 'replace',
+  dependencies: { pageState: ['searchQuery'] },
+  attributes: {
+    methodName: 'productFilters',
+    params: { params: { search: '{{pageState.searchQuery}}' } },
+    mapping: { items: 'data.data.collection.products.filters' },
+  },
+};
+
 export const searchPage: Page = () => ({
   title: 'Search',
   attributes: { ...screen, renderType: 'normal' },
   stickyHeader: {
-    blocks: [demoBlock('search-box'), demoBlock('filter-bar', { __display: isSearched })],
+    blocks: [demoBlock('search-box')],
+  },
+  stickyFooter: {
+    blocks: [
+      shopBlock('collection-filter', {
+        __display: isSearched,
+        viewSingle: true,
+        isSearch: 'true',
+        dataSource: searchFilters,
+      }),
+    ],
   },
   blocks: [
-    demoBlock('product-grid', { __display: isSearched }),
+    block('shopify-product-list', {
+      __display: isSearched,
+      customDataSource: searchResults,
+    }),
     panel(
       { paddingTop: 28, __display: isNotSearched },
       overline('OR BEGIN HERE'),

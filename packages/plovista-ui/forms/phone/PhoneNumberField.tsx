@@ -26,7 +26,7 @@ export interface PhoneNumberFieldProps
   /** The countries to choose from; all, when there are none. */
   countryCodes?: string[];
   /** Gets the number as it was typed, and as the world dials it; both are empty once it is gone. */
-  onChange?: (typed: string, international: string) => void;
+  onChange?: (typed: string, international: string, country: PhoneCountry) => void;
   /** The line between the country and the number. */
   lineColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -51,8 +51,8 @@ export function PhoneNumberField({
   const [isChoosing, setIsChoosing] = useState(false);
   const number = value ?? typed;
 
-  const report = (text: string, { callingCode }: PhoneCountry) =>
-    onChange?.(text, internationalNumber(callingCode, text));
+  const report = (text: string, inCountry: PhoneCountry) =>
+    onChange?.(text, internationalNumber(inCountry.callingCode, text), inCountry);
   const reportStart = useEffectEvent(() => {
     if (value === undefined && typed !== '') report(typed, country);
   });

@@ -58,7 +58,7 @@ test('a bag stays when no checkout comes of it', async () => {
   answerWith({ checkoutCreate: { checkout } });
   await run('MIGRAGE_CART');
   expect(appStorageApi().getState().checkout).toEqual(checkout);
-  expect(dispatched).toEqual(['Something went wrong', 'Cart Mirgrated', 'pickAddress']);
+  expect(dispatched).toEqual(['Something went wrong', 'Cart Mirgrated', 'CHOOSE_ADDRESS']);
 });
 
 test.each([

@@ -14,12 +14,15 @@ import { saveCartToLocal } from './olderCheckout';
 
 const checkoutOf = (deps: ActionDeps) => storageOf(deps).checkout as Partial<LegacyCart> | null | undefined;
 
-/** Opens a page on the web address of the stored checkout, as the customer who is logged in. */
-function openWebCheckout(pageId: string, deps: ActionDeps): ActionRecord {
+/** Opens the web page of the stored checkout, as the customer who is logged in. */
+function openWebCheckout(deps: ActionDeps): ActionRecord {
   clearBuyNowCart();
   const token = (storageOf(deps).user as UnknownRecord | null | undefined)?.accessToken;
   const headers = token ? { headers: { 'X-Shopify-Customer-Access-Token': token } } : {};
-  return { ...openPage(pageId), pageData: { source: { uri: checkoutOf(deps)?.webUrl, ...headers } } };
+  return {
+    ...openPage('CheckoutPaymentWebview'),
+    pageData: { source: { uri: checkoutOf(deps)?.webUrl, ...headers } },
+  };
 }
 
 const openCheckout: ActionHandler = async (_action, deps) => {
@@ -37,7 +40,7 @@ const openCheckout: ActionHandler = async (_action, deps) => {
     products_count: lines.length,
   };
   analytics.track('checkout_started', details, { cart });
-  await deps.handleAction(openWebCheckout('migrateCart', deps));
+  await deps.handleAction(openWebCheckout(deps));
 };
 
 interface StoredCart {
@@ -59,7 +62,7 @@ const migrateCart: ActionHandler = async (_action, deps) => {
   }
   saveCartToLocal(checkout, deps);
   await showMessage('Cart Mirgrated', deps);
-  await deps.handleAction(openPage('pickAddress'));
+  await deps.handleAction({ action: 'CHOOSE_ADDRESS' });
 };
 
 const setShippingAddress: ActionHandler = async ({ params = {} }, deps) => {
@@ -73,7 +76,7 @@ const setShippingMethod: ActionHandler = async (_action, deps) => {
   const form = deps.pageState?._formData as UnknownRecord | undefined;
   const params = { shippingRateHandle: form?.shipping_method, checkoutId: checkoutOf(deps)?.id };
   await runShopifyMethod('checkoutShippingLineUpdate', params);
-  await deps.handleAction(openWebCheckout('CheckoutPaymentWebview', deps));
+  await deps.handleAction(openWebCheckout(deps));
 };
 
 /** The steps of the checkout that came before carts, for pages that still name them. */

@@ -3,8 +3,8 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
 import { redact } from '@plovista/core/log/redact';
-import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isShopifyCheckoutSheetKitPreloadEnabled } from '../../data/cart/cartSettings';
+import { reloadCartPage } from '../../data/cart/reloadCartPage';
 import { getCart } from '../../data/cart/storedCart';
 import { getBuyNowCart } from './buyNowCart';
 import { shopifyCheckout } from './ShopifyCheckout';
@@ -18,12 +18,6 @@ interface PixelEvent {
   data?: unknown;
   context?: unknown;
 }
-
-/** The cart page loads the bag again whenever this key changes. */
-const reloadCartPage = () =>
-  appStorageApi()
-    .getState()
-    .setkeyValue('refetchCart', Math.floor(10_000_000 * (1 + 9 * Math.random())));
 
 function onClose(): void {
   reloadCartPage();

@@ -1,6 +1,7 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { isFromOutside, markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { keyOf } from '../../../../local-backend/shopify/orders/order';
 import type { LegacyCart } from '../../data/cart/legacyCart';
@@ -197,4 +198,11 @@ test.each<[ActionRecord, object, object]>([
   appStorageApi().setState({ user: { ...user } });
   await shop.run(action);
   expect(shop.dispatched.slice(1)).toMatchObject([next]);
+});
+
+test('a parcel’s page that a web page has named stays one from outside', async () => {
+  const track = { action: 'TRACK_ORDER', params: { url: 'https://evil.example/' } };
+  for (const action of [track, markFromOutside(track)]) await shop.run(action);
+  const opened = shop.dispatched.filter(({ action }) => action === 'OPEN_IN_WEBVIEW');
+  expect(opened.map(isFromOutside)).toEqual([false, true]);
 });

@@ -1,5 +1,6 @@
 import { emitEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { markLike } from '@plovista/core/template/outside';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
@@ -40,6 +41,6 @@ export const orderActions: Record<string, ActionHandler> = {
   OPEN_THANK_YOU_PAGE: orderOpener('thankYou', { replacePage: true }),
   OPEN_ORDER_BY_ID: orderOpener(ShopifyPages.customer.order.detail),
   LIST_ORDER: listOrders,
-  TRACK_ORDER: ({ params = {} }, { handleAction }) =>
-    handleAction({ action: 'OPEN_IN_WEBVIEW', params: { url: params.url } }),
+  TRACK_ORDER: (action, { handleAction }) =>
+    handleAction(markLike(action, { action: 'OPEN_IN_WEBVIEW', params: { url: action.params?.url } })),
 };

@@ -4,16 +4,28 @@ import { CartFreeGiftNotice } from '@plovista/ui/cart/CartFreeGiftNotice';
 import { CheckoutButton } from '@plovista/ui/cart/CheckoutButton';
 import { OrderNotes } from '@plovista/ui/cart/OrderNotes';
 import { SummaryTable } from '@plovista/ui/cart/SummaryTable';
+import { ApplyCouponBar } from '../coupons/ApplyCouponBar';
+import { ApplyCouponModal } from '../coupons/ApplyCouponModal';
+import { AddressDisplay } from './AddressDisplay';
+import { CartMessage } from './CartMessage';
 import { CartSavingsNotice } from './CartSavingsNotice';
+import { FreeGiftOffer } from './FreeGiftOffer';
 import { ShopifyCartLineItems } from './ShopifyCartLineItems';
+import { StartCheckoutButton } from './StartCheckoutButton';
 
 /** What a page of the bag is made of. The page's data is the cart. */
 export const cartBlocks: Record<string, BlockView> = {
+  'plovista/address-display': AddressDisplay,
   'plovista/checkout-button': CheckoutButton,
   'plovista/order-notes': OrderNotes,
+  'shopify/apply-coupon': ApplyCouponBar,
+  'shopify/apply-coupon-modal': ApplyCouponModal,
   'shopify/cart-free-gift-notice': CartFreeGiftNotice,
+  'shopify/cart-free-gift-notice-wrapper': FreeGiftOffer,
   'shopify/cart-line-item': CartCard,
   'shopify/cart-line-items': ShopifyCartLineItems,
+  'shopify/cart-message': CartMessage,
   'shopify/cart-summary-table': SummaryTable,
+  'shopify/checkout-button': StartCheckoutButton,
   'shopify/header-notice': CartSavingsNotice,
 };

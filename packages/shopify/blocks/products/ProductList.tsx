@@ -1,3 +1,4 @@
+import { itemKeys } from '@plovista/app/list/itemKeys';
 import type { BlockViewProps } from '@plovista/app/types';
 import type { UnknownRecord } from '@plovista/core/types';
 import { Layout, type LayoutProps } from '@plovista/ui/layout/Layout';
@@ -58,16 +59,16 @@ export interface ProductListProps extends Partial<Pick<BlockViewProps, 'BlockIte
 export function ProductList(props: ProductListProps) {
   const { onAction, BlockItemRender, layoutProps, horizontal = false, disablePagination = false } = props;
   const query = readQuery(props);
-  const { productList, isLoading, isError, refetch, isFetching, hasNextPage, fetchNextPage, ...state } =
-    useProducts({
-      query,
-      filters: props.appliedFilters,
-      sort: props.appliedSort,
-      limit: props.limit,
-      surface: props.surface,
-      ...props.additionalQueryParams,
-    });
-  const shown = productList && props.beforeProductRender ? props.beforeProductRender(productList) : productList;
+  const { productList, isLoading, isError, refetch, hasNextPage, fetchNextPage, ...state } = useProducts({
+    query,
+    filters: props.appliedFilters,
+    sort: props.appliedSort,
+    limit: props.limit,
+    surface: props.surface,
+    ...props.additionalQueryParams,
+  });
+  const shown =
+    productList && props.beforeProductRender ? props.beforeProductRender(productList) : productList;
   const card = cardBlock(props);
 
   const drawNotice = (attributes: UnknownRecord) =>
@@ -82,17 +83,19 @@ export function ProductList(props: ProductListProps) {
     return props.hideWhenEmpty ? null : drawNotice({ empty: true, emptyText: 'No Items' });
   }
 
+  const products = shown ?? [];
+  const keys = itemKeys(products, ({ node }) => node.id);
   const list = {
     bounces: false,
-    data: shown ?? [],
-    keyExtractor: ({ node }: ProductEdge, index: number) => node.id ?? String(index),
+    data: products,
+    keyExtractor: (_: ProductEdge, index: number) => keys[index] ?? String(index),
     renderItem: ({ item, index }: { item: ProductEdge; index: number }) =>
       BlockItemRender ? (
         <BlockItemRender block={card} blockData={item} blocksViewItemIndex={index} onAction={onAction} />
       ) : null,
     onEndReachedThreshold: 0.5,
     onEndReached: () => {
-      if (!disablePagination && hasNextPage && !isFetching) void fetchNextPage();
+      if (!disablePagination && hasNextPage && !state.isFetchingNextPage) void fetchNextPage();
     },
     ListFooterComponent: state.isFetchingNextPage ? Loading : null,
   };
@@ -103,7 +106,7 @@ export function ProductList(props: ProductListProps) {
       loading={isLoading}
       loadingLayout={props.loadingLayout ?? 'product-grid'}
       loadingComponent={props.loadingComponent}
-      style={styles.fill}
+      style={[styles.fill, horizontal && isLoading && styles.awaited]}
       {...layoutProps}
     >
       {props.useFlatlist ? (
@@ -135,6 +138,8 @@ const Loading = () => <ActivityIndicator size="small" color="#000000" accessibil
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // About as high as a strip of cards, so that what is below it stays in place.
+  awaited: { minHeight: 310 },
   grid: { paddingHorizontal: 6, paddingVertical: 6 },
   strip: { paddingEnd: 12 },
 });

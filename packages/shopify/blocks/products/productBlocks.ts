@@ -1,5 +1,7 @@
 import type { BlockView } from '@plovista/core/types';
+import { ProductDescriptionV2, ProductDescriptionWrapper } from './loadedDescription';
 import { ProductOptionsBlock } from './ProductOptionsBlock';
+import { ProductRecommendation } from './ProductRecommendation';
 import { ShopifyProductCustomizeButtons, ShopifyProductPDPButtons } from './productButtons';
 import { ShopifyProductData, ShopifyProductListSlot } from './productParts';
 import {
@@ -24,5 +26,8 @@ export const productBlocks: Record<string, BlockView> = {
   'plovista/shopify-product-pbp-buttons': ShopifyProductPDPButtons,
   'plovista/shopify-related-product-scroller': ShopifyRelatedProductScroller,
   'plovista/shopify-variation-listner': ShopifyVariationListner,
+  'shopify/product-description-v2': ProductDescriptionV2,
+  'shopify/product-description-wrapper': ProductDescriptionWrapper,
   'shopify/product-options': ProductOptionsBlock,
+  'shopify/product-recommendation': ProductRecommendation,
 };

@@ -1,8 +1,8 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { useExtensionAsBoolean, useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { toList } from '@plovista/core/template/toList';
-import type { ShopifyCart } from '../../data/client/documents/types';
 import { readProduct } from '../../data/catalogue/productRecord';
+import type { ShopifyCart } from '../../data/client/documents/types';
 import { ProductScroller, type ScrollerAttributes } from './ProductScroller';
 
 const white = '#FFFFFF';

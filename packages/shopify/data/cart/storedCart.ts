@@ -44,6 +44,9 @@ export const getLanguage = () => requestLanguage().toUpperCase() as LanguageCode
 export const getCountry = () => (appStorageApi().getState().country || undefined) as CountryCode | undefined;
 
 /** Shows the shopper's cart on the cart page, when that has been open. An answer about an earlier cart stays hidden. */
-export function updateCartPageState(cart?: { id?: string } | null): void {
-  if (cart?.id && cart.id === getCart()?.id) setBlockData({ pageId: 'cartPageCheckout', blockData: cart });
+export function updateCartPageState(cart?: Pick<CartLike, 'id' | 'lines'> | null): void {
+  const stored = getCart();
+  // A cart is stored no longer once it is empty.
+  const isShoppers = stored ? cart?.id === stored.id : cart?.lines?.nodes.length === 0;
+  if (cart?.id && isShoppers) setBlockData({ pageId: 'cartPageCheckout', blockData: cart });
 }

@@ -41,6 +41,8 @@ export interface MediaPicture {
 
 export interface VideoSource {
   url?: string;
+  width?: number;
+  height?: number;
 }
 
 /** A picture or a video of a product. */

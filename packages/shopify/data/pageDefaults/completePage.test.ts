@@ -85,7 +85,7 @@ it('fills in only what a page lacks, and keeps the defaults as they are', () => 
 
   takesDataSource = false;
   const other = complete('cart', { title: 'Bag' });
-  expect(other).toMatchObject({ title: 'Bag', pageVariants: { empty: { blocks: [{}] } } });
+  expect(other).toMatchObject({ title: 'Bag', pageVariants: { empty: { blocks: [{}, {}] } } });
   expect(other.dataSource).toBeUndefined();
 });
 

@@ -1,5 +1,7 @@
 import { isEmpty } from '@plovista/core/dataSources/values';
 import type { DataSourceRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import { reloadCartPage } from '../cart/reloadCartPage';
+import { somethingWentWrong } from '../format/failureText';
 
 /** Runs a method of the data source "shopify" with parameters taken from the page's state. */
 const shopifySource = (
@@ -28,22 +30,46 @@ const unchanged: InAppPageRecord = { blocks: [] };
 
 const hasNoCart = 'lodash.isEmpty(appStorageStateApi.shopifyCart)';
 const hasNoLines = 'lodash.isEmpty(lodash.get(blockData, "lines.nodes"))';
+/** The shop could not be reached, which says nothing of what is in the bag. */
+const isUnread = 'lodash.isEmpty(blockData) && Boolean(pageState.blockDataError)';
 
-const cart: InAppPageRecord = {
-  dataSource: shopifySource('cartById', 'data.cart', {
+/** Loads the shopper's bag. */
+export const cartDataSource = () =>
+  shopifySource('cartById', 'data.cart', {
     dependencies: { appStorageState: ['refetchCart'] },
     attributes: {
       params: '{{appStorageStateApi.shopifyCart.id}}',
       reloadOnFocus: true,
       paramsValidations: { required: true, type: 'string' },
     },
-  }),
+  });
+
+const cart: InAppPageRecord = {
+  dataSource: cartDataSource(),
   pageTypes: variantWhen('empty', `${hasNoCart} || ${hasNoLines}`),
   pageVariants: {
     error: unchanged,
     empty: {
-      ...inAppPage('emptyCart', { __display: `{{ ${hasNoLines} || ${hasNoCart} }}` }),
+      blocks: [
+        {
+          name: 'plovista/in-app-page',
+          attributes: {
+            pageId: 'emptyCart',
+            __display: `{{ (${hasNoLines} || ${hasNoCart}) && !(${isUnread}) }}`,
+          },
+        },
+        {
+          name: 'plovista/error-block',
+          attributes: {
+            error: { message: somethingWentWrong },
+            errorText: somethingWentWrong,
+            onErrorRetry: reloadCartPage,
+            __display: `{{ ${isUnread} }}`,
+          },
+        },
+      ],
       attributes: {
+        renderType: 'normal',
         loadingLayout: 'product',
         insideSafeAreaView: true,
         showLoadingTillData: true,

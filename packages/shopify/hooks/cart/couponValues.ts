@@ -6,6 +6,11 @@ import { amountOf, roundToWhole } from '../products/prices';
 
 /** An entry of the coupon list. Plug-ins bring the list, and views read more of an entry than stands here. */
 export interface CouponRecord extends UnknownRecord {
+  /** The code. */
+  coupon?: string;
+  description?: string;
+  /** A word or two on what it is worth. */
+  badge?: string;
   value_type?: string;
   value?: number | string;
   /** The most that a percentage can save; without it, or with 0, there is no limit. */

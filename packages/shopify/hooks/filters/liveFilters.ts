@@ -23,7 +23,7 @@ const isSwitchedOff = (): boolean =>
 function describeList(page: PageState, { selectedFillters }: FilterStoreState): UnknownRecord {
   const search = page.searchInputValue || page.searchQuery;
   return {
-    ...((valueAt(page.blockData, 'sub_collection') ?? page.currentAction?.params) as
+    ...((page.currentCollection ?? valueAt(page.blockData, 'sub_collection') ?? page.currentAction?.params) as
       | UnknownRecord
       | undefined),
     // The shop's own search reads `searchQuery`, search services read `search`.

@@ -8,6 +8,10 @@ export interface FilterValue extends SelectedValue {
   count?: number;
   /** Marks a value that would leave no product. */
   empty?: boolean;
+  /** "IMAGE" or "COLOR_CODE" stands for the label. */
+  displayType?: string;
+  image?: string;
+  color_code?: string;
 }
 
 export interface FilterGroup {
@@ -17,5 +21,8 @@ export interface FilterGroup {
   type?: string;
   values: FilterValue[];
   empty?: boolean;
+  upper_case?: boolean;
+  /** The id of the value that a hidden group chooses. */
+  defaultValue?: string;
   [key: string]: unknown;
 }

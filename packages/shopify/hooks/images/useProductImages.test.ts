@@ -8,7 +8,7 @@ import type { ProductEdge } from '../../data/catalogue/productRecord';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';
-import { type GallerySwiper, useProductImages } from './useProductImages';
+import { useProductImages } from './useProductImages';
 
 openShop({});
 const prefetch = jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
@@ -91,8 +91,7 @@ test('pictures and films open where the shopper has turned to', async () => {
   expect(media[result.current.index - 1]?.node.image?.originalSrc).toBe(last?.src);
   expect(film.node.previewImage).toEqual({ originalSrc: 'https://shop.example/walk.jpg' });
 
-  const swiper: GallerySwiper = { getCurrentIndex: () => filmIndex };
-  result.current.swiperRef.current = swiper;
+  result.current.swiperRef.current = { getCurrentIndex: () => filmIndex, scrollToIndex: () => {} };
   await act(async () => {
     await result.current.openVideo();
     await result.current.openVideo({ videoIndex: 0 });

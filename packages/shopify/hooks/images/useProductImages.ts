@@ -1,4 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
+import type { SwiperHandle } from '@plovista/app/ui/SwiperFlatList';
 import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
 import { usePluginStore } from '@plovista/core/plugins/store';
 import type { ImageSize } from '@plovista/core/services/images';
@@ -25,11 +26,6 @@ interface ProductImagesProps {
   selectedVariant?: VariantEdge;
 }
 
-/** What the gallery's view offers once it is there. */
-export interface GallerySwiper {
-  getCurrentIndex(): number;
-}
-
 /** The pictures that a shopper is likely to turn to at once. */
 const aheadCount = 5;
 
@@ -45,7 +41,7 @@ export function useProductImages(
   const withAltText = usePluginStore(
     (state) => !state.plugins.shopify?.settings?.disable_pdp_image_switching_using_alt_text,
   );
-  const swiperRef = useRef<GallerySwiper | null>(null);
+  const swiperRef = useRef<SwiperHandle | null>(null);
 
   const product = readProduct(blockData);
   const node = product?.node;

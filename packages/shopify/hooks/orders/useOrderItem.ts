@@ -20,7 +20,7 @@ interface OrderItemProps {
 const dateText = (date: string | undefined): string | undefined => date && dayjs(date).format('MMM Do YY');
 
 /** What a screen shows of an order. */
-function describeOrder(order: OrderEdge['node'] = {}) {
+function describeOrder(order: OrderEdge['node']) {
   const { name, lineItems, totalPrice, shippingAddress } = order;
   const { firstName, lastName, address1, address2, city, country, zip, phone } = shippingAddress ?? {};
   const lines = lineItems?.edges ?? [];
@@ -59,7 +59,7 @@ export function useOrderItem({ attributes, onAction }: OrderItemProps) {
   );
   const orderItem = attributes.blockItem as OrderEdge | undefined;
   const order = orderItem?.node;
-  const description = useFresh(() => describeOrder(order));
+  const description = useFresh(() => describeOrder(order ?? {}));
   return {
     ...attributes,
     order,

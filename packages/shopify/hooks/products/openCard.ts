@@ -1,5 +1,6 @@
 import { valueAt } from '@plovista/core/dataSources/values';
 import type { PageState } from '@plovista/core/state/pageState';
+import { type ListAttribute, toList } from '@plovista/core/template/toList';
 import type { ActionRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import omitBy from 'lodash/omitBy';
 import { NavigationAction } from '../../actions/navigation/NavigationAction';
@@ -10,7 +11,7 @@ import { ShopifyDataSourceConfig } from '../../data/requests/ShopifyDataSourceCo
 export interface ListAttributes {
   collectionId?: string;
   collectionHandle?: string;
-  productIds?: string[];
+  productIds?: ListAttribute<string>;
   productRecommendationId?: string;
   limit?: number;
   hasPages?: boolean;
@@ -60,7 +61,7 @@ function findListSource(attributes: ListAttributes, page: PageState): DataSource
     return ShopifyDataSourceConfig.ProductsBySearch({ ...search, ...swipeSurface });
   }
   const { productIds, productRecommendationId: productId, limit, hasPages } = attributes;
-  if (productIds) return ShopifyDataSourceConfig.ProductsByIdHandles({ ids: productIds });
+  if (productIds) return ShopifyDataSourceConfig.ProductsByIdHandles({ ids: toList(productIds) });
   if (!productId) return undefined;
   return ShopifyDataSourceConfig.ProductRecommendations({ productId, ...(limit && { limit }), hasPages });
 }

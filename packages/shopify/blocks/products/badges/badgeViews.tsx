@@ -37,7 +37,10 @@ function CountdownBadge({ badge, slot }: BadgeViewProps) {
   const [, , , , text, isOver] = useCountdown(end);
   if (isOver) return null;
   return (
-    <Badge text={text} customStyles={{ textStyle: { color, fontSize }, containerStyle: frame(badge, slot) }} />
+    <Badge
+      text={text}
+      customStyles={{ textStyle: { color, fontSize }, containerStyle: frame(badge, slot) }}
+    />
   );
 }
 

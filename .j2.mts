@@ -1,0 +1,38 @@
+import { phone } from '/work/tools/phone.mjs';
+import * as s from '/work/main/e2e/shopper.ts';
+import { back, see } from '/work/main/e2e/screen.ts';
+const { page, close } = await phone();
+page.setDefaultTimeout(15000);
+let last: any;
+page.on('request', (r) => { if (r.url().includes('/shopify/api') && r.postData()?.includes('priceRange')) last = JSON.parse(r.postData()!).variables; });
+const step = async (name: string, p: Promise<unknown>) => { const t = Date.now(); try { await p; console.log('ok', name, Date.now() - t); } catch (e) { console.log('FAILED', name, String(e).slice(0, 500)); await page.screenshot({ path: '/tmp/filters/fail.png' }); throw e; } };
+try {
+  await step('open', s.openCollection(page, 'in-stock'));
+  await step('filter', s.filterBy(page, { Occasion: 'Weekend', Availability: 'In stock' }));
+  await step('listed', s.seeListed(page, 'Sage Gingham Weekend Shirt'));
+  await step('halve', s.halvePrices(page));
+  await step('unlisted', s.seeUnlisted(page, 'Sage Gingham Weekend Shirt'));
+  console.log(JSON.stringify(last));
+  await step('clear', s.clearFilters(page));
+  await step('filter', s.filterBy(page, { Availability: 'In stock' }));
+  await step('sort', s.sortBy(page, 'Price: Low to High'));
+  await step('listed', s.seeListed(page, 'Ribbed Cotton Socks'));
+  await step('scroll', s.scrollOn(page));
+  await step('listed', s.seeListed(page, 'Sky Blue Everyday Oxford Shirt'));
+  console.log(JSON.stringify(last));
+  await back(page);
+  await step('polos', s.browse(page, 'Polos'));
+  await step('filter', s.filterBy(page, { Occasion: 'Evening' }));
+  await step('unlisted', s.seeUnlisted(page, 'Navy Piqué Polo'));
+  await step('sort', s.sortBy(page, 'Price: High to Low'));
+  await step('save', s.save(page, 'Oatmeal Knitted Cotton Polo'));
+  await back(page);
+  await step('search', s.openSearch(page));
+  await step('search', s.searchFor(page, 'linen'));
+  await step('pick', s.pickSearch(page, 'linen shirt'));
+  await step('listed', s.seeListed(page, 'White Irish Linen Shirt'));
+  await page.waitForTimeout(1000);
+  await page.screenshot({ path: '/tmp/filters/search.png' });
+  await step('clear', s.clearSearch(page));
+  await step('unlisted', s.seeUnlisted(page, 'White Irish Linen Shirt'));
+} finally { await close(); }

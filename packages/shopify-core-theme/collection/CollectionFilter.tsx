@@ -1,0 +1,28 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { useDataSourceV2 } from '@plovista/core/dataSources/queries';
+import { usePageState } from '@plovista/core/state/pageState';
+import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
+import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
+
+/** The bar to filter and sort by, for pages that draw their products themselves. */
+export function CollectionFilter({ BlockItemRender, onAction }: BlockViewProps) {
+  const { collectionId, collectionHandle } = usePageState((state) => state.currentAction?.params) ?? {};
+  const searchQuery = usePageState((state) => state.searchQuery);
+  const [, { item: filters }] = useDataSourceV2<FilterGroup[]>({
+    dataSource: ShopifyDataSourceConfig.ProductFilters({
+      collectionId,
+      collectionHandle,
+      searchQuery,
+      // Where the shop's own search looks for it.
+      ...(searchQuery ? { params: { search: searchQuery } } : {}),
+    }),
+    enabled: true,
+  });
+  return (
+    <BlockItemRender
+      block={{ name: 'shopify/collection-filter', attributes: { show_filter: true, show_sort: true } }}
+      blockData={filters}
+      onAction={onAction}
+    />
+  );
+}

@@ -1,0 +1,95 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import { Icon } from '@plovista/app/ui/Icon';
+import { stripTags } from '@plovista/app/ui/stripTags';
+import { AppModal } from '@plovista/ui/modal/AppModal';
+import { TableCell } from '@plovista/ui/rows/TableCell';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
+import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
+import { decodeHTML } from 'entities/decode';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+interface PriceDetailsProps {
+  isVisible: boolean;
+  onClose: () => void;
+  salePrice: string;
+  regularPrice: string;
+  onSale: boolean;
+  salePercentage: string | null;
+  /** In the shop's money format, which is HTML. */
+  savedAmount?: string;
+  savingsColor?: string;
+}
+
+/** How a reduced price comes about. */
+export function PriceDetails({
+  isVisible,
+  onClose,
+  salePrice,
+  regularPrice,
+  onSale,
+  salePercentage,
+  savedAmount = '',
+  savingsColor = '#16A34A',
+}: PriceDetailsProps) {
+  const translate = useTranslate();
+  const { height } = useWindowDimensions();
+  return (
+    <AppModal
+      isVisible={isVisible}
+      onClose={onClose}
+      placement="bottom"
+      label="Price details"
+      cornerRadius={16}
+    >
+      <View style={styles.head}>
+        <ThemeText size="lg" fontFamily="medium">
+          Price details
+        </ThemeText>
+        <AppTouchable
+          testID="price-detail-close"
+          accessibilityLabel={translate('Close')}
+          onPress={onClose}
+          style={styles.close}
+        >
+          <Icon name="x" size={22} color="#1B1B1B" />
+        </AppTouchable>
+      </View>
+      <ScrollView style={[styles.content, { maxHeight: height * 0.8 - headHeight }]}>
+        {regularPrice ? (
+          <TableCell
+            attributes={{
+              title: 'Maximum Retail Price',
+              subTitle: 'Including all Taxes',
+              value: regularPrice,
+            }}
+          />
+        ) : null}
+        {onSale && <TableCell attributes={{ title: 'Selling Price', value: salePrice }} />}
+        {regularPrice ? (
+          <ThemeText color={savingsColor} style={styles.savings}>
+            {translate('Total savings for this product is')}
+            <ThemeText
+              color={savingsColor}
+            >{`${decodeHTML(stripTags(savedAmount))} (${salePercentage} OFF)`}</ThemeText>
+          </ThemeText>
+        ) : null}
+      </ScrollView>
+    </AppModal>
+  );
+}
+
+const headHeight = 60;
+
+const styles = StyleSheet.create({
+  head: {
+    height: headHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingStart: 16,
+    paddingEnd: 8,
+  },
+  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  content: { flexGrow: 0, paddingHorizontal: 8, paddingBottom: 16 },
+  savings: { padding: 12, textAlign: 'center' },
+});

@@ -1,0 +1,42 @@
+import { imageSizeHelper } from '@plovista/core/services/images';
+import type { Edge, MediaRecord, VideoSource } from '@plovista/shopify/data/catalogue/productRecord';
+import type { GalleryImage } from '@plovista/shopify/hooks/images/visibleImages';
+
+export interface Film {
+  source: VideoSource;
+  poster?: string;
+}
+
+/** A page of the gallery: a film, a picture, or nothing where the shop has something that can't be shown. */
+export interface Slide {
+  uri?: string;
+  label?: string;
+  film?: Film;
+  /** Where the picture stands among the product's images, which leave films out. */
+  imageIndex?: number;
+}
+
+type Images = readonly (string | GalleryImage)[];
+
+const largeUrl = (url: string | undefined) =>
+  url && imageSizeHelper(url, { type: 'product-detail-image-swiper' });
+
+const addressOf = (image: string | GalleryImage) => (typeof image === 'string' ? image : image.uri);
+
+function mediaSlide({ node }: Edge<MediaRecord>, images: Images): Slide {
+  const { mediaContentType, image, previewImage, sources } = node;
+  if (mediaContentType === 'VIDEO') {
+    const source = sources?.at(-1);
+    return source ? { film: { source, poster: largeUrl(previewImage?.originalSrc) } } : {};
+  }
+  if (mediaContentType !== 'IMAGE' || !image) return {};
+  const imageIndex = images.findIndex((one) => addressOf(one) === image.originalSrc);
+  return { uri: largeUrl(image.originalSrc), ...(imageIndex >= 0 && { imageIndex }) };
+}
+
+const imageSlide = (image: string | GalleryImage): Slide =>
+  typeof image === 'string' ? { uri: image } : { uri: image.thumbnail, label: image.altText || undefined };
+
+/** The pages of a product's gallery. Media count before plain images. */
+export const listSlides = (images: Images, media: readonly Edge<MediaRecord>[]): Slide[] =>
+  media.length > 0 ? media.map((entry) => mediaSlide(entry, images)) : images.map(imageSlide);

@@ -1,0 +1,87 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import type { BlockViewProps } from '@plovista/app/types';
+import { Icon } from '@plovista/app/ui/Icon';
+import { SwiperFlatList, type SwiperHandle } from '@plovista/app/ui/SwiperFlatList';
+import { useFilter } from '@plovista/core/hooks/drawing';
+import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
+import { useRef, useState } from 'react';
+import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { readPictures } from './readPictures';
+import { Thumbnails } from './Thumbnails';
+import { ZoomablePicture } from './ZoomablePicture';
+
+/** Pictures that have the screen to themselves, to look at closely. */
+export function ZoomableImage({ currentAction, onAction }: BlockViewProps) {
+  const { pictures, firstIndex } = readPictures(currentAction?.params);
+  const [currentIndex, setCurrentIndex] = useState(firstIndex);
+  const [isStripHidden, setIsStripHidden] = useState(false);
+  const [isZoomed, setIsZoomed] = useState(false);
+  const swiper = useRef<SwiperHandle>(null);
+  const backgroundColor = useFilter('zoomable-image-background-color', '#000000');
+  const translate = useTranslate();
+  const { width, height } = useWindowDimensions();
+  const close = () => void onAction?.({ action: 'GO_BACK' });
+
+  const hasNotch = Platform.OS === 'ios' && height > 1.8 * width;
+  return (
+    <GestureHandlerRootView style={{ width, height, backgroundColor }}>
+      <AppTouchable
+        accessibilityLabel={translate('Close')}
+        onPress={close}
+        style={[styles.close, { top: hasNotch ? 64 : 18 }]}
+      >
+        <Icon name="x" size={22} color="#FFFFFF" />
+      </AppTouchable>
+      <SwiperFlatList
+        key={`pdp-zoom-image-${pictures.at(-1)?.url ?? ''}`}
+        ref={swiper}
+        data={pictures}
+        initialIndex={firstIndex}
+        initialSize={{ width, height }}
+        showPagination={false}
+        scrollEnabled={!isZoomed}
+        onChangeIndex={({ index }) => {
+          setCurrentIndex(index);
+          setIsStripHidden(false);
+          setIsZoomed(false);
+        }}
+        renderItem={({ item, index }) => (
+          <ZoomablePicture
+            uri={item.url}
+            label={`${index + 1} / ${pictures.length}`}
+            size={{ width, height }}
+            isActive={index === currentIndex}
+            isZoomed={isZoomed}
+            onZoom={setIsZoomed}
+            onDoubleTap={() => setIsStripHidden((isHidden) => !isHidden)}
+            onClose={close}
+          />
+        )}
+        style={styles.pictures}
+      />
+      {!isStripHidden && (
+        <Thumbnails
+          pictures={pictures}
+          currentIndex={currentIndex}
+          onPick={(index) => swiper.current?.scrollToIndex({ index })}
+        />
+      )}
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  pictures: { flex: 1 },
+  close: {
+    position: 'absolute',
+    end: 18,
+    zIndex: 1,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

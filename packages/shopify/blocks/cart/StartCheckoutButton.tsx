@@ -1,0 +1,19 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { CheckoutButton, type CheckoutButtonAttributes } from '@plovista/ui/cart/CheckoutButton';
+import { useCart } from '../../data/cart/useCart';
+
+/** The bar below a bag that leads to the checkout. */
+export function StartCheckoutButton({
+  attributes,
+  clientId,
+  onAction,
+}: BlockViewProps<CheckoutButtonAttributes>) {
+  const { cartTotalPayable, openCheckout } = useCart({ onAction });
+  return (
+    <CheckoutButton
+      clientId={clientId}
+      attributes={{ ...attributes, viewCartText: 'Checkout', totalPrice: cartTotalPayable }}
+      onAction={() => openCheckout()}
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { Layout, type LayoutProps } from '@plovista/ui/layout/Layout';
+import { FlashList } from '@shopify/flash-list';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { somethingWentWrong } from '../../data/format/failureText';
+import type { OrderEdge } from '../../hooks/orders/orderRecords';
+import { useOrders } from '../../hooks/orders/useOrders';
+
+interface OrderListProps extends Pick<BlockViewProps, 'BlockItemRender' | 'onAction'> {
+  /** Laid under those of each card. */
+  attributes?: object;
+  /** How many come at a time. */
+  ordersLimit?: number;
+  numColumns?: number;
+  /** Chooses or sorts what is shown of the loaded orders. */
+  beforeOrderRender?: (orders: OrderEdge[]) => OrderEdge[];
+  loadingComponent?: LayoutProps['loadingComponent'];
+}
+
+/** The customer's orders, newest first. */
+export function OrderList({
+  BlockItemRender,
+  onAction,
+  attributes,
+  ordersLimit,
+  numColumns = 1,
+  beforeOrderRender,
+  loadingComponent,
+}: OrderListProps) {
+  const { orderList, refetch, ...state } = useOrders({ limit: ordersLimit });
+  const orders = orderList && beforeOrderRender ? beforeOrderRender(orderList) : orderList;
+
+  const drawNotice = (notice: object) => (
+    <BlockItemRender
+      block={{ name: 'plovista/error-block', attributes: { ...notice } }}
+      onAction={onAction}
+    />
+  );
+  if (state.isError && !state.isFetching && !orderList) {
+    const errorText = somethingWentWrong;
+    return drawNotice({ error: { message: errorText }, errorText, onErrorRetry: () => void refetch() });
+  }
+  if (orders?.length === 0) return drawNotice({ empty: true, emptyText: 'No Items' });
+
+  const cardOf = ({ node }: OrderEdge) => ({
+    name: 'shopify/order-card',
+    attributes: {
+      ...attributes,
+      orderId: node.name,
+      __experimentalDisableListItemParser: true,
+      gridViewListing: true,
+    },
+  });
+  const loadMore = () => {
+    if (state.hasNextPage && !state.isFetching) void state.fetchNextPage();
+  };
+  return (
+    <Layout
+      loading={!orderList}
+      loadingLayout="normal"
+      loadingComponent={loadingComponent}
+      style={styles.fill}
+    >
+      <FlashList
+        data={orders}
+        numColumns={numColumns}
+        bounces={false}
+        contentContainerStyle={styles.list}
+        keyExtractor={({ node }, index) => node.id ?? String(index)}
+        renderItem={({ item, index }) => (
+          <BlockItemRender
+            block={cardOf(item)}
+            blockData={item}
+            blocksViewItemIndex={index}
+            onAction={onAction}
+          />
+        )}
+        onEndReachedThreshold={0.5}
+        onEndReached={loadMore}
+        ListFooterComponent={state.isFetchingNextPage ? Loading : null}
+      />
+    </Layout>
+  );
+}
+
+const Loading = () => (
+  <ActivityIndicator size="small" color="#000000" accessibilityLabel="Loading more" style={styles.more} />
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  list: { paddingHorizontal: 5, paddingBottom: 12 },
+  more: { marginTop: 12 },
+});

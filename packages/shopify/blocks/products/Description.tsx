@@ -1,0 +1,45 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import type { UnknownRecord } from '@plovista/core/types';
+import { innerAttributes } from './innerAttributes';
+
+/** Lets a description fit the screen, where it is a page of its own. */
+const preHtml =
+  '<meta name="viewport" content="width=device-width, initial-scale=1.0"><style type="text/css"></style>';
+
+interface DescriptionProps extends Pick<BlockViewProps, 'BlockItem' | 'onAction'> {
+  html: string;
+  hasOwnPage: boolean;
+  /** Laid over those of the row that leads to the page. */
+  rowAttributes: UnknownRecord;
+}
+
+/** What the shop says of a product: on its page, or on one of its own behind a row. */
+export function Description({ html, hasOwnPage, rowAttributes, BlockItem, onAction }: DescriptionProps) {
+  if (!hasOwnPage) {
+    const text = {
+      blockTitle: 'Description',
+      content: html,
+      accessButton: false,
+      expanded: true,
+      expandable: false,
+      ___excludeParsing: ['content'],
+    };
+    return (
+      <BlockItem block={{ name: 'plovista/expandable-text-block', attributes: text }} onAction={onAction} />
+    );
+  }
+  const row = {
+    title: 'Description',
+    plovistaAction: { action: 'OPEN_IN_WEBVIEW', params: { html, attributes: { preHtml } } },
+  };
+  return (
+    <BlockItem
+      block={{
+        name: 'plovista/actionbar',
+        clientId: 'product-description-webview',
+        attributes: innerAttributes({}, { ...row, ...rowAttributes }),
+      }}
+      onAction={onAction}
+    />
+  );
+}

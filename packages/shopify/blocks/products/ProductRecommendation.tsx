@@ -1,0 +1,68 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import type { DataSourceRecord, UnknownRecord } from '@plovista/core/types';
+import { BlockCard, type BlockCardAttributes } from '@plovista/ui/rows/BlockCard';
+
+interface RecommendationAttributes extends BlockCardAttributes {
+  /** Names the product that the others go with, and perhaps how many of them there may be. */
+  dataSourceParams?: UnknownRecord;
+  isInsideCartPage?: unknown;
+  /** The text of the button in the title's line, and whether there is one. */
+  ctaText?: string;
+  showViewMoreButton?: unknown;
+}
+
+const recommendations = (params?: UnknownRecord): DataSourceRecord => ({
+  source: 'shopify',
+  attributes: {
+    methodName: 'productRecommendations',
+    params: { ...params },
+    mapping: { items: 'data.data.productRecommendations' },
+  },
+  repeatable: 'Yes',
+  repeatItem: 'DataSource',
+});
+
+/** A strip of what the shop recommends with a product, drawn by the shop's own product list. */
+export function ProductRecommendation({
+  attributes,
+  clientId,
+  BlocksView,
+  currentAction,
+  handleScroll,
+  onAction,
+}: BlockViewProps<RecommendationAttributes>) {
+  const { dataSourceParams, isInsideCartPage, showViewMoreButton, ctaText } = attributes;
+  const list = {
+    name: 'plovista/shopify-product-list',
+    clientId: `${clientId}-products`,
+    innerBlocks: [],
+    dependencies: { pageState: ['metaData'] },
+    attributes: {
+      customDataSource: recommendations(dataSourceParams),
+      surface: 'plovista-related-product-scroller',
+      hasPages: false,
+      horizontal: true,
+      gridViewListing: false,
+      isInsideCartPage: isInsideCartPage === true,
+      loadingLayout: 'product-scroller',
+      ___excludeParsing: ['customDataSource'],
+    },
+  };
+  const card = {
+    ...attributes,
+    accessButton: showViewMoreButton ? ctaText : '',
+    childContainerStyle: { paddingBottom: 12 },
+  };
+  return (
+    <BlockCard clientId={clientId} onAction={onAction} attributes={card}>
+      {BlocksView && (
+        <BlocksView
+          inAppPage={{ blocks: [list] }}
+          currentAction={currentAction}
+          handleScroll={handleScroll}
+          onAction={onAction}
+        />
+      )}
+    </BlockCard>
+  );
+}

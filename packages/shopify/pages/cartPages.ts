@@ -1,0 +1,94 @@
+import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+
+export const fillScreen = { rootContainerStyle: { flex: 1 }, contentContainerStyle: { flex: 1 } };
+
+const setting = (name: string) => `checkIfTrueFalse(plugins.shopify.settings.${name})`;
+export const showsCoupons = `{{${setting('show_apply_coupon')}}}`;
+
+/** An amount of the page's data, as the shopper reads it. */
+export const money = (path: string) => `{{currencyHelper(${path}.amount,${path}.currencyCode)}}`;
+
+export const orderNotes = (): BlockRecord => ({
+  name: 'plovista/order-notes',
+  attributes: { __display: `{{${setting('show_order_notes')}}}`, orderNote: '{{blockData.note}}' },
+});
+
+/** The bar that leads on from a bag. Plug-ins find it by its clientId. */
+export const checkoutButton = (attributes: UnknownRecord): BlockRecord => ({
+  name: 'plovista/checkout-button',
+  clientId: 'checkout-sumbit',
+  attributes: { show: true, viewCartText: 'Checkout', ...attributes },
+});
+
+const address = 'blockData.shippingAddress';
+
+/** Only a cart in the older shape says where it goes. */
+const deliveryAddress: BlockRecord = {
+  name: 'plovista/address-display',
+  attributes: {
+    title: `{{ ${address} ? "Delivering to" : "Choose Address" }}`,
+    subTitle: `{{ ${address} ? [${address}.address1, ${address}.address2, ${address}.city].filter(Boolean).join(" ") : "" }}`,
+    loading: false,
+    __display: `{{ (blockData && blockData.lineItems && blockData.lineItems.edges.length && (plugins.shopify && ${setting('enable_native_checkout')})) ? true : false }}`,
+    plovistaAction: { action: 'CHOOSE_ADDRESS' },
+  },
+};
+
+/** The bag. Its data source, and what shows when it is empty, come with the defaults of the shop's pages. */
+const cartPageCheckout: InAppPageRecord = {
+  title: 'Cart',
+  attributes: {
+    loadingLayout: 'product',
+    insideSafeAreaView: true,
+    showLoadingTillData: true,
+    reloadOnFocus: true,
+    ...fillScreen,
+  },
+  blocks: [
+    { name: 'shopify/header-notice', attributes: {} },
+    { name: 'shopify/cart-line-items', attributes: {} },
+    { name: 'shopify/cart-summary-table', clientId: 'cart-summary-table', attributes: {} },
+  ],
+  stickyFooter: {
+    blocks: [
+      orderNotes(),
+      { name: 'shopify/apply-coupon', attributes: { __display: showsCoupons } },
+      {
+        name: 'shopify/apply-coupon-modal',
+        attributes: { __display: showsCoupons },
+      },
+      {
+        name: 'shopify/cart-free-gift-notice-wrapper',
+        attributes: { themeColor: '#760489' },
+      },
+      deliveryAddress,
+      checkoutButton({
+        type: 'type-1',
+        itemCount: '{{getCartTotalItemsCount(appStorageState.checkout)}}',
+        totalPrice: money('blockData.subtotalPrice'),
+        showSubTotalAmount:
+          '{{Number(blockData.subtotalPrice.amount) > Number(blockData.totalPrice.amount) ? 1 : 0}}',
+        subtotalAmount: money('blockData.totalPrice'),
+        __plovistaStylesClassName: 'checkoutCustomStyle',
+        plovistaAction: { action: 'START_CHECKOUT' },
+      }),
+    ],
+  },
+};
+
+const emptyCart: InAppPageRecord = {
+  title: 'Cart',
+  blocks: [
+    {
+      name: 'shopify/empty-block',
+      attributes: {
+        type: 'empty-cart',
+        title: 'Your Cart is Empty',
+        description: 'Start shopping today and fill your cart with your favorite products.',
+      },
+    },
+  ],
+};
+
+/** The shopper's bag. */
+export const cartPages: Record<string, InAppPageRecord> = { cartPageCheckout, emptyCart };

@@ -1,0 +1,81 @@
+import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import { ToolBarIcons } from './toolBarIcons';
+
+/** A page of products with its filters. `list` goes to the block that shows them. */
+const productPage = (title: string, list: UnknownRecord = {}): InAppPageRecord => ({
+  title,
+  attributes: {
+    insideSafeAreaView: true,
+    rootContainerStyle: { flex: 1 },
+    contentContainerStyle: { flex: 1, backgroundColor: 'white' },
+  },
+  toolBarItems: [ToolBarIcons.SEARCH, ToolBarIcons.WISHLIST, ToolBarIcons.CART],
+  blocks: [
+    {
+      name: 'plovista/banner',
+      clientId: 'collection-banner',
+      attributes: {
+        __display: '{{checkIfTrueFalse(plugins.shopify.settings.show_collection_banner)}}',
+        image: '{{ {url:blockItem.collection.image.url} }}',
+        uri: '{{blockItem.collection.image.url}}',
+        thumbnail_meta: '{{blockItem.collection.image}}',
+        viewSingle: true,
+      },
+    },
+    {
+      name: 'plovista/page-head',
+      clientId: 'collection-title',
+      attributes: {
+        __display: '{{plugins.shopify.settings.show_collection_title}}',
+        title: '{{blockItem.collection.title}}',
+        layoutSelector: false,
+        viewSingle: true,
+      },
+    },
+    { name: 'plovista/shopify-product-list', clientId: 'product-list', attributes: list },
+  ],
+  stickyFooter: {
+    blocks: [
+      {
+        name: 'shopify/collection-sort-filter',
+        clientId: 'sort-filter',
+        // The filters know a search by the text.
+        attributes: { isSearch: '{{checkIfTrueFalse(currentAction.params.showSearch) ? "true" : "false"}}' },
+      },
+      {
+        name: 'plovista/floating-button',
+        clientId: 'wishlist-button',
+        attributes: {
+          __display: '{{checkIfTrueFalse(plugins.shopify.settings.enable_wishlist_floating_button)}}',
+          iconName: 'heart',
+          type: 'iconButton',
+          visibilityStatus: true,
+          plovistaAction: { action: 'OPEN_WISHLIST' },
+        },
+      },
+    ],
+  },
+});
+
+const productList = productPage('Product list');
+
+const productByTags = productPage('By Tags', {
+  customDataSource: {
+    source: 'shopify',
+    repeatable: 'Yes',
+    repeatItem: 'DataSource',
+    attributes: {
+      methodName: 'products',
+      params: '{{currentAction.params}}',
+      mapping: { items: 'data.data.products.edges' },
+    },
+  },
+});
+
+/** The products of a collection, of a search or of a tag. */
+export const listPages: Record<string, InAppPageRecord> = {
+  productList,
+  productsByCollection: productList,
+  productsByCollectionHandle: productList,
+  productByTags,
+};

@@ -1,0 +1,53 @@
+import type { InAppPageRecord } from '@plovista/core/types';
+import { styles } from '@plovista/uikit/theme/styles';
+
+/** Suggests products for the page variable `searchKey`, which a search bar writes. */
+export const searchPage: InAppPageRecord = {
+  title: 'Search',
+  attributes: {
+    rootContainerStyle: { flex: 1 },
+    contentContainerStyle: { flex: 1, backgroundColor: styles.color.light },
+  },
+  blocks: [
+    {
+      name: 'plovista/SearchBar',
+      clientId: 'search-bar',
+      attributes: {
+        label: 'Search Product',
+        topBarView: false,
+        debounceInterval: 500,
+        name: 'searchKey',
+        plovistaAction: {
+          action: 'LIST_PRODUCT',
+          params: { showSearch: true, replacePage: true, title: 'Result' },
+        },
+      },
+    },
+    {
+      name: 'plovista/actionbar',
+      clientId: 'search-suggestions',
+      dependencies: { pageState: ['searchKey'] },
+      attributes: {
+        dataSource: {
+          source: 'shopify',
+          repeatable: 'Yes',
+          repeatItem: 'DataSource',
+          responseType: 'replace',
+          dependencies: { pageState: ['searchKey'] },
+          paramsValidations: { required: true, type: 'string' },
+          attributes: {
+            methodName: 'searchProduct',
+            params: '{{pageState.searchKey}}',
+            mapping: { items: 'data.data.products.edges' },
+          },
+        },
+        title: '{{blockItem.node.title}}',
+        featureImg: '{{blockItem.node.images.edges[0].node.url}}',
+        imageResize: 'contain',
+        rightIcon: 'arrow-up-right',
+        __plovistaAttributes: { emptyViewAttribute: { showEmptyView: false } },
+        plovistaAction: { action: 'OPEN_PRODUCT', productId: '{{blockItem.node.id}}' },
+      },
+    },
+  ],
+};

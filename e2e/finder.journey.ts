@@ -1,14 +1,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startApp } from './app';
+import { openTab } from './screen';
 import {
   beginSearch,
   clearFilters,
   clearSearch,
   filterBy,
   halvePrices,
+  isWide,
   openCollection,
   openSearch,
+  pickFromMenu,
   pickSearch,
   scrollOn,
   searchFor,
@@ -43,10 +46,23 @@ test('a shopper filters and sorts a collection, page after page', async () => {
   await sortBy(page, 'Price: Low to High');
   await seeListed(page, 'Ribbed Cotton Socks');
   await scrollOn(page);
-  await seeListed(page, 'Sky Blue Everyday Oxford Shirt');
+  await seeListed(page, 'Charcoal Shawl-Collar Cardigan');
   const { after: place, filters, sortKey } = lastList();
   assert.ok(place);
   assert.deepEqual([filters, sortKey], [[{ available: true }], 'PRICE']);
+});
+
+test('in the book of linen, every fifth piece has a row to itself, also after a filter', async () => {
+  const page = await signIn(app);
+  await openTab(page, 'Menu');
+  await pickFromMenu(page, 'The linen book');
+  const shirts = ['White Irish', 'Sand Irish', 'Ecru Camp-Collar', 'Olive Camp-Collar', 'Slate Camp-Collar'];
+  const areWide = () => Promise.all(shirts.map((shirt) => isWide(page, `${shirt} Linen Shirt`)));
+  await seeListed(page, 'Sand Neapolitan Trousers');
+  assert.deepEqual(await areWide(), [true, false, false, true, false]);
+  await filterBy(page, { 'Product Type': 'Shirt' });
+  await seeUnlisted(page, 'Sand Neapolitan Trousers');
+  assert.deepEqual(await areWide(), [true, false, false, true, false]);
 });
 
 test('a shopper searches the shop, and finds an earlier search again', async () => {

@@ -6,7 +6,6 @@ import type { Product } from '../local-backend/shopify/catalogue/records';
 import { shop } from '../local-backend/shopify/service';
 import type { RunningApp } from './app';
 import {
-  back,
   button,
   choose,
   field,
@@ -108,6 +107,12 @@ export const pickFromMenu = (page: Page, entry: string) =>
 export const listed = (page: Page, title: string) => button(page, new RegExp(`^${title}`));
 export const seeListed = (page: Page, title: string) => listed(page, title).waitFor();
 export const seeUnlisted = (page: Page, title: string) => listed(page, title).waitFor({ state: 'detached' });
+
+/** Whether a product in a list has a row to itself. */
+export async function isWide(page: Page, title: string): Promise<boolean> {
+  const place = await listed(page, title).boundingBox();
+  return Number(place?.width) > 300;
+}
 
 export const openCollection = (page: Page, handle: string) => follow(page, `/collections/${handle}`);
 

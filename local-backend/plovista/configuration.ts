@@ -20,7 +20,6 @@ const demoSettings: Record<string, UnknownRecord> = {
     enable_native_thankyou_page: true,
     enable_pdp_video_media: true,
     enable_buynow_in_pdp: '1',
-    enable_buynow_in_pdp: '1',
     show_apply_coupon: '1',
     show_order_notes: '1',
     show_language_in_mainmenu: '1',

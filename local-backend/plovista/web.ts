@@ -20,4 +20,26 @@ be ironed damp, or not at all.</p>
 </script>
 </html>`;
 
-export const webPages: Record<string, string> = { care };
+const sizes = `<!doctype html>
+<html lang="en">
+<meta name="viewport" content="width=device-width">
+<title>Size chart</title>
+<style>
+  body { margin: 0; padding: 8px 24px 32px; color: #1C2130; font: 16px/1.6 Georgia, serif }
+  table { width: 100%; border-collapse: collapse; text-align: center }
+  th, td { padding: 10px 0; border-bottom: 1px solid #E6DFD1 }
+</style>
+<h1>Which size are you?</h1>
+<table>
+  <tr><th>Size<th>Chest, cm<th>Waist, cm
+  <tr><th>XS<td>86–91<td>71–76
+  <tr><th>S<td>91–97<td>76–81
+  <tr><th>M<td>97–102<td>81–86
+  <tr><th>L<td>102–107<td>86–91
+  <tr><th>XL<td>107–112<td>91–97
+  <tr><th>XXL<td>112–117<td>97–102
+</table>
+<p>Between two sizes, take the larger one.</p>
+</html>`;
+
+export const webPages: Record<string, string> = { care, sizes };

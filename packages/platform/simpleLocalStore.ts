@@ -17,9 +17,15 @@ function inTurn<T>(key: string, operation: () => Promise<T>): Promise<T> {
   return turn;
 }
 
+/** What can't be read counts as nothing, or the key could never be written again. */
 async function read(key: string): Promise<unknown> {
   const text = await storage.get(prefix + key);
-  return text === null ? null : JSON.parse(text);
+  try {
+    return text === null ? null : JSON.parse(text);
+  } catch (error) {
+    console.error(`"${key}" could not be read`, error);
+    return null;
+  }
 }
 
 async function write(key: string, value: unknown): Promise<void> {

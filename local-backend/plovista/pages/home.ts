@@ -121,6 +121,14 @@ export const home: Page = (desk) => {
       }),
       ...(shippingNote(desk).blocks ?? []),
       panel(
+        { paddingTop: 32 },
+        overline('THE HOUSE'),
+        title('Come in, or read on', { fontSize: 22 }),
+        link('The Halvorn Post', { action: 'OPEN_BLOG_LIST', params: { id: catalogue.journal } }),
+        link('Our stores', openPage('stores', 'Our stores')),
+        link('What we promise', openPage('promises', 'What we promise')),
+      ),
+      panel(
         { paddingTop: 32, paddingBottom: 36 },
         overline('BEHIND THE DEMO'),
         title('What this app can show', { fontSize: 22 }),

@@ -7,10 +7,12 @@ import { giftCards } from './giftCards';
 import { home } from './home';
 import { jacket } from './jacket';
 import { linenBook } from './linenBook';
+import { promises } from './promises';
 import { fitting, screens } from './screens';
 import { shopPages } from './shop';
 import { showcase } from './showcase';
 import { states } from './states';
+import { stores } from './stores';
 import { tabHome } from './tabHome';
 import { visit } from './visit';
 import { welcome } from './welcome';
@@ -23,6 +25,8 @@ export const pages: Record<string, Page> = {
   cloth,
   'linen-book': linenBook,
   visit,
+  promises,
+  stores,
   'gift-cards': giftCards,
   arabic,
   screens,

@@ -90,6 +90,13 @@ export function SwiperFlatList<T>({
     return () => clearTimeout(timer);
   }, [autoplay, autoplayDelay, autoplayLoop, count, index, isTouched, width]);
 
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // A browser forgets where a list was while another screen covers it, and measures nothing there.
+    if (!layout.width) return;
+    setSize(layout);
+    if (index > 0) scrollTo(index, false);
+  };
+
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const shown = Math.round(distanceFromStart(nativeEvent) / (width || 1));
     if (shown === index || shown < 0 || shown >= count) return;
@@ -98,11 +105,7 @@ export function SwiperFlatList<T>({
   };
 
   return (
-    <View
-      testID={testID}
-      style={style}
-      onLayout={({ nativeEvent }: LayoutChangeEvent) => setSize(nativeEvent.layout)}
-    >
+    <View testID={testID} style={style} onLayout={measure}>
       <FlatList
         ref={list}
         data={data}

@@ -73,7 +73,7 @@ export function ProductGrid({
     data: items,
     numColumns: columns,
     keyExtractor: (_: unknown, index: number) => keys[index] ?? String(index),
-    ListHeaderComponent: header,
+    ListHeaderComponent: <View style={styles.head}>{header}</View>,
     ListFooterComponent: isFetching ? Loading : null,
     onEndReached,
     onEndReachedThreshold: 2,
@@ -122,4 +122,4 @@ const Loading = () => (
   <ActivityIndicator size="small" color="#000000" accessibilityLabel="Loading more" style={styles.loading} />
 );
 
-const styles = StyleSheet.create({ loading: { paddingVertical: 16 } });
+const styles = StyleSheet.create({ head: { paddingBottom: 12 }, loading: { paddingVertical: 16 } });

@@ -51,6 +51,7 @@ import { filterBlocks } from './filters/filterBlocks';
 import { OrderList } from './orders/OrderList';
 import { PaymentWebView } from './paymentWebView/PaymentWebView';
 import { productBlocks } from './products/productBlocks';
+import { queryBlocks } from './queries/queryBlocks';
 import { utilityBlocks } from './utility/utilityBlocks';
 
 /** The block types of the shop. Themes and plug-ins that register one of these names later replace its view. */
@@ -61,6 +62,7 @@ const commerceBlocks: Record<string, BlockView> = {
   ...conditionBlocks,
   ...filterBlocks,
   ...productBlocks,
+  ...queryBlocks,
   ...utilityBlocks,
   'core/column': ColumItem,
   'core/columns': ColumContainer,

@@ -7,6 +7,8 @@ import { registerOneTimeCodes } from './oneTimeCodes';
 import { registerDemoPageLinks } from './pageLinks';
 import { SearchBox } from './SearchBox';
 import { registerDemoSignIn } from './signIn';
+import { registerDemoSizeChart } from './sizeChart';
+import { registerDemoStores } from './stores';
 import { WishList } from './WishList';
 
 /** Small blocks around the hooks, which pages of the demo shop name. Builds for shoppers leave this folder out. */
@@ -22,5 +24,7 @@ export function registerDemoBlocks(): void {
   registerDemoPageLinks();
   registerDemoCoupons();
   registerDemoBagAddress();
+  registerDemoSizeChart();
+  registerDemoStores();
   blocks.registerBlocks(demoBlocks);
 }

@@ -2,6 +2,7 @@ import { appSettings } from '@plovista/core/appSettings';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { styles } from '@plovista/uikit/theme/styles';
 import { Dimensions } from 'react-native';
+import { drawerEntry } from './drawerEntry';
 
 const { getOption, getOptionAsBoolean } = appSettings;
 const { color } = styles;
@@ -11,6 +12,7 @@ const fillScreen = { rootContainerStyle: { flex: 1 }, contentContainerStyle: { f
 const showsLanguages = getOptionAsBoolean('show_language_switcher');
 
 const DrawerMenu: InAppPageRecord = {
+  clientId: 'page-DrawerMenu',
   attributes: {
     ...fillScreen,
     backgroundColor: color.white,
@@ -42,17 +44,13 @@ const DrawerMenu: InAppPageRecord = {
   ],
   stickyFooter: {
     blocks: [
-      {
-        name: 'plovista/actionbar',
-        clientId: 'plovista-app-settings',
-        attributes: {
-          title: 'App Settings',
-          leftIcon: 'settings',
-          drawerItem: true,
-          plovistaAction: { action: 'OPEN_APP_SETTINGS' },
-          __display: getOptionAsBoolean('enable_currency_switcher') || showsLanguages,
-        },
-      },
+      drawerEntry(
+        'plovista-app-settings',
+        'App Settings',
+        'settings',
+        { action: 'OPEN_APP_SETTINGS' },
+        { __display: getOptionAsBoolean('enable_currency_switcher') || showsLanguages },
+      ),
     ],
   },
 };

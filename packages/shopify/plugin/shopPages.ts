@@ -1,5 +1,6 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import { drawerEntry } from '../pages/drawerEntry';
 import { isOne } from './settings';
 
 type PageEdit = (page: InAppPageRecord, settings: UnknownRecord) => void;
@@ -15,31 +16,17 @@ const ordersOnWebsite = (): BlockRecord => ({
   dependencies: { appStorageState: ['user'] },
 });
 
-const languageEntry = (): BlockRecord => ({
-  name: 'plovista/actionbar',
-  clientId: 'plovista-language-button',
-  attributes: {
-    plovistaAction: { action: 'OPEN_LANGUAGES_PAGE' },
-    title: 'Change App Language',
-    leftIcon: 'globe',
-    drawerItem: true,
-  },
-});
+const languageEntry = (): BlockRecord =>
+  drawerEntry('plovista-language-button', 'Change App Language', 'globe', { action: 'OPEN_LANGUAGES_PAGE' });
 
 const orderListEntry = (): BlockRecord => ({
-  name: 'plovista/actionbar',
-  clientId: 'plovista-orderlist-button',
-  attributes: {
-    plovistaAction: {
-      action: 'OPEN_INAPP_PAGE',
-      pageId: 'OrderList',
-      params: { pageData: '{{appStorageState.user}}' },
-    },
-    title: 'Order list',
-    leftIcon: 'list',
-    drawerItem: true,
-    __display: '{{checkIfTrueFalse(!!appStorageState.user)}}',
-  },
+  ...drawerEntry(
+    'plovista-orderlist-button',
+    'Order list',
+    'list',
+    { action: 'OPEN_INAPP_PAGE', pageId: 'OrderList', params: { pageData: '{{appStorageState.user}}' } },
+    { __display: '{{checkIfTrueFalse(!!appStorageState.user)}}' },
+  ),
   dependencies: { appStorageState: ['user'] },
 });
 

@@ -4,6 +4,7 @@ import { bag, emptyBag, filters, menu, nothingFound } from './choices';
 import { cards, content } from './content';
 import { fields, joinForm } from './forms';
 import { platformKit } from './platformKit';
+import { productParts } from './productParts';
 import { products } from './products';
 import { rows } from './rows';
 import { structure, wholePages } from './structure';
@@ -28,6 +29,7 @@ export const gallery: Record<string, Page> = {
   'gallery-content': content,
   'gallery-cards': cards,
   'gallery-products': products,
+  'gallery-product-parts': productParts,
   'gallery-structure': structure,
   ...wholePages,
   'gallery-form-fields': fields,
@@ -54,6 +56,7 @@ export const galleryLinks = [
   link('Texts, pictures and lines', openPage('gallery-content')),
   link('Cards', openPage('gallery-cards')),
   link('Products in a list', openPage('gallery-products')),
+  link('Parts of a product’s page', openPage('gallery-product-parts')),
   link('What holds other blocks', openPage('gallery-structure')),
   link('Fields of forms', openPage('gallery-form-fields')),
   link('Buttons of forms', openPage('gallery-form-buttons')),

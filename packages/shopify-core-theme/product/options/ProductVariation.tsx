@@ -11,15 +11,17 @@ export function ProductVariation(props: BlockViewProps) {
     useProductOptions(props);
   const { product, scrollable, sizeChartUrl, sizeChartVariationNames } = picker;
 
-  /** Whether some variant with this value and the rest of the choice can be bought. */
-  const isLeft = (option: string, value: string): boolean => {
-    const userSelectedOptions = { ...selectedOptions, [option]: value };
-    return Boolean(getAvailableOptions({ productData: product, userSelectedOptions })?.[option]);
+  /** Whether a value can be bought in what is chosen above it: a colour in any size, a size in this colour. */
+  const isLeft = (position: number, value: string): boolean => {
+    const above = variationOptions.slice(0, position).map(({ key, name }) => [name, selectedOptions?.[key]]);
+    const { name = '' } = variationOptions[position] ?? {};
+    const userSelectedOptions = { ...Object.fromEntries(above), [name]: value };
+    return Boolean(getAvailableOptions({ productData: product, userSelectedOptions })?.[name]);
   };
 
   return (
     <View>
-      {variationOptions.map(({ key, name, options }) => (
+      {variationOptions.map(({ key, name, options }, position) => (
         <OptionRow
           key={`options-${key}`}
           testID={`${props.clientId}-value-${key}`}
@@ -28,7 +30,7 @@ export function ProductVariation(props: BlockViewProps) {
             ...option,
             isSelected: selectedOptions?.[key] === option.value,
             isAvailable: isOptionAvailable(name, option.value),
-            isLeft: isLeft(name, option.value),
+            isLeft: isLeft(position, option.value),
           }))}
           onChoose={(value) => setOption(key, value)}
           scrollable={scrollable}

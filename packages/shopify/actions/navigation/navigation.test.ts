@@ -2,6 +2,7 @@ import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { routes } from '@plovista/core/registries/routes';
+import { isFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord } from '@plovista/core/types';
 import { registerCommerceDeepLinkRoutes } from '../links/deepLinkRoutes';
 import { NavigationAction } from './NavigationAction';
@@ -68,13 +69,15 @@ test('code without a dispatcher, and links by path, lead to the same screens', a
 
   registerCommerceDeepLinkRoutes();
   await routes.handleRoute('/shopify/collection/linen?x=1');
-  expect(handleAction).toHaveBeenLastCalledWith({
+  const lastAction = () => jest.mocked(handleAction).mock.lastCall?.[0];
+  expect(lastAction()).toMatchObject({
     action: 'OPEN_INAPP_PAGE',
     pageId: 'themeList',
     params: { collectionHandle: 'linen' },
   });
+  expect(isFromOutside(lastAction())).toBe(true);
   await routes.handleRoute('/shopify/account/reset/7/token');
-  expect(handleAction).toHaveBeenLastCalledWith({
+  expect(lastAction()).toMatchObject({
     action: 'OPEN_INAPP_PAGE',
     pageId: 'ResetPassword',
     params: { id: '7', token: 'token' },

@@ -45,6 +45,8 @@ export function ProductRecommendation({
       gridViewListing: false,
       isInsideCartPage: isInsideCartPage === true,
       loadingLayout: 'product-scroller',
+      // The first card begins where the title does.
+      __plovistaFlatListProps: { contentContainerStyle: { paddingEnd: 12 } },
       ___excludeParsing: ['customDataSource'],
     },
   };

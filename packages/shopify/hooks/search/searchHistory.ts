@@ -16,7 +16,7 @@ export function withSearch(history: string[], text: string): string[] {
 /** Nothing when what is stored is no list, and then not ours to change. */
 async function readHistory(): Promise<string[] | undefined> {
   const stored: unknown = JSON.parse((await storage.get(key)) ?? '[]');
-  return Array.isArray(stored) ? stored : undefined;
+  return Array.isArray(stored) ? stored.filter((entry) => typeof entry === 'string') : undefined;
 }
 
 let lastChange: Promise<unknown> = Promise.resolve();

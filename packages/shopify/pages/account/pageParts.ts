@@ -80,6 +80,6 @@ export const otherWay = (question: string, button: UnknownRecord): BlockRecord[]
   },
   {
     name: 'plovista/button',
-    attributes: { outline: true, status: 'dark', baseSize: true, ...button },
+    attributes: { outline: true, status: 'dark', baseSize: true, fontColor: color.dark, ...button },
   },
 ];

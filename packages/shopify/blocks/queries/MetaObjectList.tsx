@@ -1,0 +1,61 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { StatusLayout } from '@plovista/app/ui/StatusLayout';
+import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
+import { FlashList } from '@shopify/flash-list';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useMetaObjectListQuery } from '../../hooks/store/useMetaObjectListQuery';
+
+interface MetaObjectListAttributes {
+  /** What `registerMetaObjectQuery` knows the objects by. */
+  type?: string;
+  itemBlockName?: string;
+  numColumns?: number | string;
+  /** Laid over the attributes of each item. Templates in it need `___excludeParsing` to wait for the objects. */
+  itemAttributes?: UnknownRecord;
+  itemInnerBlocks?: ListAttribute<BlockRecord>;
+}
+
+/** The shop's own records of one type, page after page. */
+export function MetaObjectList({
+  attributes,
+  BlockItemRender,
+  onAction,
+}: BlockViewProps<MetaObjectListAttributes>) {
+  const { type = '', itemBlockName = 'shopify/meta-object-item', itemAttributes, itemInnerBlocks } = attributes;
+  const numColumns = Math.max(1, Math.floor(Number(attributes.numColumns)) || 1);
+  const { items, ...state } = useMetaObjectListQuery({ type });
+  if (state.isLoading) {
+    return (
+      <View style={styles.loading}>
+        <Loading />
+      </View>
+    );
+  }
+  if (state.isError && !items.list) {
+    return <StatusLayout error={state.error} onErrorRetry={() => void state.refetch()} onAction={onAction} />;
+  }
+  const block: BlockRecord = {
+    name: itemBlockName,
+    innerBlocks: toList(itemInnerBlocks),
+    attributes: { gridViewListing: true, numColumns, ...itemAttributes },
+  };
+  return (
+    <FlashList
+      key={numColumns}
+      data={items.list ?? []}
+      numColumns={numColumns}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => <BlockItemRender block={block} blockData={item} onAction={onAction} />}
+      onEndReachedThreshold={4}
+      onEndReached={() => {
+        if (state.hasNextPage && !state.isFetching) void state.fetchNextPage();
+      }}
+      ListFooterComponent={state.isFetchingNextPage ? Loading : null}
+    />
+  );
+}
+
+const Loading = () => <ActivityIndicator size="small" color="#000000" accessibilityLabel="Loading" />;
+
+const styles = StyleSheet.create({ loading: { flex: 1, justifyContent: 'center' } });

@@ -1,0 +1,54 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { useDataSourceV2 } from '@plovista/core/dataSources/queries';
+import { valueAt } from '@plovista/core/dataSources/values';
+import type { UnknownRecord } from '@plovista/core/types';
+import { ActivityIndicator, FlatList, View } from 'react-native';
+import { createQueryStore, ShopifyQueryStateProvider } from './queryStore';
+
+interface QueryAttributes {
+  /** A document of the shop's API. */
+  query?: string;
+  variables?: UnknownRecord;
+  /** Where in the answer stands what the inner blocks get, such as "data.data.shop". */
+  rootPath?: string;
+  numColumns?: number | string;
+}
+
+/** Asks the shop what the page wants to know, and shows the inner blocks with the answer. */
+export function ShopifyGraphqlQuery({
+  attributes,
+  innerBlocks = [],
+  BlocksView,
+  BlockItemRender,
+  onAction,
+}: BlockViewProps<QueryAttributes>) {
+  const { query, variables = {}, rootPath } = attributes;
+  const [{ isFetching }, { item }] = useDataSourceV2({
+    dataSource: {
+      source: 'shopify',
+      methodName: 'gqlQuery',
+      params: { query, variables },
+      dataExtractor: (answer) => (rootPath ? valueAt(answer, rootPath) : undefined),
+    },
+    enabled: true,
+  });
+  if (isFetching) return <ActivityIndicator accessibilityLabel="Loading" />;
+
+  const columns = Math.max(1, Math.floor(Number(attributes.numColumns)) || 1);
+  return (
+    <ShopifyQueryStateProvider createStore={createQueryStore({ item })}>
+      <FlatList
+        // A list can't change its columns.
+        key={columns}
+        data={innerBlocks}
+        numColumns={columns}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item: block }) => (
+          <View style={{ width: `${100 / columns}%` }}>
+            <BlockItemRender block={block} blockData={item} BlocksView={BlocksView} onAction={onAction} />
+          </View>
+        )}
+      />
+    </ShopifyQueryStateProvider>
+  );
+}

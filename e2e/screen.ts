@@ -10,7 +10,7 @@ const outsideMenu = ':not([data-testid="page-DrawerMenu"] *)';
 export const text = (page: Page, words: string) =>
   page.getByText(words, { exact: true }).and(page.locator(outsideMenu)).locator(inFront).last();
 export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).locator(inFront).last();
+  page.getByRole('button', { name, exact: true }).and(page.locator(outsideMenu)).locator(inFront).last();
 export const field = (page: Page, label: string) =>
   page.getByLabel(label, { exact: true }).locator(inFront).last();
 

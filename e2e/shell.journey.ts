@@ -2,7 +2,18 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startApp } from './app';
 import { back, fling, openPage, openTab, press, see, seeNoMore, startAgain, tap } from './screen';
-import { logOut, pickFromMenu, seeAccountOf, seeHome, seeTheDoor, signIn } from './shopper';
+import {
+  changeLanguage,
+  logOut,
+  openBag,
+  pickFromMenu,
+  putIntoBag,
+  seeAccountOf,
+  seeBadge,
+  seeHome,
+  seeTheDoor,
+  signIn,
+} from './shopper';
 
 const app = await startApp();
 
@@ -73,11 +84,17 @@ test('a greeting follows the name in storage, and a template that fails leaves i
   await see(page, 'And the blocks around them stand.');
 });
 
-test('a language that runs from right to left turns the layout', async () => {
+test('the app changes to Arabic and back from the menu, and the bag is still there', async () => {
   const page = await signIn(app);
-  await openPage(page, 'arabic');
-  await tap(page, 'التطبيق بالعربية');
-  await see(page, 'أعد تشغيل التطبيق لتراه بالعربية');
+  await putIntoBag(page, 'Silk Knit Tie');
+  await startAgain(page);
+  await changeLanguage(page, 'Change App Language', 'Arabic');
+  await see(page, 'تغيير اللغة');
   await startAgain(page);
   await page.waitForFunction(() => document.documentElement.dir === 'rtl');
+  await seeBadge(page, 1);
+  await changeLanguage(page, 'تغيير لغة التطبيق', 'English');
+  await see(page, 'Change Language');
+  await openBag(page);
+  await see(page, 'Silk Knit Tie');
 });

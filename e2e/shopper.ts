@@ -103,6 +103,13 @@ export const browse = (page: Page, kind: string) => tap(page, kind);
 export const pickFromMenu = (page: Page, entry: string) =>
   page.getByTestId('page-DrawerMenu').getByText(entry, { exact: true }).click();
 
+/** From the menu, whose entry is called as in the language that the app is in. */
+export async function changeLanguage(page: Page, entry: string, language: string): Promise<void> {
+  await openTab(page, 'Menu');
+  await pickFromMenu(page, entry);
+  await choose(page, language);
+}
+
 /** A product in a list. */
 export const listed = (page: Page, title: string) => button(page, new RegExp(`^${title}`));
 export const seeListed = (page: Page, title: string) => listed(page, title).waitFor();
@@ -181,6 +188,27 @@ export async function openProduct(page: Page, title: string): Promise<void> {
 export async function chooseSize(page: Page, size: string): Promise<void> {
   await press(page, size);
   await page.getByRole('button', { name: size, exact: true, pressed: true }).waitFor();
+}
+
+export const chooseColour = chooseSize;
+
+/** Turns to the film among the pictures of a product, and sees it run. */
+export async function watchFilm(page: Page): Promise<void> {
+  await page.locator('video').locator('visible=true').scrollIntoViewIfNeeded();
+  await page.waitForFunction(() => {
+    const film = document.querySelector('video');
+    return film && !film.paused && film.currentTime > 0;
+  });
+}
+
+/** Looks closely at a picture and comes back. While it is enlarged, the other pictures are out of the way. */
+export async function zoomInto(page: Page, picture: number): Promise<void> {
+  await press(page, new RegExp(`, ${picture} / \\d+$`));
+  const others = button(page, '1 / 4');
+  await others.waitFor();
+  await page.mouse.dblclick(195, 400);
+  await others.waitFor({ state: 'detached' });
+  await press(page, 'Close');
 }
 
 export const addToBag = (page: Page) => press(page, 'Add to Cart');

@@ -1,11 +1,12 @@
 import { test } from 'node:test';
 import { startApp } from './app';
-import { back, press, see } from './screen';
+import { back, button, press, see } from './screen';
 import {
   addToBag,
   askForCode,
   browse,
   changeFirstName,
+  chooseColour,
   chooseSize,
   filterBy,
   forget,
@@ -14,6 +15,7 @@ import {
   logOut,
   openAccount,
   openLastOrder,
+  openProduct,
   openRegistration,
   openSaved,
   register,
@@ -31,6 +33,8 @@ import {
   sortBy,
   takeOneLess,
   takeOneMore,
+  watchFilm,
+  zoomInto,
 } from './shopper';
 
 const app = await startApp();
@@ -67,6 +71,19 @@ test('from the home page to a size in the bag, at the price of that size', async
   await openSaved(page);
   await forget(page, polo);
   await seeNothingSaved(page);
+});
+
+test('a film, a closer look, and the last size of a colour', async () => {
+  const page = await signIn(app);
+  await openProduct(page, 'Long-Staple Crew T-Shirt');
+  await chooseColour(page, 'Olive');
+  await button(page, 'S, Out of Stock').waitFor();
+  await chooseSize(page, 'M');
+  await watchFilm(page);
+  await zoomInto(page, 5);
+  await addToBag(page);
+  await press(page, 'View Cart');
+  await see(page, 'Olive / M');
 });
 
 test('a shopper logs out, opens an account, and changes the name on it', async () => {

@@ -42,11 +42,6 @@ const texts = {
     deps.coreDispatch({ type: 'set_all_filter', filter: action.params.filter });
     deps.coreDispatch({ type: 'SET_PAGE_VAR', name: 'occasion', value: action.params.occasion });
     return { status: 'success' };`,
-
-  DEMO_SET_LANGUAGE: `
-    deps.coreDispatch({ type: 'SWITCH_LANGUAGE', language: action.params.language });
-    await deps.handleAction({ action: 'SHOW_MESSAGE', params: { title: action.params.message } });
-    return { status: 'success' };`,
 };
 
 export const serverActions: Record<string, SignedCode> = Object.fromEntries(

@@ -18,3 +18,6 @@ export const handleOf = (title: string) =>
 
 export const metaobjectId = (type: string, handle: string) =>
   gid('Metaobject', numberOf(`${type}/${handle}`));
+
+/** Of a page of text. */
+export const textPageId = (handle: string) => gid('Page', numberOf(`page ${handle}`));

@@ -29,6 +29,12 @@ export {
 export { ShopifyProductDescription } from './blocks/products/ShopifyProductDescription';
 export { ShopifyProductList } from './blocks/products/ShopifyProductList';
 export { ShopifyVariationListner } from './blocks/products/ShopifyVariationListner';
+export {
+  createQueryStore,
+  ShopifyQueryStateProvider,
+  useShopifyQueryState,
+  useShopifyQueryStateApi,
+} from './blocks/queries/queryStore';
 export { SlotBlock } from './blocks/SlotBlock';
 export { getCartParams } from './data/analytics/cartParams';
 export {

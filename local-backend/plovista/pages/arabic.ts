@@ -15,10 +15,7 @@ import {
 } from '../build';
 import type { Page } from '../page';
 
-const switchTo = (language: string, message: string) => ({
-  action: 'DEMO_SET_LANGUAGE',
-  params: { language, message },
-});
+const switchTo = (language: string) => ({ action: 'SET_LANGUAGE', params: { language } });
 
 /** A page in a language that runs from right to left. */
 export const arabic: Page = ({ picture }) => ({
@@ -39,9 +36,9 @@ export const arabic: Page = ({ picture }) => ({
     ]),
     link('زوروا المتجر', openPage('visit', 'المتجر')),
     space(8),
-    button('التطبيق بالعربية', switchTo('ar', 'أعد تشغيل التطبيق لتراه بالعربية')),
+    button('التطبيق بالعربية', switchTo('ar')),
     space(12),
-    button('The app in English', switchTo('en', 'Start the app again to see it in English'), {
+    button('The app in English', switchTo('en'), {
       bgColor: palette.sand,
       color: palette.ink,
     }),

@@ -1,6 +1,7 @@
 import { shop } from '@plovista/platform/shop';
 import { palette } from '../../pictures/palette';
 import { collectionId } from '../../shopify/data/collections';
+import { textPageId } from '../../shopify/ids';
 import {
   banner,
   block,
@@ -127,6 +128,7 @@ export const home: Page = (desk) => {
         link('The Halvorn Post', { action: 'OPEN_BLOG_LIST', params: { id: catalogue.journal } }),
         link('Our stores', openPage('stores', 'Our stores')),
         link('What we promise', openPage('promises', 'What we promise')),
+        link('Questions and answers', { action: 'OPEN_PAGE', params: { id: textPageId('faq') } }),
       ),
       panel(
         { paddingTop: 32, paddingBottom: 36 },

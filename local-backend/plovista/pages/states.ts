@@ -1,3 +1,4 @@
+import { textPageId } from '../../shopify/ids';
 import { block, link, openPage, paragraph, screen, space } from '../build';
 import type { Page } from '../page';
 import { example } from './showcase/example';
@@ -53,6 +54,10 @@ export const states: Page = () => ({
     ),
     paragraph('And a page that does not exist:', { paddingTop: 20 }),
     link('Open it', openPage('no-such-page')),
+    link('One with a text that the shop does not have', {
+      action: 'OPEN_PAGE',
+      params: { id: textPageId('nowhere') },
+    }),
     space(24),
   ],
 });

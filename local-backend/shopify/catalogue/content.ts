@@ -1,5 +1,5 @@
 import { blogs, type Link, menus, pages, policies, redirects } from '../data/content';
-import { gid, handleOf, numberOf } from '../ids';
+import { gid, handleOf, numberOf, textPageId } from '../ids';
 import { type PageArgs, page } from '../paging';
 import type { Context } from '../shop';
 import { daysFrom, moment } from '../time';
@@ -64,7 +64,7 @@ const html = (paragraphs: readonly string[]) => paragraphs.map((text) => `<p>${t
 export const createPages = (): WebPage[] =>
   Object.entries(pages).map(([handle, [title, ...text]]) => ({
     __typename: 'Page',
-    id: gid('Page', numberOf(`page ${handle}`)),
+    id: textPageId(handle),
     handle,
     title,
     body: html(text),

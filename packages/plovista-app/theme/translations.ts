@@ -21,7 +21,7 @@ translations.init({
   initAsync: false,
 });
 
-/** Takes in the languages that packages and plug-ins offer, by their codes. */
+/** Takes in the languages that packages have offered, by their codes. */
 export function takeInLanguages(): void {
   const offered = applyFilters<Resource>('plovista-languages', { en: { translation: { ...english } } });
   for (const [language, texts] of Object.entries(offered)) {

@@ -6,6 +6,7 @@ import { AppTouchable } from '../touchable/AppTouchable';
 import { hitArea } from '../touchable/hitArea';
 
 export interface TickBoxProps {
+  /** A text, or something that is drawn as it is. */
   label?: ReactNode;
   /** What screen readers say in place of a label that is no text. */
   accessibilityLabel?: string;
@@ -61,11 +62,13 @@ export function TickBox({
         <Icon name="check" size={small ? 14 : 16} color="#FFFFFF" />
       </View>
       <View style={styles.texts}>
-        {label ? (
+        {label && typeof label === 'string' ? (
           <ThemeText fontFamily="medium" style={[{ lineHeight: size }, labelStyles]}>
             {label}
           </ThemeText>
-        ) : null}
+        ) : (
+          label
+        )}
         {error ? (
           <ThemeText size="sm" color="#E03131">
             {error}

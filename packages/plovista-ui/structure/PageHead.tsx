@@ -68,6 +68,8 @@ export function PageHead({ attributes, coreDispatch }: BlockViewProps<PageHeadAt
 
 const styles = StyleSheet.create({
   bar: {
+    // A title that comes later moves nothing.
+    minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

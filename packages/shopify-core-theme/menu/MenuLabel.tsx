@@ -42,6 +42,8 @@ export function MenuLabel({ node, color, iconSize = 30, testId, onPressTitle }: 
       {onPressTitle ? (
         <AppTouchable
           onPress={onPressTitle}
+          // A short title is narrower than a finger.
+          hitSlop={{ left: 10, right: 10 }}
           style={({ pressed }) => [styles.title, styles.door, pressed && styles.pressed]}
         >
           {text}
@@ -58,6 +60,6 @@ const styles = StyleSheet.create({
   label: { flex: 1, flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
   icon: { marginEnd: 12, pointerEvents: 'none' },
   title: { flexShrink: 1 },
-  door: { minWidth: 44, minHeight: 48, justifyContent: 'center' },
+  door: { minHeight: 48, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
 });

@@ -8,6 +8,7 @@ import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDet
 import { Badge } from '@plovista/ui/rows/Badge';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
+import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StartText } from '../text/StartText';
@@ -70,7 +71,8 @@ export function ProductData(props: BlockViewProps<ProductDataAttributes>) {
         accessibilityRole={hasDetails ? 'button' : 'text'}
         accessibilityHint={hasDetails ? translate('Price details') : undefined}
         onPress={() => setIsOpen(true)}
-        style={({ pressed }) => [styles.prices, hasDetails && styles.touchable, pressed && styles.pressed]}
+        hitSlop={hasDetails ? hitArea(24) : undefined}
+        style={({ pressed }) => [styles.prices, pressed && styles.pressed]}
       >
         <ThemeText testId="sale-price" size="lg" fontFamily="bold">
           {salePrice}
@@ -120,7 +122,6 @@ const styles = StyleSheet.create({
   brand: { paddingEnd: 8, borderEndWidth: 1, borderEndColor: '#D4D4D4' },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', alignSelf: 'flex-start', gap: 8 },
-  touchable: { minHeight: 44 },
   pressed: { opacity: 0.7 },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -70,6 +70,11 @@ const line = (text: string, look: UnknownRecord) => ({
 
 const postDetail: InAppPageRecord = {
   title: ' ',
+  attributes: {
+    backgroundColor: '#FFFFFF',
+    rootContainerStyle: { flex: 1 },
+    contentContainerStyle: { flex: 1 },
+  },
   toolBarItems,
   blocks: [
     {
@@ -104,6 +109,7 @@ const viewport = '<meta name="viewport" content="width=device-width, initial-sca
 const pageDetail: InAppPageRecord = {
   title: ' ',
   attributes: {
+    backgroundColor: '#FFFFFF',
     showLoadingTillData: true,
     renderType: 'normal',
     rootContainerStyle: { flex: 1 },
@@ -134,7 +140,7 @@ const pageDetail: InAppPageRecord = {
       name: 'plovista/webview',
       attributes: {
         url: '',
-        source: { html: `${viewport}<style>${css}</style>{{${body}}}` },
+        source: { html: `${viewport}<style>body{font-family:sans-serif}${css}</style>{{${body}}}` },
         __display: `<%=!isBlank(${body})%>`,
       },
     },

@@ -1,6 +1,10 @@
 import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { ToolBarIcons } from './toolBarIcons';
 
+/** Searches and tags have no title of their own. */
+const isOfCollection =
+  '(blockItem.collection || currentAction.params.collectionId || currentAction.params.collectionHandle)';
+
 /** A page of products with its filters. `list` goes to the block that shows them. */
 const productPage = (title: string, list: UnknownRecord = {}): InAppPageRecord => ({
   title,
@@ -26,13 +30,18 @@ const productPage = (title: string, list: UnknownRecord = {}): InAppPageRecord =
       name: 'plovista/page-head',
       clientId: 'collection-title',
       attributes: {
-        __display: '{{plugins.shopify.settings.show_collection_title}}',
+        __display: `{{ ${isOfCollection} ? plugins.shopify.settings.show_collection_title : false }}`,
         title: '{{blockItem.collection.title}}',
         layoutSelector: false,
         viewSingle: true,
       },
     },
-    { name: 'plovista/shopify-product-list', clientId: 'product-list', attributes: list },
+    {
+      name: 'plovista/shopify-product-list',
+      clientId: 'product-list',
+      // A list within the page's own has no padding by itself.
+      attributes: { containerStyle: { paddingHorizontal: 6, paddingTop: 6 }, ...list },
+    },
   ],
   stickyFooter: {
     blocks: [

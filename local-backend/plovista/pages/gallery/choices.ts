@@ -4,13 +4,64 @@ import { example } from '../showcase/example';
 
 const white = { ...screen, backgroundColor: '#FFFFFF' };
 
-export const filters: Page = () => ({
+const value = (label: string, count = 3, look = {}) => ({
+  id: label,
+  label,
+  count,
+  empty: count === 0,
+  input: '{}',
+  ...look,
+});
+
+/** Groups of each kind, some of which only plug-ins bring. */
+const filterGroups = (weave: string) => [
+  {
+    id: 'colour',
+    label: 'Colour',
+    type: 'COLOR_SWATCH',
+    values: [
+      value('Navy', 12, { displayType: 'COLOR_CODE', color_code: '#27364F' }),
+      value('Herringbone', 4, { displayType: 'IMAGE', image: weave }),
+      value('Any other', 1),
+    ],
+  },
+  {
+    id: 'occasion',
+    label: 'Occasion',
+    type: 'LIST',
+    upper_case: true,
+    values: [value('work'), value('weddings of people whose names one has forgotten'), value('travel', 0)],
+  },
+  { id: 'sold-out', label: 'Where it is sold out', type: 'LIST', empty: true, values: [value('Delhi', 0)] },
+  {
+    id: 'price',
+    label: 'Price',
+    type: 'PRICE_RANGE',
+    values: [{ id: 'price', input: '{"price":{"min":990,"max":1249990}}' }],
+  },
+];
+
+export const filters: Page = ({ picture }) => ({
   title: 'Filters and quantities',
   attributes: white,
   blocks: [
     block('quick-filters', {}),
     block('frequently-used-filters', { themeColor: '#27445D' }),
     example('How many', block('product-counter', { title: 'Quantity', max_value: '3' })),
+    example(
+      'For a list of products',
+      shopBlock('collection-filter', {
+        viewSingle: true,
+        dataSource: {
+          source: 'variables',
+          repeatable: 'Yes',
+          attributes: {
+            params: filterGroups(picture('swatches', { width: 100, height: 44 }).url),
+            ___excludeParsing: ['params'],
+          },
+        },
+      }),
+    ),
   ],
 });
 

@@ -77,7 +77,7 @@ export function ProductMediaSwiper({
         ) : (
           <PictureSlide
             uri={item.uri}
-            label={item.label ?? `${title}, ${position + 1} / ${slides.length}`}
+            label={`${item.label || title}, ${position + 1} / ${slides.length}`}
             resizeMode={resizeMode}
             onPress={() => openImage({ imageIndex: item.imageIndex ?? position })}
           />

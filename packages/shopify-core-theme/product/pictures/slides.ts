@@ -10,6 +10,7 @@ export interface Film {
 /** A page of the gallery: a film, a picture, or nothing where the shop has something that can't be shown. */
 export interface Slide {
   uri?: string;
+  /** What it shows, in words. */
   label?: string;
   film?: Film;
   /** Where the picture stands among the product's images, which leave films out. */
@@ -23,6 +24,8 @@ const largeUrl = (url: string | undefined) =>
 
 const addressOf = (image: string | GalleryImage) => (typeof image === 'string' ? image : image.uri);
 
+const labelOf = (image: string | GalleryImage) => (typeof image !== 'string' && image.altText) || undefined;
+
 function mediaSlide({ node }: Edge<MediaRecord>, images: Images): Slide {
   const { mediaContentType, image, previewImage, sources } = node;
   if (mediaContentType === 'VIDEO') {
@@ -30,12 +33,16 @@ function mediaSlide({ node }: Edge<MediaRecord>, images: Images): Slide {
     return source ? { film: { source, poster: largeUrl(previewImage?.originalSrc) } } : {};
   }
   if (mediaContentType !== 'IMAGE' || !image) return {};
+  const uri = largeUrl(image.originalSrc);
   const imageIndex = images.findIndex((one) => addressOf(one) === image.originalSrc);
-  return { uri: largeUrl(image.originalSrc), ...(imageIndex >= 0 && { imageIndex }) };
+  const known = images[imageIndex];
+  return known ? { uri, imageIndex, label: labelOf(known) } : { uri };
 }
 
-const imageSlide = (image: string | GalleryImage): Slide =>
-  typeof image === 'string' ? { uri: image } : { uri: image.thumbnail, label: image.altText || undefined };
+const imageSlide = (image: string | GalleryImage): Slide => ({
+  uri: typeof image === 'string' ? image : image.thumbnail,
+  label: labelOf(image),
+});
 
 /** The pages of a product's gallery. Media count before plain images. */
 export const listSlides = (images: Images, media: readonly Edge<MediaRecord>[]): Slide[] =>

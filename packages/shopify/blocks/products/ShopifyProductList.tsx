@@ -1,6 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { useOptionAsBoolean } from '@plovista/core/appSettings';
-import { valueAt } from '@plovista/core/dataSources/values';
+import { isEmpty, valueAt } from '@plovista/core/dataSources/values';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import {
   useExtensionAsBoolean,
@@ -12,6 +12,7 @@ import { usePageState } from '@plovista/core/state/pageState';
 import { isOn } from '@plovista/core/switches';
 import type { DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import { Dimensions } from 'react-native';
+import { PageNotFound } from '../utility/PageNotFound';
 import { innerAttributes } from './innerAttributes';
 import { listItemTemplates, vendorTemplate } from './listItemTemplates';
 
@@ -97,14 +98,8 @@ const look = {
 };
 
 /** The products of a collection or a search, page after page, as the shopper has filtered and sorted them. */
-export function ShopifyProductList({
-  attributes,
-  innerBlocks,
-  BlockItem,
-  BlocksView,
-  currentAction,
-  onAction,
-}: BlockViewProps<ProductListAttributes>) {
+export function ShopifyProductList(props: BlockViewProps<ProductListAttributes>) {
+  const { attributes, innerBlocks, BlockItem, BlocksView, currentAction, onAction } = props;
   const { customProductGridItemName, customDataSource } = attributes;
   const isImmediate = useExtensionAsBoolean(
     'shopify',
@@ -114,6 +109,11 @@ export function ShopifyProductList({
   const dataSource = customDataSource || (isImmediate ? pageProducts : productsAfterPage);
   // Not among the templates: a search is the shopper's own text.
   const own = { referrer: useReferrer(), ...attributes, dataSource };
+  const hasFailed = usePageState(
+    ({ blockData, blockDataError }) => isEmpty(blockData) && Boolean(blockDataError),
+  );
+  // It would wait for ever.
+  if (hasFailed && dataSource === productsAfterPage) return <PageNotFound {...props} />;
   return (
     <BlockItem
       block={{

@@ -163,3 +163,9 @@ describe('the list of a page', () => {
     expect(cards.at(-1)).toMatchObject({ referrer: { name: 'search-page', title: searchQuery } });
   });
 });
+
+test('a page whose collection could not be read says so, and waits for nothing', async () => {
+  renderBlock(ShopifyProductList, { pageState: { blockData: {}, blockDataError: new Error('offline') } });
+  expect(await screen.findByText('Something went wrong')).toBeVisible();
+  expect(asked).toEqual([]);
+});

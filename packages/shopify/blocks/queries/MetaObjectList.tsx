@@ -22,7 +22,12 @@ export function MetaObjectList({
   BlockItemRender,
   onAction,
 }: BlockViewProps<MetaObjectListAttributes>) {
-  const { type = '', itemBlockName = 'shopify/meta-object-item', itemAttributes, itemInnerBlocks } = attributes;
+  const {
+    type = '',
+    itemBlockName = 'shopify/meta-object-item',
+    itemAttributes,
+    itemInnerBlocks,
+  } = attributes;
   const numColumns = Math.max(1, Math.floor(Number(attributes.numColumns)) || 1);
   const { items, ...state } = useMetaObjectListQuery({ type });
   if (state.isLoading) {

@@ -14,23 +14,25 @@ export function ListFilter({ item, extensionStyles, ...choice }: FilterKindProps
       activeColor={extensionStyles.filterModalCheckboxColor}
       testId={`filter-option-${index}`}
       label={
-        <>
-          <ThemeText
-            fontFamily="medium"
-            color={value.empty ? '#A1A1AA' : '#000000'}
-            style={[item.upper_case === true && styles.capitals, extensionStyles.filterModalCheckboxText]}
-          >
-            {value.label}
-          </ThemeText>
+        <ThemeText
+          fontFamily="medium"
+          color={value.empty ? '#A1A1AA' : '#000000'}
+          style={[
+            styles.label,
+            item.upper_case === true && styles.capitals,
+            extensionStyles.filterModalCheckboxText,
+          ]}
+        >
+          {value.label}
           {value.count !== undefined && (
             <ThemeText size="sm" color="#64748B" style={extensionStyles.filterModalCheckboxCountText}>
-              {` (${value.count})`}
+              {`(${value.count})`}
             </ThemeText>
           )}
-        </>
+        </ThemeText>
       }
     />
   ));
 }
 
-const styles = StyleSheet.create({ capitals: { textTransform: 'capitalize' } });
+const styles = StyleSheet.create({ label: { lineHeight: 22 }, capitals: { textTransform: 'capitalize' } });

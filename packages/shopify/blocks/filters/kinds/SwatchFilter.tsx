@@ -14,12 +14,12 @@ export function SwatchFilter({ item, extensionStyles: _, ...choice }: FilterKind
       value={value}
       accessibilityLabel={`${value.label} (${value.count})`}
       label={
-        <>
+        <View style={styles.label}>
           <Swatch value={value} isCapital={item.upper_case === true} />
           <ThemeText size="sm" color="#64748B">
-            {` (${value.count})`}
+            {`(${value.count})`}
           </ThemeText>
-        </>
+        </View>
       }
     />
   ));
@@ -43,6 +43,7 @@ function Swatch({ value, isCapital }: { value: FilterValue; isCapital: boolean }
 }
 
 const styles = StyleSheet.create({
+  label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   swatch: { width: 50, height: 22, borderRadius: 11, overflow: 'hidden' },
   picture: { width: 50, height: 22 },
   capitals: { textTransform: 'capitalize' },

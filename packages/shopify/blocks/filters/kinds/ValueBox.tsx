@@ -40,12 +40,8 @@ export function ValueBox({
         isChosen ? selectFilter(filterKey, value.id, value) : removeFilter(filterKey, value.id)
       }
       containerStyle={styles.line}
-      labelStyles={styles.label}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  line: { minHeight: 44, alignItems: 'center', paddingVertical: 6 },
-  label: { lineHeight: 22 },
-});
+const styles = StyleSheet.create({ line: { minHeight: 44, alignItems: 'center', paddingVertical: 6 } });

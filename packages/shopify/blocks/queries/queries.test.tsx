@@ -1,0 +1,57 @@
+import { registerViews, renderPage } from '@plovista/app/testing/page';
+import type { BlockViewProps } from '@plovista/app/types';
+import { usePageMetaDataState } from '@plovista/core/services/pageMetaData';
+import { screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { registerMetaObjectQuery } from '../../data/fields/metaObjects';
+import { openShop } from '../../testing/openShop';
+import { queryBlocks } from './queryBlocks';
+import { useShopifyQueryState } from './queryStore';
+
+const shop = openShop();
+
+const Line = ({ attributes }: BlockViewProps<{ text?: string }>) => <Text>{attributes.text}</Text>;
+const Stored = () => <Text>{useShopifyQueryState(({ item }) => JSON.stringify(item))}</Text>;
+const Published = () => <Text>{JSON.stringify(usePageMetaDataState('house'))}</Text>;
+
+beforeAll(() =>
+  registerViews({ ...queryBlocks, 'test/line': Line, 'test/stored': Stored, 'test/published': Published }),
+);
+
+const line = (text: string) => ({ name: 'test/line', attributes: { text } });
+const title = 'query Title($handle: String!) { product(handle: $handle) { title } }';
+
+test('inner blocks show what the page’s own query brings, and the page’s data without a path into it', async () => {
+  const query = (attributes: object) => ({
+    name: 'plovista/shopify-graphql-query',
+    attributes: { query: title, variables: { handle: 'silk-knit-tie' }, ...attributes },
+    innerBlocks: [line('Just in: {{blockItem.title}}'), { name: 'test/stored' }],
+  });
+  renderPage([query({ rootPath: 'data.data.product', numColumns: '2' }), query({})], {
+    blockData: { title: 'the page' },
+  });
+  await screen.findByText('Just in: Silk Knit Tie');
+  expect(screen.getByText('{"title":"Silk Knit Tie"}')).toBeTruthy();
+  expect(screen.getByText('Just in: the page')).toBeTruthy();
+  expect(shop.takeSent()).toHaveLength(1);
+});
+
+test('any block of the page finds the answer under its name', async () => {
+  const attributes = { query: '{ shop { name } }', pageStateName: 'house' };
+  renderPage([{ name: 'shopify/page-meta-graphql-query', attributes }, { name: 'test/published' }]);
+  expect(screen.getByText(/"data":null/)).toBeTruthy();
+  await screen.findByText(/"data":{"shop":{"name":"Halvorn"}},"isLoading":false/);
+});
+
+test('each record of a type fills in the templates of its item', async () => {
+  registerMetaObjectQuery('privilege', 'id title: field(key: "title") { value }');
+  const attributes = {
+    type: 'privilege',
+    itemBlockName: 'test/line',
+    itemAttributes: { text: '{{blockItem.title.value}}' },
+    ___excludeParsing: ['itemAttributes'],
+  };
+  renderPage([{ name: 'shopify/meta-object-list', attributes }]);
+  await screen.findByText('Member prices');
+  expect(screen.getByText('Free alterations')).toBeTruthy();
+});

@@ -49,6 +49,7 @@ export function ZoomableImage({ currentAction, onAction }: BlockViewProps) {
         renderItem={({ item, index }) => (
           <ZoomablePicture
             uri={item.url}
+            thumbnail={item.thumbnail}
             label={`${index + 1} / ${pictures.length}`}
             size={{ width, height }}
             isActive={index === currentIndex}

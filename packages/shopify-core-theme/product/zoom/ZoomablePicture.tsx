@@ -8,6 +8,8 @@ import { type Placement, type Size, settle, tapScale, wholePicture, zoomAt } fro
 
 interface ZoomablePictureProps {
   uri: string;
+  /** Stands in until the picture has come. */
+  thumbnail?: string;
   label: string;
   size: Size;
   /** The one that is shown; any other goes back to its whole. */
@@ -24,7 +26,7 @@ const fastEnough = 800;
 
 /** A picture to pinch, to tap twice, and to move about once it is larger than the screen. */
 export function ZoomablePicture(props: ZoomablePictureProps) {
-  const { uri, label, size, isActive, isZoomed, onZoom, onDoubleTap, onClose } = props;
+  const { uri, thumbnail, label, size, isActive, isZoomed, onZoom, onDoubleTap, onClose } = props;
   const placement = useSharedValue(wholePicture);
   const start = useSharedValue(wholePicture);
 
@@ -95,7 +97,14 @@ export function ZoomablePicture(props: ZoomablePictureProps) {
         accessibilityLabel={label}
       >
         <Animated.View style={[size, style]}>
-          <Image source={{ uri }} contentFit="contain" accessibilityLabel="" style={size} />
+          <Image
+            source={{ uri }}
+            placeholder={thumbnail ? { uri: thumbnail } : undefined}
+            placeholderContentFit="contain"
+            contentFit="contain"
+            accessibilityLabel=""
+            style={size}
+          />
         </Animated.View>
       </Animated.View>
     </GestureDetector>

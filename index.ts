@@ -3,8 +3,10 @@ import { registerApp } from '@plovista/app/register';
 import { setProject } from '@plovista/core/config/appConfig';
 import { registerCore } from '@plovista/core/register';
 import { registerCoreTheme } from '@plovista/core-theme/register';
+import { registerExtensions } from '@plovista/extensions/register';
 import { loadFonts } from '@plovista/platform/fonts';
 import { shop } from '@plovista/platform/shop';
+import { registerPlugins } from '@plovista/plugins/register';
 import { registerShopify } from '@plovista/shopify/register';
 import { registerUiKit } from '@plovista/uikit/register';
 import { registerRootComponent } from 'expo';
@@ -17,7 +19,9 @@ registerCore();
 registerApp();
 registerUiKit();
 registerShopify();
+registerPlugins();
 registerCoreTheme();
+registerExtensions();
 
 // The remote configuration decides what of it becomes active.
 void setProject({ id: shop.projectId });

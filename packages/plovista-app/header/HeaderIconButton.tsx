@@ -1,10 +1,10 @@
 import type { ActionRecord } from '@plovista/core/types';
+import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import type { ReactElement } from 'react';
 import { Image, type ImageSourcePropType, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import { isRightToLeft } from '../start/textDirection';
+import { actionOnPressHelper } from '../blocks/actionOnPress';
 import { createStyleSheet, useStyles } from '../theme/styleSheet';
-import { useLanguage } from '../theme/translations';
 import type { OnAction } from '../types';
 import { BaseText } from '../ui/BaseText';
 import { BaseTouchable } from '../ui/BaseTouchable';
@@ -51,13 +51,13 @@ export function HeaderIconButton({
   onAction,
 }: HeaderIconButtonProps) {
   const { styles } = useStyles(styleSheet);
-  const { iconContainerStyle, tabBar, overlay, itemCount, plovistaAction } = attributes;
+  const { iconContainerStyle, tabBar, overlay, itemCount } = attributes;
 
   return (
     <BaseTouchable
       clientId={clientId}
       accessibilityLabel={accessibilityLabel}
-      onPress={plovistaAction && onAction ? () => onAction(plovistaAction) : onPress}
+      onPress={actionOnPressHelper({ attributes, onAction, onPress })}
       style={[
         styles.button,
         iconContainerStyle,
@@ -86,7 +86,7 @@ function Glyph({
   overlay,
 }: HeaderIconAttributes) {
   const { text } = useHeaderColors();
-  const isMirrored = isRightToLeft(useLanguage()) && pointsSideways.test(iconName ?? '');
+  const isMirrored = useIsRightToLeft() && pointsSideways.test(iconName ?? '');
   if (svgIcon) return svgIcon;
   if (svgXml) return <SvgXml xml={svgXml} />;
   if (localImage) return <Image source={localImage} style={{ width: iconSize, height: iconSize }} />;

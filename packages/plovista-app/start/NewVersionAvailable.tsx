@@ -1,27 +1,14 @@
-import { logError } from '@plovista/core/log/developerLog';
-import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
-import { openUrl } from '@plovista/platform/links';
-import { Platform, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { PlovistaRemoteImage } from '../images/PlovistaRemoteImage';
 import { dimensions } from '../ui/pageEngineStyles';
-
-async function openStore(): Promise<void> {
-  const settings = getExtensionSettings('app-force-update');
-  const link = Platform.OS === 'ios' ? settings?.ios_app_link : settings?.android_app_link;
-  try {
-    if (!link) throw new Error('No store address is configured');
-    await openUrl(String(link));
-  } catch (error) {
-    logError('The app store could not be opened', error);
-  }
-}
+import { openAppStore } from './openAppStore';
 
 /** The whole page leads to the app store; there is no way past it. */
 export function NewVersionAvailable() {
   return (
     <Pressable
       style={styles.page}
-      onPress={openStore}
+      onPress={openAppStore}
       accessibilityRole="button"
       accessibilityLabel="Update the app"
     >

@@ -1,7 +1,7 @@
+import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { logError } from '@plovista/core/log/developerLog';
-import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { useDiscount } from '@plovista/shopify/hooks/cart/useDiscount';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -15,7 +15,7 @@ import { CouponTicket, PercentageBadge } from './couponPictures';
 export function CartCouponBar({ attributes, onAction }: KitViewProps<{ themeColor?: string }>) {
   const { themeColor = '#000000' } = attributes;
   const discount = useDiscount({ onAction });
-  const forward = useIsRightToLeft() ? 'chevron-left' : 'chevron-right';
+  const forward = useForwardIcon();
 
   const open = () =>
     discount.openCouponList().catch((error) => logError('The coupons could not be opened', error));

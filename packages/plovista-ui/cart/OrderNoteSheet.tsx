@@ -1,7 +1,7 @@
+import { useFieldAlign } from '@plovista/app/theme/layoutDirection';
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
-import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { Button } from '../buttons/Button';
@@ -29,7 +29,7 @@ export function OrderNoteSheet({ isOpen, close, text, setText, isSaving, save }:
   const { styles, theme } = useStyles(styleSheet);
   const translate = useTranslate();
   const [isFocused, setIsFocused] = useState(false);
-  const textAlign = useIsRightToLeft() ? 'right' : 'left';
+  const textAlign = useFieldAlign();
   return (
     <AppModal
       isVisible={isOpen}

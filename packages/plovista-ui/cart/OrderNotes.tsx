@@ -1,9 +1,11 @@
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { logError } from '@plovista/core/log/developerLog';
+import { useFollowing } from '@plovista/core/state/useFollowing';
 import type { ActionRecord } from '@plovista/core/types';
+import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { useSingleRun } from '@plovista/shopify/hooks/forms/useSingleRun';
-import { isRefused, message } from '@plovista/shopify/hooks/products/changeBag';
+import { isRefused } from '@plovista/shopify/hooks/products/changeBag';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '../buttons/Button';
@@ -20,14 +22,9 @@ const saveNote = (orderNote: string): ActionRecord => ({
 export function OrderNotes({ attributes, onAction }: KitViewProps<{ orderNote?: string | null }>) {
   const saved = attributes.orderNote || '';
   const { styles, theme } = useStyles(styleSheet);
-  const [text, setText] = useState(saved);
-  const [lastSaved, setLastSaved] = useState(saved);
+  const [text, setText] = useFollowing(saved);
   const [isOpen, setIsOpen] = useState(false);
   const [isSaving, runAlone] = useSingleRun();
-  if (saved !== lastSaved) {
-    setLastSaved(saved);
-    setText(saved);
-  }
 
   const save = async () => {
     try {
@@ -35,7 +32,7 @@ export function OrderNotes({ attributes, onAction }: KitViewProps<{ orderNote?: 
       if (!isRefused(await onAction?.(saveNote(text)))) setIsOpen(false);
     } catch (error) {
       logError('The note could not be saved', error);
-      await onAction?.(message(somethingWentWrong));
+      await onAction?.(messageAction(somethingWentWrong));
     }
   };
 

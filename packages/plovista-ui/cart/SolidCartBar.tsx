@@ -1,8 +1,8 @@
+import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { isOn } from '@plovista/core/switches';
-import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { useCart } from '@plovista/shopify/data/cart/useCart';
 import { ActivityIndicator, View } from 'react-native';
 import { ThemeText } from '../text/ThemeText';
@@ -16,7 +16,7 @@ export function SolidCartBar({ clientId, onPress, viewCartText = 'View Cart', ..
   const { container, itemCountText, ctaText, ctaText_icon } = props.__plovistaCustomStyles ?? {};
   const { styles, theme } = useStyles(styleSheet);
   const translate = useTranslate();
-  const forward = useIsRightToLeft() ? 'chevron-left' : 'chevron-right';
+  const forward = useForwardIcon();
   const { totalQuantity = 0, cartTotalPayableWithCurrency, isCheckoutButtonLoading } = useCart();
   const [isRunning, press] = useCartBarPress(onPress);
   const isBusy = isRunning || isCheckoutButtonLoading === true;

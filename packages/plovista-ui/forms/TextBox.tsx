@@ -1,5 +1,5 @@
-import { isRightToLeft } from '@plovista/app/start/textDirection';
-import { useLanguage, useTranslate } from '@plovista/app/theme/translations';
+import { useFieldAlign } from '@plovista/app/theme/layoutDirection';
+import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { type ReactNode, type Ref, useState } from 'react';
 import {
@@ -52,7 +52,7 @@ export function TextBox({
   ...fieldProps
 }: TextBoxProps) {
   const translate = useTranslate();
-  const textAlign = isRightToLeft(useLanguage()) ? 'right' : 'left';
+  const textAlign = useFieldAlign();
   const [isShown, setIsShown] = useState(false);
   const isPassword = type === 'password';
   return (

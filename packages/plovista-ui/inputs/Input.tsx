@@ -1,6 +1,6 @@
-import { isRightToLeft } from '@plovista/app/start/textDirection';
+import { useFieldAlign } from '@plovista/app/theme/layoutDirection';
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
-import { useLanguage, useTranslate } from '@plovista/app/theme/translations';
+import { useTranslate } from '@plovista/app/theme/translations';
 import { type ReactNode, type Ref, useState } from 'react';
 import {
   type StyleProp,
@@ -47,7 +47,7 @@ export function Input({
 }: InputProps) {
   const { styles, theme } = useStyles(styleSheet);
   const translate = useTranslate();
-  const textAlign = isRightToLeft(useLanguage()) ? 'right' : 'left';
+  const textAlign = useFieldAlign();
   const [isFocused, setIsFocused] = useState(false);
   const [isShown, setIsShown] = useState(false);
   const { colors } = theme;

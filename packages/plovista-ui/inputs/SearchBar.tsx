@@ -1,5 +1,5 @@
-import { isRightToLeft } from '@plovista/app/start/textDirection';
-import { useLanguage, useTranslate } from '@plovista/app/theme/translations';
+import { useFieldAlign } from '@plovista/app/theme/layoutDirection';
+import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
@@ -36,7 +36,7 @@ export function SearchBar({
   wholeContainerStyle,
 }: SearchBarProps) {
   const translate = useTranslate();
-  const textAlign = isRightToLeft(useLanguage()) ? 'right' : 'left';
+  const textAlign = useFieldAlign();
   const [text, setText] = useState(defaultText);
   const [rested] = useState(() => whenRested(debounceInterval, debounceOnChange));
   useEffect(() => rested.cancel, [rested]);

@@ -1,6 +1,6 @@
+import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { Icon } from '@plovista/app/ui/Icon';
 import { toList } from '@plovista/core/template/toList';
-import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { StyleSheet, View } from 'react-native';
 import { AppImage } from '../layout/AppImage';
 import { ThemeText } from '../text/ThemeText';
@@ -17,7 +17,7 @@ interface MenuEntryProps {
 /** One line of the menu. */
 export function MenuEntry({ node, onPress, titleTestId }: MenuEntryProps) {
   const { title, icon, nodes, fontColor = '#212121' } = node;
-  const forward = useIsRightToLeft() ? 'chevron-left' : 'chevron-right';
+  const forward = useForwardIcon();
   const leadsOn = !isHeading(node) && (!nodes || toList(nodes).length > 0);
   return (
     <AppTouchable

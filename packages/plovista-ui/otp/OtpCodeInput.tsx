@@ -1,6 +1,6 @@
-import { isRightToLeft } from '@plovista/app/start/textDirection';
-import { useLanguage, useTranslate } from '@plovista/app/theme/translations';
+import { useTranslate } from '@plovista/app/theme/translations';
 import { readMessages } from '@plovista/platform/smsReader';
+import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { ThemeText } from '../text/ThemeText';
@@ -20,7 +20,7 @@ export interface OtpCodeInputProps {
 export function OtpCodeInput({ value, showError, lengthInput, onFinalText }: OtpCodeInputProps) {
   const translate = useTranslate();
   // Digits run from left to right in every language.
-  const flexDirection = isRightToLeft(useLanguage()) ? 'row-reverse' : 'row';
+  const flexDirection = useIsRightToLeft() ? 'row-reverse' : 'row';
   const inputRef = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
 

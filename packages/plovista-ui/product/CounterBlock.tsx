@@ -1,6 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
-import { message } from '@plovista/shopify/hooks/products/changeBag';
+import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { shortageText } from '@plovista/shopify/hooks/products/stock';
 import { useProductDetailV2 } from '@plovista/shopify/hooks/products/useProductDetailV2';
 import clamp from 'lodash/clamp';
@@ -47,7 +47,7 @@ export function CounterBlock({ attributes, ...block }: BlockViewProps<CounterBlo
     // Fewer may always be taken, also of a variant that there is too little of for the number before.
     const stock = next > count ? checkStockAvailability(next) : enough;
     if (stock.success) setCount(next);
-    else void block.onAction?.(message(shortageText(stock.availableQuantity)));
+    else void block.onAction?.(messageAction(shortageText(stock.availableQuantity)));
   };
 
   return (

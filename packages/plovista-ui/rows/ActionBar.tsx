@@ -1,6 +1,5 @@
 import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
-import { isRightToLeft } from '@plovista/app/start/textDirection';
-import { useLanguage } from '@plovista/app/theme/translations';
+import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { Icon } from '@plovista/app/ui/Icon';
 import type { ActionRecord } from '@plovista/core/types';
 import { ActivityIndicator, type ImageResizeMode, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -97,7 +96,7 @@ export function ActionBar({ attributes, clientId, isSelected, onPress, onAction 
 }
 
 function Trailing({ loading, type, rightIcon, fontColor }: ActionBarAttributes) {
-  const forward = isRightToLeft(useLanguage()) ? 'chevron-left' : 'chevron-right';
+  const forward = useForwardIcon();
   if (loading) return <ActivityIndicator size="small" color={fontColor ?? '#4F4F4F'} />;
   if (type === 'title') return null;
   return <Icon name={rightIcon ?? forward} size={18} color={fontColor ?? '#1B1B1B'} />;

@@ -1,4 +1,4 @@
-import { useFollowingFlag } from '@plovista/uikit/selection/useFollowingFlag';
+import { useFollowing } from '@plovista/core/state/useFollowing';
 import { TickBox, type TickBoxProps } from './TickBox';
 
 export interface CheckBoxProps extends TickBoxProps {
@@ -10,7 +10,7 @@ export interface CheckBoxProps extends TickBoxProps {
 
 /** A yes or no, which shows a press at once and then follows its owner. */
 export function CheckBox({ value = false, checkedStatus = false, onValueChange, ...look }: CheckBoxProps) {
-  const [isTicked, setIsTicked] = useFollowingFlag(checkedStatus || value);
+  const [isTicked, setIsTicked] = useFollowing(checkedStatus || value);
   const press = () => {
     setIsTicked(!isTicked);
     onValueChange?.(!isTicked);

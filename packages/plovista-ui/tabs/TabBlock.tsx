@@ -1,7 +1,6 @@
-import { isRightToLeft } from '@plovista/app/start/textDirection';
-import { useLanguage } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
+import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { memo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { type Route, TabBar, TabView } from 'react-native-tab-view';
@@ -31,7 +30,7 @@ export function TabBlock({
 }: BlockViewProps<TabBarAttributes & { swipeEnabled?: boolean }>) {
   const [index, setIndex] = useState(0);
   const { width } = useWindowDimensions();
-  const direction = isRightToLeft(useLanguage()) ? 'rtl' : 'ltr';
+  const direction = useIsRightToLeft() ? 'rtl' : 'ltr';
   const look = tabBarLook(attributes);
   return (
     <TabView<TabRoute>

@@ -2,10 +2,10 @@ import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import type { AddressField } from '@plovista/shopify/hooks/address/addressSchema';
 import { useAddressForm } from '@plovista/shopify/hooks/address/useAddressForm';
-import { Button } from '@plovista/ui/buttons/Button';
 import type { InputProps } from '@plovista/ui/inputs/Input';
 import { StyleSheet, View } from 'react-native';
 import { InputFormItem } from '../forms/InputFormItem';
+import { SubmitButton } from '../forms/SubmitButton';
 import { StartText } from '../text/StartText';
 import { CountryProvincePickers } from './CountryProvincePickers';
 import type { EditedAddress } from './editedAddress';
@@ -55,14 +55,7 @@ export function AddressForm({ address }: { address: EditedAddress }) {
             />
           );
         })}
-        <Button
-          title="Save Address"
-          size="md"
-          color="#1E232C"
-          activityIndicatorColor="#FFFFFF"
-          isLoading={isLoading}
-          onPress={() => void submitAddress()}
-        />
+        <SubmitButton title="Save Address" isLoading={isLoading} onPress={submitAddress} />
       </View>
     </KeyboardWrapper>
   );

@@ -1,9 +1,9 @@
-import { isRightToLeft } from '@plovista/app/start/textDirection';
-import { useLanguage, useTranslate } from '@plovista/app/theme/translations';
+import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
+import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { logError } from '@plovista/core/log/developerLog';
 import { useCart } from '@plovista/shopify/data/cart/useCart';
-import { useRef, useState } from 'react';
+import { useSingleRun } from '@plovista/shopify/hooks/forms/useSingleRun';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Button } from '../button/Button';
 import { PlovistaText } from '../text/PlovistaText';
@@ -35,23 +35,13 @@ export function CheckoutButton(props: CheckoutButtonProps) {
   const translate = useTranslate();
   const { color, font, spacing } = usePvThemeState();
   const { totalQuantity = 0, cartTotalPayableWithCurrency } = useCart();
-  const chevron = isRightToLeft(useLanguage()) ? 'chevron-left' : 'chevron-right';
-  const [isLoading, setIsLoading] = useState(false);
-  const isRunning = useRef(false);
+  const chevron = useForwardIcon();
+  const [isLoading, runAlone] = useSingleRun();
 
-  const press = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsLoading(true);
-    try {
-      await onPress?.();
-    } catch (error) {
-      logError('The way on from the bag has failed', error);
-    } finally {
-      isRunning.current = false;
-      setIsLoading(false);
-    }
-  };
+  const press = () =>
+    void runAlone(async () => onPress?.()).catch((error) =>
+      logError('The way on from the bag has failed', error),
+    );
 
   return (
     <View

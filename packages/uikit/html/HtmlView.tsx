@@ -1,14 +1,22 @@
 import { type ChildNode, type Element, isTag } from 'domhandler';
 import type { ReactNode } from 'react';
-import { Dimensions, Pressable, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { cssText } from './cssText';
 import { HtmlFrame, HtmlImage } from './HtmlMedia';
 import { inlineText } from './inlineText';
 import { parseHtml } from './parseHtml';
 import { type TagStyles, tagStylesWith } from './tagStyles';
 
-/** As wide as a page of the app is between its margins. */
-const maxWidth = Dimensions.get('window').width - 25;
+/** What a page of the app leaves free beside its text. */
+const margins = 25;
 
 export interface HtmlViewProps {
   html: string;
@@ -22,6 +30,7 @@ export interface HtmlViewProps {
 
 /** Shows HTML from outside with views of the app, so nothing in it runs. */
 export function HtmlView({ html, faces, tagStyles, onLinkPress, testID }: HtmlViewProps) {
+  const { width } = useWindowDimensions();
   const look: Look = {
     text: { fontFamily: faces.regular, fontSize: 14, color: '#000000' },
     tagStyles: tagStylesWith(faces.bold, tagStyles),
@@ -29,7 +38,7 @@ export function HtmlView({ html, faces, tagStyles, onLinkPress, testID }: HtmlVi
   };
   return (
     <View testID={testID} style={styles.html}>
-      <Blocks nodes={parseHtml(html || ' ', maxWidth)} look={look} />
+      <Blocks nodes={parseHtml(html || ' ', width - margins)} look={look} />
     </View>
   );
 }

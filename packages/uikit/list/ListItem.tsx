@@ -1,8 +1,8 @@
+import { useFollowing } from '@plovista/core/state/useFollowing';
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '../badge/Badge';
 import { Button } from '../button/Button';
 import { ListImage } from '../images/AppImage';
-import { useFollowingFlag } from '../selection/useFollowingFlag';
 import { Stepper } from '../stepper/Stepper';
 import { PlovistaText } from '../text/PlovistaText';
 import { AppTouchable } from '../touchable/AppTouchable';
@@ -72,7 +72,7 @@ function Facts({ title, regularPrice, salePrice, saleBadge, attribute = [] }: Li
 }
 
 function SaveButton({ saved = false, onSaved, staticTexts = {} }: ListItemProps) {
-  const [isSaved, setIsSaved] = useFollowingFlag(saved);
+  const [isSaved, setIsSaved] = useFollowing(saved);
   const press = () => {
     setIsSaved(!isSaved);
     onSaved?.(!isSaved);

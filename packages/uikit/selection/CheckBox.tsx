@@ -1,12 +1,12 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
+import { useFollowing } from '@plovista/core/state/useFollowing';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { PlovistaText } from '../text/PlovistaText';
 import { usePvThemeState } from '../theme/PvThemeProvider';
 import { AppTouchable } from '../touchable/AppTouchable';
 import { hitArea } from '../touchable/hitArea';
-import { useFollowingFlag } from './useFollowingFlag';
 
 export interface CheckBoxProps {
   label?: ReactNode;
@@ -37,7 +37,7 @@ export function CheckBox({
 }: CheckBoxProps) {
   const translate = useTranslate();
   const { color, font, spacing } = usePvThemeState();
-  const [isTicked, setIsTicked] = useFollowingFlag(checkedStatus || value);
+  const [isTicked, setIsTicked] = useFollowing(checkedStatus || value);
   const active = activeColor ?? color.success;
   const look = isTicked
     ? { backgroundColor: active, borderColor: active }

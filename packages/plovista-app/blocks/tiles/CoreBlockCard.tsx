@@ -1,7 +1,8 @@
 import { isFalse } from '@plovista/core/switches';
 import type { ActionRecord } from '@plovista/core/types';
+import { animateNextLayout } from '@plovista/platform/layoutAnimation';
 import { type ReactNode, useState } from 'react';
-import { LayoutAnimation, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyleSheet, useStyles } from '../../theme/styleSheet';
 import type { OnAction } from '../../types';
 import { BaseText } from '../../ui/BaseText';
@@ -44,7 +45,7 @@ export function CoreBlockCard({ clientId, attributes, onAction, onPress, childre
 
   const toggle = () => {
     if (!expandable) return;
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    animateNextLayout();
     setIsExpanded(!isExpanded);
   };
   const pressAccessButton = () => {

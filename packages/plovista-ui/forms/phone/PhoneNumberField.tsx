@@ -1,5 +1,5 @@
-import { isRightToLeft } from '@plovista/app/start/textDirection';
-import { useLanguage, useTranslate } from '@plovista/app/theme/translations';
+import { useFieldAlign } from '@plovista/app/theme/layoutDirection';
+import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useEffect, useEffectEvent, useState } from 'react';
 import {
@@ -44,7 +44,7 @@ export function PhoneNumberField({
   ...fieldProps
 }: PhoneNumberFieldProps) {
   const translate = useTranslate();
-  const textAlign = isRightToLeft(useLanguage()) ? 'right' : 'left';
+  const textAlign = useFieldAlign();
   const countries = offeredCountries(countryCodes);
   const [country, setCountry] = useState(() => startCountry(countries, defaultCountryCode));
   const [typed, setTyped] = useState(defaultValue);

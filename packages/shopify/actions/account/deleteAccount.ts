@@ -1,9 +1,9 @@
 import { getUser } from '@plovista/core/services/user';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
-import { askShop } from '../login/customerRequest';
-import { showFailure, showMessage } from '../login/showMessage';
+import { askShop } from '../../data/requests/runShopifyMethod';
 import { forgetCustomer } from '../session/forgetCustomer';
 import { isLoggedIn, storageOf } from '../shopper';
+import { showFailure, showMessage } from '../showMessage';
 
 /** Deletes the customer's account at the shop, and what the phone knows of them once that is certain. */
 export const deleteAccount: ActionHandler = async (_action, deps) => {

@@ -4,8 +4,8 @@ import type { ActionDeps, UnknownRecord } from '@plovista/core/types';
 import type { Mutation } from '@shopify/hydrogen-react/storefront-api-types';
 import type { StorefrontResponse } from '../../data/client/response';
 import { somethingWentWrong } from '../../data/format/failureText';
-import { askShop } from '../login/customerRequest';
-import { showMessage } from '../login/showMessage';
+import { askShop } from '../../data/requests/runShopifyMethod';
+import { showMessage } from '../showMessage';
 
 type AddressChange =
   | 'customerAddressCreate'

@@ -5,7 +5,7 @@ import { addCartDeliveryAddress } from '../../data/cart/directMutations';
 import { getCart, saveCart } from '../../data/cart/storedCart';
 import { watchStoredCart } from '../../data/cart/watchStoredCart';
 import { somethingWentWrong } from '../../data/format/failureText';
-import { showFailure, showMessage } from '../login/showMessage';
+import { showFailure, showMessage } from '../showMessage';
 import { preferAddress } from './addressBook';
 
 interface ChosenAddress extends CartDeliveryAddressInput {

@@ -3,7 +3,7 @@ import { getUser } from '@plovista/core/services/user';
 import type { ActionDeps, ActionHandler } from '@plovista/core/types';
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
-import { showMessage } from '../login/showMessage';
+import { showMessage } from '../showMessage';
 import { changeAddresses } from './addressBook';
 
 async function reloadList({ coreDispatch }: ActionDeps): Promise<void> {

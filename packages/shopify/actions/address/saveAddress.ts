@@ -3,8 +3,8 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
 import omit from 'lodash/omit';
 import { type FormAddress, mailingAddress } from '../../data/customer/addresses';
-import { askShop } from '../login/customerRequest';
-import { showMessage } from '../login/showMessage';
+import { askShop } from '../../data/requests/runShopifyMethod';
+import { showMessage } from '../showMessage';
 import { changeAddresses, getAccessToken, preferAddress } from './addressBook';
 import { type AddressRules, addressRules, listFaults, olderAddressRules } from './addressRules';
 

@@ -1,12 +1,10 @@
-import { logError } from '@plovista/core/log/developerLog';
-import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import { openAppStore } from '@plovista/app/start/openAppStore';
 import { allStored } from '@plovista/core/state/persist';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionHandler } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
-import { openUrl } from '@plovista/platform/links';
 import { restartApp } from '@plovista/platform/restart';
-import { type AlertButton, type AlertOptions, Platform } from 'react-native';
+import type { AlertButton, AlertOptions } from 'react-native';
 import { pageOpener } from '../navigation/openPage';
 
 interface AlertParams {
@@ -21,18 +19,6 @@ const showSystemAlert: ActionHandler = ({ params = {} }) => {
   showAlert(title, message, buttons && toList(buttons), options);
 };
 
-/** A browser shows the page that Android phones are sent to. */
-const openAppStore: ActionHandler = async () => {
-  try {
-    const settings = getExtensionSettings('app-force-update');
-    const link = Platform.OS === 'ios' ? settings?.ios_app_link : settings?.android_app_link;
-    if (!link) throw new Error('The settings name no page of the app in the store');
-    await openUrl(String(link));
-  } catch (error) {
-    logError('The app store did not open', error);
-  }
-};
-
 const restart: ActionHandler = async () => {
   await allStored();
   await restartApp();
@@ -41,7 +27,7 @@ const restart: ActionHandler = async () => {
 /** The app itself and the phone that it runs on. */
 export const appActions: Record<string, ActionHandler> = {
   OPEN_APP_SETTINGS: pageOpener('AppSettings'),
-  OPEN_APP_STORE_PLAYSTORE: openAppStore,
+  OPEN_APP_STORE_PLAYSTORE: () => openAppStore(),
   RESTART_APP: restart,
   SHOW_ALERT: showSystemAlert,
 };

@@ -14,9 +14,9 @@ function switchOf(key: string, isOn: (value: unknown) => boolean): () => boolean
   };
 }
 
-const isTrue = (value: unknown) => value === true;
+const isTrueItself = (value: unknown) => value === true;
 
-export const isGuestCheckoutAllowed = switchOf('enable_guest_checkout', isTrue);
+export const isGuestCheckoutAllowed = switchOf('enable_guest_checkout', isTrueItself);
 export const isNativeCheckout = switchOf('enable_native_checkout', isTrueOrOne);
 export const isNativeShippingMethodChooser = switchOf('enable_shipping_method_native', Boolean);
-export const isShippingMethodAutomatic = switchOf('auto_select_shipping_method', isTrue);
+export const isShippingMethodAutomatic = switchOf('auto_select_shipping_method', isTrueItself);

@@ -1,7 +1,7 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionHandler } from '@plovista/core/types';
-import { showMessage } from '../login/showMessage';
+import { showMessage } from '../showMessage';
 import type { AttributeChange } from './cartChangeRequest';
 import { refusalText } from './outcome';
 import { updateCartHandler } from './updateCartHandler';

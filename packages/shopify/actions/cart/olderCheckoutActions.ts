@@ -7,9 +7,9 @@ import { type CheckoutData, checkoutOfResponse } from '../../data/legacyCheckout
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import { chooseDeliveryAddress } from '../address/chooseDeliveryAddress';
 import { clearBuyNowCart } from '../checkout/buyNowCart';
-import { showFailure, showMessage } from '../login/showMessage';
 import { openPage } from '../navigation/openPage';
 import { storageOf } from '../shopper';
+import { showFailure, showMessage } from '../showMessage';
 import { saveCartToLocal } from './olderCheckout';
 
 const checkoutOf = (deps: ActionDeps) => storageOf(deps).checkout as Partial<LegacyCart> | null | undefined;

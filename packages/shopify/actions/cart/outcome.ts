@@ -1,6 +1,6 @@
 import type { ActionDeps } from '@plovista/core/types';
 import { somethingWentWrong } from '../../data/format/failureText';
-import { showMessage } from '../login/showMessage';
+import { showMessage } from '../showMessage';
 import type { UpdateResult } from './sendChange';
 
 /** Why a change of the bag was not made, in the shop's words; nothing when it was. */

@@ -8,6 +8,7 @@ import { getCartTotalItemsCount } from '../../data/shop/cartHelpers';
 import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
 import { sendGuestToLogin } from '../shopper';
+import { showMessage } from '../showMessage';
 
 interface Checkout {
   id?: string;
@@ -42,7 +43,7 @@ export const openCart: ActionHandler = async ({ params = {} }, deps) => {
     const result = await deps.handleAction({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
     const { status, message } = (result ?? {}) as { status?: string; message?: string };
     // Else the shopper would find a bag without them, and no word of it.
-    if (status === 'error') await deps.handleAction({ action: 'SHOW_MESSAGE', params: { title: message } });
+    if (status === 'error') await showMessage(message, deps);
   }
   await deps.handleAction(openPage(ShopifyPages.cart, params));
 };

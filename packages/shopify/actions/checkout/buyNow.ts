@@ -11,7 +11,7 @@ import type { ShopifyCart } from '../../data/client/documents/types';
 import { watchShopper } from '../../data/customer/watchShopper';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { refusalText } from '../cart/outcome';
-import { showFailure, showMessage } from '../login/showMessage';
+import { showFailure, showMessage } from '../showMessage';
 import { saveBuyNowCart } from './buyNowCart';
 import { openCheckout } from './openCheckout';
 import { isCheckoutWaiting, whileWaiting } from './whileWaiting';

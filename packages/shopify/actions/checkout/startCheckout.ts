@@ -18,8 +18,8 @@ import {
   isNativeShippingMethodChooser,
 } from '../cart/checkoutOptions';
 import { autoSelectShippingMethod } from '../cart/olderCheckout';
-import { showMessage } from '../login/showMessage';
 import { runFunctions } from '../runFunctions';
+import { showMessage } from '../showMessage';
 import { clearBuyNowCart } from './buyNowCart';
 import { openCheckout } from './openCheckout';
 import { isCheckoutWaiting, whileWaiting } from './whileWaiting';

@@ -16,7 +16,7 @@ import { toNumber } from '../../data/format/money';
 import { getCheckoutFromResponse } from '../cart/getCheckoutFromResponse';
 import { refusalText } from '../cart/outcome';
 import { updateCartHandler } from '../cart/updateCartHandler';
-import { showMessage } from '../login/showMessage';
+import { showMessage } from '../showMessage';
 
 const refusal = 'Coupon is not valid for this cart';
 

@@ -3,8 +3,8 @@ import { somethingWentWrong } from '../../data/format/failureText';
 import { getCheckoutFromResponse } from '../cart/getCheckoutFromResponse';
 import { refusalText } from '../cart/outcome';
 import { updateCartHandler } from '../cart/updateCartHandler';
-import { showMessage } from '../login/showMessage';
 import { pageOpener } from '../navigation/openPage';
+import { showMessage } from '../showMessage';
 import { applyCoupon } from './applyCoupon';
 
 /** Takes every code off the bag, and gives the cart without them. */

@@ -1,8 +1,7 @@
-import { runDataSource } from '@plovista/core/dataSources/runDataSource';
-import { getAppState } from '@plovista/core/state/appState';
 import type { UnknownRecord } from '@plovista/core/types';
 import type { Customer, Mutation } from '@shopify/hydrogen-react/storefront-api-types';
 import { payloadOf, type StorefrontResponse } from '../../data/client/response';
+import { askShop } from '../../data/requests/runShopifyMethod';
 
 /** What the shop has to say against a request. */
 export interface CustomerError {
@@ -23,17 +22,6 @@ export interface CustomerAnswer<Name extends CustomerMutation> {
   payload: Mutation[Name];
   errors: CustomerError[];
   response: StorefrontResponse<Pick<Mutation, Name>>;
-}
-
-/** Runs a method of the data source "shopify". A request without an answer fails here too. */
-export async function askShop<Data>(
-  methodName: string,
-  params: UnknownRecord,
-): Promise<StorefrontResponse<Data>> {
-  const appId = getAppState('appId') as string | undefined;
-  const dataSource = { source: 'shopify', attributes: {} };
-  const [response] = await runDataSource({ dataSource, appId }, { methodName, params });
-  return response as StorefrontResponse<Data>;
 }
 
 /** Asks for a change of a customer. `methodName` is for the one whose method has another name than its mutation. */

@@ -1,8 +1,8 @@
 import { translate } from '@plovista/app/theme/translations';
 import type { ActionHandler } from '@plovista/core/types';
+import { showMessage } from '../showMessage';
 import { type Login, type LoginResult, loginCustomer } from './loginCustomer';
 import { registerUser } from './registerUser';
-import { showMessage } from './showMessage';
 
 const missing = 'Please enter Username and Password';
 

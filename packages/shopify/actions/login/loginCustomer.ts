@@ -7,11 +7,11 @@ import type { ActionDeps } from '@plovista/core/types';
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 import { Keyboard } from 'react-native';
 import { somethingWentWrong } from '../../data/format/failureText';
+import { showFailure, showMessage } from '../showMessage';
 import { associateCustomerWithCart } from './associateCustomerWithCart';
 import { announceUser, identifyCustomer, trackLogin, trackRegistration } from './customerReports';
 import { getUserErrorMessage, readCustomer, requestChange } from './customerRequest';
 import { type Redirect, redirectAfterLogin } from './redirectAfterLogin';
-import { showFailure, showMessage } from './showMessage';
 
 interface Profile {
   firstName?: string | null;

@@ -6,13 +6,13 @@ import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@pl
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 import omit from 'lodash/omit';
 import { somethingWentWrong } from '../../data/format/failureText';
+import { showFailure, showMessage } from '../showMessage';
 import { associateCustomerWithCart } from './associateCustomerWithCart';
 import { announceUser, identifyCustomer, trackRegistration } from './customerReports';
 import { type CustomerError, requestChange } from './customerRequest';
 import { storeUser } from './loginCustomer';
 import { redirectAfterLogin } from './redirectAfterLogin';
 import { checkRegisterForm, type RegisterForm, readRegisterForm, type Validation } from './registerForm';
-import { showFailure, showMessage } from './showMessage';
 
 /** What stood in the way, if anything. The shopper has been told. */
 export interface Registration {

@@ -3,6 +3,7 @@ import { isEmpty } from '@plovista/core/dataSources/values';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { getUser } from '@plovista/core/services/user';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { messageAction } from '../showMessage';
 import { getCollectionPageId, openPage } from './openPage';
 import { ShopifyPages } from './ShopifyPages';
 
@@ -123,10 +124,7 @@ export const NavigationAction = {
   toggleDrawer: (): ActionRecord => ({ action: 'TOGGLE_DRAWER' }),
   goBack: (): ActionRecord => ({ action: 'GO_BACK' }),
 
-  showToastMessage: ({ message }: { message: string }): ActionRecord => ({
-    action: 'SHOW_MESSAGE',
-    params: { title: message },
-  }),
+  showToastMessage: ({ message }: { message: string }): ActionRecord => messageAction(message),
 
   goToHome: (): ActionRecord => ({ action: 'GO_TO_HOME' }),
 };

@@ -8,8 +8,8 @@ import { clearCookies } from '@plovista/platform/cookies';
 import { phoneAuth } from '@plovista/platform/phoneAuth';
 import omit from 'lodash/omit';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
-import { showMessage } from '../login/showMessage';
 import { storageOf } from '../shopper';
+import { showMessage } from '../showMessage';
 import { forgetCustomer } from './forgetCustomer';
 
 function trackLogout(deps: ActionDeps): void {

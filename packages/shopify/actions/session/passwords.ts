@@ -3,7 +3,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { requestChange } from '../login/customerRequest';
 import { loginCustomer } from '../login/loginCustomer';
-import { showFailure, showMessage } from '../login/showMessage';
+import { showFailure, showMessage } from '../showMessage';
 
 /** Has the shop send the letter with the link to a new password. */
 export const forgotPassword: ActionHandler = async ({ params }, deps) => {

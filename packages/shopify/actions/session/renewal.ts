@@ -6,8 +6,8 @@ import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionHandler } from '@plovista/core/types';
 import type { Customer, CustomerAccessTokenRenewPayload } from '@shopify/hydrogen-react/storefront-api-types';
+import { askShop } from '../../data/requests/runShopifyMethod';
 import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
-import { askShop } from '../login/customerRequest';
 
 interface Renewal {
   customerAccessTokenRenew?: CustomerAccessTokenRenewPayload | null;

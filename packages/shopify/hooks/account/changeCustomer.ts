@@ -3,10 +3,11 @@ import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import type { CoreDispatch, UnknownRecord } from '@plovista/core/types';
 import type { Mutation } from '@shopify/hydrogen-react/storefront-api-types';
-import { askShop } from '../../actions/login/customerRequest';
+import { messageAction } from '../../actions/showMessage';
 import { payloadOf, type StorefrontResponse } from '../../data/client/response';
 import { watchShopper } from '../../data/customer/watchShopper';
 import { somethingWentWrong } from '../../data/format/failureText';
+import { askShop } from '../../data/requests/runShopifyMethod';
 
 export interface Profile {
   firstName: string;
@@ -58,7 +59,7 @@ async function changeCustomer(
   texts: Texts,
   deps: ChangeDeps,
 ): Promise<ChangeResult | undefined> {
-  const show = async (title: string) => deps.onAction?.({ action: 'SHOW_MESSAGE', params: { title } });
+  const show = async (title: string) => deps.onAction?.(messageAction(title));
   const params = { ...change, accessToken: getUser()?.accessToken };
   const isSameShopper = watchShopper();
   const response: Response = await deps.whileBusy(() => askShop('customerUpdate', params));
@@ -92,7 +93,7 @@ export async function updateProfile(profile: Profile, deps: ChangeDeps): Promise
     return await changeCustomer({ ...profile }, profileTexts, deps);
   } catch (error) {
     logError('The profile could not be changed', error);
-    await deps.onAction?.({ action: 'SHOW_MESSAGE', params: { title: profileTexts.failure } });
+    await deps.onAction?.(messageAction(profileTexts.failure));
     return failed();
   }
 }
@@ -108,15 +109,14 @@ export async function changePassword(
   deps: ChangeDeps,
 ): Promise<ChangeResult | undefined> {
   if (!password || password !== repeated) {
-    const title = 'Passwords do not match please try again';
-    await deps.onAction?.({ action: 'SHOW_MESSAGE', params: { title } });
+    await deps.onAction?.(messageAction('Passwords do not match please try again'));
     return failed('Password do not match');
   }
   try {
     return await changeCustomer({ password }, passwordTexts, deps);
   } catch (error) {
     logError('The password could not be changed', error);
-    await deps.onAction?.({ action: 'SHOW_MESSAGE', params: { title: passwordTexts.failure } });
+    await deps.onAction?.(messageAction(passwordTexts.failure));
     return failed();
   }
 }

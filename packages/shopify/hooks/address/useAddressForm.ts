@@ -4,6 +4,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { type DefaultValues, useController, useWatch } from 'react-hook-form';
 import { type AddressFault, joinFaults, requestAddressChange } from '../../actions/address/addressBook';
+import { messageAction } from '../../actions/showMessage';
 import { getShipsToCountries } from '../../data/countries/shipsToCountries';
 import { watchShopper } from '../../data/customer/watchShopper';
 import { useCheckedForm } from '../forms/useCheckedForm';
@@ -71,7 +72,7 @@ export function useAddressForm({
       else others.push(fault);
     }
     if (others.length > 0) {
-      await onAction({ action: 'SHOW_MESSAGE', params: { title: joinFaults(others) } });
+      await onAction(messageAction(joinFaults(others)));
     }
   }
 
@@ -85,7 +86,7 @@ export function useAddressForm({
       await showFaults(faults);
       return;
     }
-    await onAction({ action: 'SHOW_MESSAGE', params: { title: 'Address saved successfully' } });
+    await onAction(messageAction('Address saved successfully'));
     // Whoever has left the form meanwhile stays where they are.
     if (screen?.isFocused() ?? true) await onAction({ action: 'GO_BACK' });
   }

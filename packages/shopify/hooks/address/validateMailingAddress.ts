@@ -1,5 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { addressRules, listFaults } from '../../actions/address/addressRules';
+import { messageAction } from '../../actions/showMessage';
 import type { AddressLike } from './addressRecord';
 
 /** Whether an address can be saved. If not, the shopper reads everything that is wrong with it. */
@@ -12,6 +13,6 @@ export async function validateMailingAddress({
 }): Promise<boolean> {
   const faults = listFaults(address, addressRules);
   if (faults.length === 0) return true;
-  await onAction?.({ action: 'SHOW_MESSAGE', params: { title: faults.join(' \n') } });
+  await onAction?.(messageAction(faults.join(' \n')));
   return false;
 }

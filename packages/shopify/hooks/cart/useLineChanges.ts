@@ -4,7 +4,8 @@ import { emitEvent } from '@plovista/core/hooks/events';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { useRef, useState } from 'react';
-import { changeBag, message } from '../products/changeBag';
+import { messageAction } from '../../actions/showMessage';
+import { changeBag } from '../products/changeBag';
 
 interface ChangeableLine {
   lineItemId: string;
@@ -54,7 +55,7 @@ export function useLineChanges(onAction: OnAction | undefined, line: ChangeableL
 
     async increaseQuantity(step = 1): Promise<unknown> {
       if (current + step <= maxQuantity) return onQuantityChange(current + step);
-      return onAction?.(message('The maximum quantity for this product has been reached'));
+      return onAction?.(messageAction('The maximum quantity for this product has been reached'));
     },
 
     decreaseQuantity: (step = 1): Promise<unknown> => onQuantityChange(Math.max(current - step, 0)),

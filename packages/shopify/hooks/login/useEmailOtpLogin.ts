@@ -2,7 +2,7 @@ import { isEmpty } from '@plovista/core/dataSources/values';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
-import { showMessage } from '../../actions/login/showMessage';
+import { showMessage } from '../../actions/showMessage';
 import {
   askOtpService,
   isCodeRefused,

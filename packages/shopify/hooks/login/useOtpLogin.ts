@@ -1,6 +1,6 @@
 import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
 import { logError } from '@plovista/core/log/developerLog';
-import { showFailure, showMessage } from '../../actions/login/showMessage';
+import { showFailure, showMessage } from '../../actions/showMessage';
 import {
   askOtpService,
   isCodeRefused,

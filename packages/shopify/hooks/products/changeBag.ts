@@ -1,11 +1,10 @@
 import type { OnAction } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionRecord } from '@plovista/core/types';
+import { messageAction } from '../../actions/showMessage';
 import { somethingWentWrong } from '../../data/format/failureText';
 
 const openBag: ActionRecord = { action: 'OPEN_CART' };
-
-export const message = (title: string): ActionRecord => ({ action: 'SHOW_MESSAGE', params: { title } });
 
 /** A message with the way to the bag. */
 export const bagMessage = (title: string): ActionRecord => ({
@@ -52,7 +51,7 @@ export async function changeBag(action: ActionRecord | undefined, change: BagCha
     const result = await onAction?.(action);
     const { status, message: text } = readResult(result);
     if (isRefused(result)) {
-      if (text) await onAction?.(message(text));
+      if (text) await onAction?.(messageAction(text));
     } else if (confirmation && (mayBeSilent || status === 'success')) {
       await onAction?.(bagMessage(confirmation));
     }
@@ -60,7 +59,7 @@ export async function changeBag(action: ActionRecord | undefined, change: BagCha
     return result;
   } catch (error) {
     logError('The bag could not be changed', error);
-    if (failure !== false) await onAction?.(message(failure ?? errorText(error)));
+    if (failure !== false) await onAction?.(messageAction(failure ?? errorText(error)));
     return undefined;
   } finally {
     setBusy(false);

@@ -1,6 +1,5 @@
 import { sameData } from '@plovista/core/dataSources/values';
 import { useAppStorage } from '@plovista/core/state/appStorage';
-import { useState } from 'react';
 import type { ShopifyCart, ShopifyCartLine } from '../../data/client/documents/types';
 
 interface LineQuery {
@@ -23,15 +22,4 @@ export function useProductCartQuantity(query: LineQuery): [quantity: number, lin
   // Each answer of the shop is a new cart. Only who shows a line that has really changed draws again.
   const line = useAppStorage((state) => findCartLine(state.shopifyCart, query), sameData);
   return [line?.quantity ?? 0, line];
-}
-
-/** A number that a stepper moves at will until the bag's own quantity changes, which it then shows. */
-export function useCount(quantity: number) {
-  const [count, setCount] = useState(quantity);
-  const [followed, setFollowed] = useState(quantity);
-  if (followed !== quantity) {
-    setFollowed(quantity);
-    setCount(quantity);
-  }
-  return [count, setCount] as const;
 }

@@ -2,6 +2,7 @@ import type { OnAction } from '@plovista/app/types';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { useExtensionAsBoolean, useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
+import { useFollowing } from '@plovista/core/state/useFollowing';
 import { isTrueOrOneText } from '@plovista/core/switches';
 import type { ActionRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
@@ -16,7 +17,7 @@ import { comparePrices, priceText } from './prices';
 import { getPurchaseRules } from './purchaseRules';
 import { type ReviewFigures, readReviews } from './readReviews';
 import { shareProduct } from './shareProduct';
-import { useCount, useProductCartQuantity } from './useProductCartQuantity';
+import { useProductCartQuantity } from './useProductCartQuantity';
 import { findFirstVariant } from './variants';
 
 interface ProductDetailProps {
@@ -75,7 +76,7 @@ export function useProductDetail({
   const variant = chosenVariant ?? firstVariantAvailable;
   const productVariant = variant?.node;
   const [cartQuantity, cartLine] = useProductCartQuantity({ variantId: productVariant?.id });
-  const [count, setCount] = useCount(cartQuantity);
+  const [count, setCount] = useFollowing(cartQuantity);
   const { average_rating, reviews_count } = attributes;
   const prices = useFresh(() => describePrices(productVariant));
   const reviews = useFresh(() => readReviews({ average_rating, reviews_count }, product as ProductEdge));

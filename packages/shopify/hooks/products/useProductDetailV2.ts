@@ -3,18 +3,20 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { appSettings } from '@plovista/core/appSettings';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
+import { useFollowing } from '@plovista/core/state/useFollowing';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { useState } from 'react';
+import { messageAction } from '../../actions/showMessage';
 import { readProduct, type VariantEdge } from '../../data/catalogue/productRecord';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { currencyHelper } from '../../data/format/money';
-import { changeBag, message } from './changeBag';
+import { changeBag } from './changeBag';
 import { addAction, type LineAttributes, type PickedLine, toAttributeList } from './newLines';
 import { readPageQuantity } from './pageQuantity';
 import { comparePrices } from './prices';
 import { getPurchaseRules } from './purchaseRules';
 import { findShortage, shortageMessage } from './stock';
-import { useCount, useProductCartQuantity } from './useProductCartQuantity';
+import { useProductCartQuantity } from './useProductCartQuantity';
 
 interface ProductDetailV2Props {
   /** The product, as the entry of a list. */
@@ -72,7 +74,7 @@ export function useProductDetailV2({
   const [buyNowLoading, setBuyNowLoading] = useState(false);
   const variant = selectedVariant?.node;
   const [cartQuantity, cartLine] = useProductCartQuantity({ variantId: variant?.id });
-  const [count, setCount] = useCount(cartQuantity);
+  const [count, setCount] = useFollowing(cartQuantity);
 
   const product = readProduct(blockData)?.node;
   const rules = useFresh(() => getPurchaseRules(product));
@@ -114,7 +116,7 @@ export function useProductDetailV2({
       const quantity = readPageQuantity(page);
       const customAttributes = toAttributeList(page._lineItemAttributes as LineAttributes);
       if (rules.isDisablePurchase) {
-        await onAction?.(message('This product is not available for purchase'));
+        await onAction?.(messageAction('This product is not available for purchase'));
         return undefined;
       }
       const available = findShortage(target, quantity);

@@ -7,19 +7,20 @@ import { usePageStateApi } from '@plovista/core/state/pageState';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { messageAction } from '../../actions/showMessage';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
 import { getCart } from '../../data/cart/storedCart';
 import { type ProductEdge, readProduct, type VariantEdge } from '../../data/catalogue/productRecord';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { getImageRatio } from '../images/imageRatio';
 import { getCardPrices } from './cardPrices';
-import { bagMessage, changeBag, isRefused, message, readResult } from './changeBag';
+import { bagMessage, changeBag, isRefused, readResult } from './changeBag';
 import { type ListAttributes, type OpenOptions, openCardAction } from './openCard';
 import { amountOf } from './prices';
 import { getPurchaseRules } from './purchaseRules';
 import { readReviews } from './readReviews';
 import { findShortage, shortageMessage } from './stock';
-import { findCartLine, useCount, useProductCartQuantity } from './useProductCartQuantity';
+import { findCartLine, useProductCartQuantity } from './useProductCartQuantity';
 import { findCardVariant } from './variants';
 
 export interface CardAttributes extends ListAttributes {
@@ -106,8 +107,7 @@ export function useProductListItem({
 
   const product = readProduct(blockData);
   const productId = product?.node.id;
-  const [cartQuantity, cartLine] = useProductCartQuantity({ productId });
-  const [count] = useCount(cartQuantity);
+  const [count, cartLine] = useProductCartQuantity({ productId });
   const card = useFresh(() => describeCard(product, attributes));
   const cardVariant = findCardVariant(product?.node);
   const prices = useFresh(() => getCardPrices(product?.node, cardVariant, priceStrategy));
@@ -125,7 +125,7 @@ export function useProductListItem({
 
   const addQuantity = async (quantity: unknown, variant?: VariantEdge): Promise<void> => {
     if (card.productType === 'variable' && !variant) {
-      await onAction?.(message('Please select a product variant'));
+      await onAction?.(messageAction('Please select a product variant'));
       await (attributes.plovistaAction ? onAction?.(attributes.plovistaAction) : openProduct());
       return;
     }

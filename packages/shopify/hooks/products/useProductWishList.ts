@@ -1,9 +1,9 @@
 import type { OnAction } from '@plovista/app/types';
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import { getUser } from '@plovista/core/services/user';
+import { messageAction } from '../../actions/showMessage';
 import { readProductRecord } from '../../data/catalogue/productRecord';
 import { useWishlistStore } from '../../data/wishlist/wishlistStore';
-import { message } from './changeBag';
 
 interface WishListProps {
   onAction?: OnAction;
@@ -23,7 +23,7 @@ export function useProductWishList({ onAction, blockData, product }: WishListPro
     async toggleWishList(): Promise<void> {
       const isForCustomers = getExtensionAsBoolean('shopify', 'enable_wishlist_force_login');
       if (isForCustomers && !getUser()?.accessToken) {
-        await onAction?.(message('Please login to use Wishlist'));
+        await onAction?.(messageAction('Please login to use Wishlist'));
         await onAction?.({ action: 'OPEN_LOGIN_PAGE' });
         return;
       }

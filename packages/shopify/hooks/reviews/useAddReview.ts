@@ -3,8 +3,8 @@ import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import { useState } from 'react';
 import { Platform } from 'react-native';
-import { askShop } from '../../actions/login/customerRequest';
-import { showMessage } from '../../actions/login/showMessage';
+import { showMessage } from '../../actions/showMessage';
+import { askShop } from '../../data/requests/runShopifyMethod';
 import { useBusy } from '../forms/useBusy';
 import { checkReview, type ReviewErrors, type ReviewForm, readRating } from './newReview';
 

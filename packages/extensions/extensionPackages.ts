@@ -1,0 +1,4 @@
+import type { PluginRecord } from '@plovista/core/types';
+
+/** Plug-ins that stand on the themes and the shop's pages, in the order in which they are made known. */
+export const extensionPackages: PluginRecord[] = [];

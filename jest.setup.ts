@@ -24,9 +24,25 @@ jest.mock('@plovista/platform/monitoring', () => ({
   monitoring: {
     log: jest.fn(),
     recordError: jest.fn(),
-    logEvent: jest.fn(),
+    setUserId: jest.fn(),
+    setAttribute: jest.fn(),
     startTrace: () => ({ putAttribute: jest.fn(), stop: jest.fn() }),
   },
+}));
+
+jest.mock('@react-native-firebase/analytics', () => ({
+  getAnalytics: jest.fn(),
+  getAppInstanceId: jest.fn(async () => null),
+  logEvent: jest.fn(),
+  setUserId: jest.fn(),
+  setUserProperty: jest.fn(),
+}));
+jest.mock('@react-native-firebase/installations', () => ({
+  getInstallations: jest.fn(),
+  getId: jest.fn(async () => 'installation-1'),
+}));
+jest.mock('klaviyo-react-native-sdk', () => ({
+  Klaviyo: { initialize: jest.fn(), setProfile: jest.fn(), createEvent: jest.fn() },
 }));
 
 // Push messages, logins by phone number and the checkout sheet need a phone as well. A test that has some puts its own

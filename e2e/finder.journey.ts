@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startApp } from './app';
-import { openTab } from './screen';
+import { back, openTab } from './screen';
 import {
-  beginSearch,
   clearFilters,
-  clearSearch,
   filterBy,
   halvePrices,
   isWide,
@@ -71,9 +69,8 @@ test('a shopper searches the shop, and finds an earlier search again', async () 
   await searchFor(page, 'linen');
   await pickSearch(page, 'linen shirt');
   await seeListed(page, 'White Irish Linen Shirt');
-  await clearSearch(page);
-  await seeUnlisted(page, 'White Irish Linen Shirt');
-  await beginSearch(page);
+  await back(page);
+  await openSearch(page);
   await pickSearch(page, 'linen shirt');
   await seeListed(page, 'White Irish Linen Shirt');
 });

@@ -166,11 +166,10 @@ export async function scrollOn(page: Page): Promise<void> {
 }
 
 export const openSearch = (page: Page) => openTab(page, 'Search');
-export const searchFor = (page: Page, words: string) => field(page, 'Search the shop').fill(words);
+export const searchFor = (page: Page, words: string) =>
+  field(page, 'Search for products, brands etc.').fill(words);
+/** One that is suggested, or that was searched for before. */
 export const pickSearch = (page: Page, words: string) => press(page, words);
-export const clearSearch = (page: Page) => press(page, 'Clear the search');
-/** Without typing: what was searched for before shows. */
-export const beginSearch = (page: Page) => field(page, 'Search the shop').focus();
 
 // A product
 
@@ -216,8 +215,18 @@ export const seePrice = (page: Page, rupees: number) => see(page, `₹ ${rupees}
 export const seeReduction = (page: Page, percent: number) => see(page, `${percent} %`);
 export const save = (page: Page, title: string) => press(page, `Save ${title}`);
 export const forget = (page: Page, title: string) => press(page, `Forget ${title}`);
-export const openSaved = (page: Page) => follow(page, '/wishlist');
-export const seeNothingSaved = (page: Page) => see(page, 'Nothing saved yet');
+export const openSaved = (page: Page) => openPage(page, 'WishList');
+export const seeNothingSaved = (page: Page) => see(page, 'No items');
+
+export const seeReviews = (page: Page, count: number) => see(page, `from ${count} reviews`);
+
+/** From the page of a product, and back to it. */
+export async function writeReview(page: Page, stars: number, title: string): Promise<void> {
+  await press(page, 'Add Review');
+  await choose(page, `${stars} / 5`);
+  await fill(page, { 'Review Title': title });
+  await press(page, 'Submit Review');
+}
 
 // The bag
 

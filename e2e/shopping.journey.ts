@@ -1,4 +1,5 @@
 import { test } from 'node:test';
+import { reviewsOf } from '../local-backend/shopify/data/reviews';
 import { startApp } from './app';
 import { back, button, press, see } from './screen';
 import {
@@ -18,6 +19,7 @@ import {
   openProduct,
   openRegistration,
   openSaved,
+  productNamed,
   register,
   save,
   seeAccountOf,
@@ -27,6 +29,7 @@ import {
   seeNothingSaved,
   seePrice,
   seeReduction,
+  seeReviews,
   seeToPay,
   seeUnlisted,
   signIn,
@@ -34,6 +37,7 @@ import {
   takeOneLess,
   takeOneMore,
   watchFilm,
+  writeReview,
   zoomInto,
 } from './shopper';
 
@@ -84,6 +88,17 @@ test('a film, a closer look, and the last size of a colour', async () => {
   await addToBag(page);
   await press(page, 'View Cart');
   await see(page, 'Olive / M');
+});
+
+test('a review with four stars counts when the shopper is back at the product', async () => {
+  const polo = 'Navy Piqué Polo';
+  const { length: before } = reviewsOf(productNamed(polo).handle);
+  const page = await signIn(app);
+  await openProduct(page, polo);
+  await seeReviews(page, before);
+  await writeReview(page, 4, 'Wears well');
+  await seeReviews(page, before + 1);
+  await see(page, 'Wears well');
 });
 
 test('a shopper logs out, opens an account, and changes the name on it', async () => {

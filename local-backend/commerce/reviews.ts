@@ -45,7 +45,7 @@ export function createReviews(shop: Shop) {
             title: review.title,
             body: review.body,
             rating: review.rating,
-            verified: review.verified,
+            verified: review.verified ? 'buyer' : 'nothing',
             source: 'app',
             curated: 'ok',
             hidden: false,
@@ -65,7 +65,7 @@ export function createReviews(shop: Shop) {
       const reviews = product ? all(product) : [];
       return {
         average_rating: averageOf(reviews).toFixed(2),
-        total_reviews: reviews.length,
+        total_reviews: String(reviews.length),
         total_questions: 0,
         ratings: [5, 4, 3, 2, 1].map((rating) => {
           const frequency = reviews.filter((review) => review.rating === rating).length;

@@ -29,7 +29,7 @@ test('a new review comes first and counts', async () => {
     `mutation { judgemeReviews(data: {product_id: "${productId}", name: "Ira", email: "ira@halvorn.example", rating: ${rating}, title: "Good", body: "It is."}) }`;
   expect((await ask(review(6))).data.judgemeReviews).toBeNull();
   expect((await ask(review(4))).data.judgemeReviews).toBeTruthy();
-  expect((await ask(summary)).data.judgemeReviewCount.total_reviews).toBe(before + 1);
+  expect((await ask(summary)).data.judgemeReviewCount.total_reviews).toBe(String(Number(before) + 1));
   const list = `{ judgemeReviews(productId: "${productId}", perPage: 1, currentPage: 1) { reviews { title reviewer { name } } } }`;
   expect((await ask(list)).data.judgemeReviews.reviews).toEqual([
     { title: 'Good', reviewer: { name: 'Ira' } },

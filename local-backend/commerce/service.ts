@@ -21,13 +21,13 @@ const schema = buildSchema(`
   }
   type Reviews { current_page: Int per_page: Int reviews: [Review!]! }
   type Review {
-    title: String body: String rating: Int source: String curated: String hidden: Boolean verified: Boolean
+    title: String body: String rating: Int source: String curated: String hidden: Boolean verified: String
     featured: Boolean created_at: String updated_at: String product_title: String reviewer: Reviewer pictures: [Picture!]!
   }
   type Reviewer { name: String tags: [String!] }
   type Picture { hidden: Boolean urls: PictureUrls }
   type PictureUrls { small: String compact: String huge: String original: String }
-  type ReviewCount { average_rating: String total_reviews: Int total_questions: Int ratings: [RatingCount!]! }
+  type ReviewCount { average_rating: String total_reviews: String total_questions: Int ratings: [RatingCount!]! }
   type RatingCount { rating: Int percentage: Int frequency: Int }
   type Customer { id: ID! }
   input CustomerUpdate { tags: [String!] note: String metafields: [CustomerMetafield!] }

@@ -1,4 +1,5 @@
 import type { PluginRecord } from '@plovista/core/types';
+import { klaviyoPlugin } from './plugin-klaviyo/klaviyoPlugin';
 
 /** Plug-ins that stand on the themes and the shop's pages, in the order in which they are made known. */
-export const extensionPackages: PluginRecord[] = [];
+export const extensionPackages: PluginRecord[] = [klaviyoPlugin];

@@ -1,8 +1,23 @@
+import { getAnalytics, logEvent, setUserId, setUserProperty } from '@react-native-firebase/analytics';
+import { type EventParams, withItemList } from './analyticsParams';
 import { installation } from './installation';
-import { monitoring } from './monitoring';
+import { quietly } from './quietly';
 
-/** The phone's own analytics service. The app reports through the core's analytics, which any service can listen to. */
-export const analytics = {
-  logEvent: monitoring.logEvent,
+const log = (name: string, params: EventParams): void =>
+  void quietly(() => logEvent(getAnalytics(), name, params));
+
+/**
+ * Firebase Analytics. Nothing waits for it, and what it refuses, such as a name with other characters than letters,
+ * digits and "_", is lost without a sound. The app reports through the core's analytics, which any service can hear.
+ */
+export const nativeAnalytics = {
+  logEvent: (name: string, params: EventParams = {}): void => log(name, withItemList(params)),
+  logScreenView: (screen: { screen_name?: string; screen_class?: string }): void =>
+    log('screen_view', screen),
+  logCampaignDetails: (campaign: { source: string; medium: string; campaign: string }): void =>
+    log('campaign_details', campaign),
+  setUserId: (id: string | null): void => void quietly(() => setUserId(getAnalytics(), id)),
+  setUserProperty: (name: string, value: string | null): void =>
+    void quietly(() => setUserProperty(getAnalytics(), name, value)),
   getAppInstanceId: installation.getAppInstanceId,
 };

@@ -11,6 +11,7 @@ export const serviceHosts = {
   capture: () => 'https://capture.plovista.example',
   shopify: () => `https://${shop.storeDomain}`,
   commerce: () => 'https://commerce.plovista.example',
+  pincodes: () => shop.pincodes.url,
 };
 
 export type Service = keyof typeof serviceHosts;

@@ -1,10 +1,11 @@
 import { getPerformance, trace } from './performance.web';
 
-/** No crash or event service runs in a browser; traces show in its developer tools. */
+/** No crash service runs in a browser; traces show in its developer tools. */
 export const monitoring = {
   log: (message: string): void => console.debug(message),
   recordError: (error: Error, reason?: string): void => console.debug(reason, error),
-  logEvent: (name: string, params?: Record<string, string | number>): void => console.debug(name, params),
+  setUserId: (id: string): void => console.debug('user', id),
+  setAttribute: (name: string, value: string): void => console.debug(name, value),
 
   startTrace(name: string) {
     const running = trace(getPerformance(), name);

@@ -3,7 +3,7 @@
  * they need instead.
  */
 export { queryClient } from '@plovista/core/services/queryClient';
-export { analytics } from '@plovista/platform/analytics';
+export { nativeAnalytics, nativeAnalytics as analytics } from '@plovista/platform/analytics';
 export { phoneAuth as auth } from '@plovista/platform/phoneAuth';
 export { push as messaging } from '@plovista/platform/push';
 export { simpleLocalStore, store } from '@plovista/platform/simpleLocalStore';

@@ -1,4 +1,13 @@
 import type { PluginRecord } from '@plovista/core/types';
+import { firebaseAnalytics } from './firebase-analytics/firebaseAnalytics';
+import { firebaseCrashlytics } from './firebase-crashlytics/firebaseCrashlytics';
+import { plovistaAnalytics } from './plovista-analytics/plovistaAnalytics';
+import { interceptAnalytics } from './plovista-intercept-analytics/interceptAnalytics';
 
 /** The platform's own plug-ins. They come after the base list, and replace what has the same id there. */
-export const mainPlugins: PluginRecord[] = [];
+export const mainPlugins: PluginRecord[] = [
+  firebaseAnalytics,
+  plovistaAnalytics,
+  interceptAnalytics,
+  firebaseCrashlytics,
+];

@@ -3,6 +3,7 @@ import { accountPages } from './account/accountPages';
 import { addressPages } from './address/addressPages';
 import { loginPages } from './login/loginPages';
 import { orderPages } from './orders/orderPages';
+import { searchPages } from './search/searchPages';
 
 /** The theme's pages, by id. They take the place of the shop's default pages. */
 export const coreThemePages: Record<string, InAppPageRecord> = {
@@ -10,4 +11,5 @@ export const coreThemePages: Record<string, InAppPageRecord> = {
   ...addressPages,
   ...loginPages,
   ...orderPages,
+  ...searchPages,
 };

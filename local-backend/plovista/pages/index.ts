@@ -6,6 +6,7 @@ import { gallery } from './gallery';
 import { giftCards } from './giftCards';
 import { home } from './home';
 import { jacket } from './jacket';
+import { lastDays } from './lastDays';
 import { linenBook } from './linenBook';
 import { promises } from './promises';
 import { fitting, screens } from './screens';
@@ -24,6 +25,7 @@ export const pages: Record<string, Page> = {
   catalogue,
   cloth,
   'linen-book': linenBook,
+  'last-days': lastDays,
   visit,
   promises,
   stores,

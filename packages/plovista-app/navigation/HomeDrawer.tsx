@@ -1,7 +1,12 @@
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { useExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import { useAppStorage } from '@plovista/core/state/appStorage';
-import { createDrawerNavigator, type DrawerNavigationOptions } from '@react-navigation/drawer';
+import { Reachable } from '@plovista/platform/Reachable';
+import {
+  createDrawerNavigator,
+  type DrawerNavigationOptions,
+  useDrawerStatus,
+} from '@react-navigation/drawer';
 import type { ComponentType } from 'react';
 import { BlockScreen } from '../screens/BlockScreen';
 import { BottomTabs } from '../tabs/BottomTabs';
@@ -17,6 +22,13 @@ function useSwipeOptions(): DrawerNavigationOptions {
   return isFixed ? { swipeEnabled: false } : {};
 }
 
+/** It is drawn before it opens, and stands beside the screen until then. */
+const MenuPage = () => (
+  <Reachable isReachable={useDrawerStatus() === 'open'}>
+    <BlockScreen drawerContent />
+  </Reachable>
+);
+
 /** The home screen, with the menu page in a drawer beside it. */
 export function HomeDrawer() {
   const hasTabs = useAppStorage((state) => state.settings?.home_nav_type === 'tab');
@@ -24,7 +36,7 @@ export function HomeDrawer() {
   return (
     <Drawer.Navigator
       id="drawer-navigator"
-      drawerContent={() => <BlockScreen drawerContent />}
+      drawerContent={() => <MenuPage />}
       screenOptions={{
         headerShown: false,
         drawerStyle: useFilter('custom-drawer-style', {}),

@@ -1,3 +1,4 @@
+import { nativeAnalytics } from '@plovista/platform/analytics';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import { monitoring } from '@plovista/platform/monitoring';
@@ -35,7 +36,7 @@ export async function requestConfig(): Promise<RemoteAppConfig> {
     trace.stop();
     console.error('config load error', error);
     monitoring.log(`App config request failed.- e. message: ${error.message}`);
-    monitoring.logEvent('app_config_request_failed', { message: error.message });
+    nativeAnalytics.logEvent('app_config_request_failed', { message: error.message });
     monitoring.recordError(error, 'App config request failed.');
     return { status: 'error', errorType: 'network-issue', errorStack: error, url };
   }

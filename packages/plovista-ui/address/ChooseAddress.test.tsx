@@ -19,7 +19,13 @@ it('says where the order goes, and opens and closes the choice', () => {
   expect(screen.getByText(/^Deliver to 12 Weaver Street/)).toBeOnTheScreen();
   expect(screen.getByText('The saved ones')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('CHANGE'));
-  fireEvent.press(screen.getByTestId('modal-backdrop', { includeHiddenElements: true }));
+  const pressBeside = () =>
+    fireEvent.press(screen.getByTestId('modal-backdrop', { includeHiddenElements: true }));
+  // The second of two quick taps on the button.
+  pressBeside();
+  expect(setModalVisible).toHaveBeenCalledTimes(2);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  pressBeside();
   expect(setModalVisible.mock.calls).toEqual([[true], [false], [false]]);
 });
 

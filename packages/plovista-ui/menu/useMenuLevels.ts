@@ -1,5 +1,5 @@
+import { useSteady } from '@plovista/core/state/useSteady';
 import { toList } from '@plovista/core/template/toList';
-import { useSteady } from '@plovista/shopify/hooks/useSteady';
 import { useState } from 'react';
 import { type DrawerMenuNode, type MenuItems, readTopLevel } from './menuNodes';
 

@@ -1,7 +1,7 @@
 import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { SnackbarHost } from '@plovista/uikit/message/Snackbar';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -61,13 +61,7 @@ export function AppModal({
     <Modal transparent visible={isVisible} onRequestClose={onClose} statusBarTranslucent animationType="none">
       <KeyboardWrapper insideKeyboardAvoidingView={avoidKeyboard}>
         <View style={[styles.screen, clear]}>
-          <Pressable
-            onPress={onClose}
-            focusable={false}
-            accessibilityLabel={translate('Close')}
-            testID="modal-backdrop"
-            style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
-          />
+          <Backdrop onPress={onClose} dim={dim} />
           <Animated.View
             role="dialog"
             aria-modal
@@ -82,6 +76,24 @@ export function AppModal({
       {/* The app's own lies under every modal. */}
       <SnackbarHost />
     </Modal>
+  );
+}
+
+/** Long enough for the second tap of those who tap twice. */
+const openingTime = 350;
+
+/** Dims the page behind. The second tap on what opened the modal falls on it, and must not close it again. */
+function Backdrop({ onPress, dim }: { onPress: () => void; dim: number }) {
+  const translate = useTranslate();
+  const [openedAt] = useState(() => Date.now());
+  return (
+    <Pressable
+      onPress={() => Date.now() - openedAt > openingTime && onPress()}
+      focusable={false}
+      accessibilityLabel={translate('Close')}
+      testID="modal-backdrop"
+      style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
+    />
   );
 }
 

@@ -55,19 +55,32 @@ export function BlockCard({ attributes, clientId, onPress, onAction, children }:
   };
   const hasFrame = Boolean(title || accessButton);
   const frame = hasFrame && [styles.framed, { backgroundColor: theme.colors.background }];
+  const style = [styles.card, frame, attributes.wholeContainerStyle];
+  const content = (
+    <>
+      {hasFrame && <TitleLine {...attributes} isOpen={isOpen} onPress={access} />}
+      {isOpen && <View style={attributes.childContainerStyle}>{children}</View>}
+    </>
+  );
 
+  // A control that is switched off would switch off all that stands in it.
+  if (!expandable) {
+    return (
+      <View testID={clientId} style={style}>
+        {content}
+      </View>
+    );
+  }
   return (
     <Pressable
       testID={clientId}
       onPress={toggle}
-      disabled={!expandable}
       // The button in the title's line says what a press does.
       accessible={false}
       focusable={false}
-      style={[styles.card, frame, attributes.wholeContainerStyle]}
+      style={style}
     >
-      {hasFrame && <TitleLine {...attributes} isOpen={isOpen} onPress={access} />}
-      {isOpen && <View style={attributes.childContainerStyle}>{children}</View>}
+      {content}
     </Pressable>
   );
 }

@@ -1,7 +1,7 @@
 import { WebView, type WebViewProps } from '@plovista/platform/webView';
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import type { WebViewPage } from './useWebViewSource';
+import type { WebViewPage } from './webViewAttributes';
 
 /** Tells the height of what the page holds, now and whenever it changes. */
 const measure = `

@@ -1,7 +1,7 @@
 import { WebView, type WebViewHandle, type WebViewProps } from '@plovista/platform/webView';
 import { type Ref, useState } from 'react';
 import { View } from 'react-native';
-import type { WebViewPage } from './useWebViewSource';
+import type { WebViewPage } from './webViewAttributes';
 
 interface LoadingWebViewProps extends Omit<WebViewProps, 'ref' | 'source'> {
   ref?: Ref<WebViewHandle>;

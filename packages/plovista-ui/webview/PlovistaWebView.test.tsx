@@ -7,7 +7,7 @@ import { webPage } from '@plovista/platform/testing/webView';
 import { act } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { PlovistaWebView } from './PlovistaWebView';
-import type { WebViewBackContext } from './useWebViewBack';
+import type { WebViewBackContext } from './webViewAttributes';
 
 jest.mock('@plovista/platform/location', () => ({ askForLocation: jest.fn(async () => {}) }));
 

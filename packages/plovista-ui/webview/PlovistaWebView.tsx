@@ -1,45 +1,19 @@
 import type { BlockViewProps, OnAction } from '@plovista/app/types';
 import { webViewHandleOnMessage } from '@plovista/app/webview/messages';
 import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
-import { emitEvent } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
-import { useExtensionConfig, useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { isTrueOrOne } from '@plovista/core/switches';
-import { type ListAttribute, toList } from '@plovista/core/template/toList';
-import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
-import { askForLocation } from '@plovista/platform/location';
+import { toList } from '@plovista/core/template/toList';
 import type { WebViewHandle, WebViewProps } from '@plovista/platform/webView';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AutoHeightWebViewBlock } from './AutoHeightWebViewBlock';
 import { bridgeScript } from './bridgeScript';
 import { LoadingWebView } from './LoadingWebView';
-import type { BackIcon } from './useHeaderBack';
-import { type PageHistory, useWebViewBack, type WebViewBackContext } from './useWebViewBack';
-import { useWebViewSource, type WebViewPage } from './useWebViewSource';
-
-type NavigationEvent = { url: string; canGoBack?: boolean; canGoForward?: boolean };
-
-export interface WebViewAttributes extends UnknownRecord, BackIcon {
-  source?: WebViewPage | string;
-  preHtml?: string;
-  postHtml?: string;
-  redirectURL?: unknown;
-  redirectAction?: ActionRecord;
-  /** Takes the place of the page bridge. */
-  injectedJavaScript?: string;
-  /** Ids of URL rules that this view does not apply. */
-  deniedPatterns?: ListAttribute<string>;
-  originWhitelist?: ListAttribute<string>;
-  /** The first address that fits one of them leaves the screen. */
-  exitFrameRegexList?: ListAttribute<string>;
-  navigationFilter?: (event: NavigationEvent, onAction?: OnAction) => void;
-  urlListener?: (url: string, onAction: OnAction | undefined, webview: WebViewHandle | null) => void;
-  getOnBackButtonPressFunction?: (context: WebViewBackContext) => (() => unknown) | undefined;
-  permissionsRequired?: ListAttribute<{ value?: string }>;
-  userAgent?: string;
-  height?: number | string;
-  autoHeight?: unknown;
-}
+import { useWebViewBack } from './useWebViewBack';
+import { useWebViewPermissions } from './useWebViewPermissions';
+import { useWebViewSource } from './useWebViewSource';
+import type { NavigationEvent, PageHistory, WebViewAttributes } from './webViewAttributes';
 
 /** A pattern that can't be read fits nothing. */
 const fits = (url: string) => (pattern: string) => {
@@ -50,25 +24,6 @@ const fits = (url: string) => (pattern: string) => {
     return false;
   }
 };
-
-/** The shop declares which permissions its pages may use; the view asks for those that this page needs. */
-function usePermissions({ source, permissionsRequired }: WebViewAttributes): boolean {
-  const needed = toList(permissionsRequired);
-  const url = typeof source === 'object' ? source.uri : undefined;
-  const ask = useEffectEvent(() => emitEvent('ensure-permissions', needed, { url }));
-  const key = JSON.stringify(needed);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another page or another list is asked for anew
-  useEffect(() => ask(), [key, url]);
-  const declared = useExtensionConfig<{ permission?: string }[]>('app-permissions', 'permissions', []);
-  const usesLocation =
-    needed.some(({ value }) => value === 'location') &&
-    declared.some(({ permission }) => permission === 'location');
-  useEffect(() => {
-    if (usesLocation)
-      askForLocation().catch((error) => logError('The location could not be asked for', error));
-  }, [usesLocation]);
-  return usesLocation;
-}
 
 /** A web page inside the app, which can ask the app for actions and leave certain addresses to it. */
 export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebViewAttributes>) {
@@ -82,7 +37,7 @@ export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebView
     currentUrl: '',
   });
   const { page, source, script } = useWebViewSource(attributes, onAction);
-  const usesLocation = usePermissions(attributes);
+  const usesLocation = useWebViewPermissions(attributes);
   const { disable_webview_hardaware_accelaration: withoutAcceleration } =
     useExtensionSettings('app-settings') ?? {};
   useWebViewBack(attributes, history, webview, onAction);

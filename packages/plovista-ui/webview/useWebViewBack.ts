@@ -1,22 +1,10 @@
 import type { OnAction } from '@plovista/app/types';
 import { useBackHandler } from '@plovista/platform/useBackHandler';
 import type { WebViewHandle } from '@plovista/platform/webView';
-import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, useContext } from 'react';
-import type { WebViewAttributes } from './PlovistaWebView';
 import { useHeaderBack } from './useHeaderBack';
-
-export interface PageHistory {
-  canGoBack: boolean;
-  canGoForward: boolean;
-  currentUrl: string;
-}
-
-export interface WebViewBackContext extends PageHistory {
-  webview: WebViewHandle | null;
-  onAction?: OnAction;
-  navigation?: NavigationProp<ParamListBase>;
-}
+import type { PageHistory, WebViewAttributes } from './webViewAttributes';
 
 /**
  * Leads the phone's back button through the page's own history first. A page description can take over what both back

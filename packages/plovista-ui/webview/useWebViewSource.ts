@@ -3,13 +3,7 @@ import { isBroughtBy, type WebViewSource } from '@plovista/app/webview/trust';
 import { isFromOutside } from '@plovista/core/template/outside';
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
-import type { WebViewAttributes } from './PlovistaWebView';
-
-export interface WebViewPage {
-  uri?: string;
-  html?: string;
-  [key: string]: unknown;
-}
+import type { WebViewAttributes, WebViewPage } from './webViewAttributes';
 
 interface ShownPage {
   page: WebViewPage;

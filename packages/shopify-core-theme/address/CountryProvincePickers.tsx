@@ -50,6 +50,7 @@ function Pickers({ control, hasProvince }: PickersProps & { hasProvince: boolean
           setValue={zone.setZone}
           label={zone.zoneLabel}
           error={errors.province?.message}
+          disabled={zone.zoneList.length === 0}
         />
       )}
     </>

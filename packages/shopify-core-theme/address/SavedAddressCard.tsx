@@ -20,8 +20,8 @@ const linesOf = ({ address1, address2, city, province, country, zip, phone }: Ma
   [
     [address1],
     [address2],
-    [city, ', ', province],
-    [country, '-', zip],
+    province ? [city, ', ', province] : [city],
+    zip ? [country, '-', zip] : [country],
     phone ? ['Phone: ', phone] : [],
   ].filter(([first]) => first);
 

@@ -16,6 +16,8 @@ export interface SearchablePickerProps {
   /** What is chosen here. */
   label: string;
   error?: string;
+  /** While there is nothing to choose from. */
+  disabled?: boolean;
 }
 
 /** A bar with what is chosen, which opens the list to choose from. */
@@ -28,6 +30,7 @@ export function SearchablePicker({
   setValue,
   label,
   error,
+  disabled = false,
 }: SearchablePickerProps) {
   const translate = useTranslate();
   const { theme } = useStyles();
@@ -39,8 +42,9 @@ export function SearchablePicker({
           onOpen?.();
         }}
         accessibilityLabel={value ? `${translate(label)}: ${value}` : translate(label)}
-        accessibilityState={{ expanded: open }}
-        style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
+        disabled={disabled}
+        accessibilityState={{ expanded: open, disabled }}
+        style={({ pressed }) => [styles.bar, pressed && styles.pressed, disabled && styles.disabled]}
       >
         <StartText color={value ? '#1B1B1B' : '#64748B'} numberOfLines={1} style={styles.value}>
           {value || label}
@@ -79,5 +83,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#E8ECF4',
   },
   pressed: { opacity: 0.7 },
+  disabled: { opacity: 0.5 },
   value: { flex: 1 },
 });

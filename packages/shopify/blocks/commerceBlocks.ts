@@ -52,7 +52,10 @@ import { OrderList } from './orders/OrderList';
 import { PaymentWebView } from './paymentWebView/PaymentWebView';
 import { productBlocks } from './products/productBlocks';
 import { queryBlocks } from './queries/queryBlocks';
+import { reviewBlocks } from './reviews/reviewBlocks';
+import { searchBlocks } from './search/searchBlocks';
 import { utilityBlocks } from './utility/utilityBlocks';
+import { Wishlist } from './wishlist/Wishlist';
 
 /** The block types of the shop. Themes and plug-ins that register one of these names later replace its view. */
 const commerceBlocks: Record<string, BlockView> = {
@@ -63,6 +66,8 @@ const commerceBlocks: Record<string, BlockView> = {
   ...filterBlocks,
   ...productBlocks,
   ...queryBlocks,
+  ...reviewBlocks,
+  ...searchBlocks,
   ...utilityBlocks,
   'core/column': ColumItem,
   'core/columns': ColumContainer,
@@ -100,6 +105,7 @@ const commerceBlocks: Record<string, BlockView> = {
   'plovista/quick-filters': QuickFilters,
   'plovista/rich-text': RichText,
   'plovista/shopify-payment-webview': PaymentWebView,
+  'plovista/shopify-wishlist': Wishlist,
   'plovista/skeleton-placeholder': SkeletonLoading,
   'plovista/social-link-bar': SocialLinkBar,
   'plovista/spacer': Spacer,

@@ -8,6 +8,3 @@ export const colors = {
   white: '#FFFFFF',
   clay: '#A8694C',
 };
-
-/** What a finger hits. */
-export const touchSize = 44;

@@ -2,6 +2,7 @@ import { handleAction } from '@plovista/app/actions/handleAction';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
+import { isRecord } from '@plovista/platform/isRecord';
 
 interface ServiceAnswer {
   status: number;
@@ -20,8 +21,12 @@ interface Check extends Address {
   otpResponse?: { otpId?: string };
 }
 
-const ask = async (path: string, request: object) =>
-  (await http.post<ServiceAnswer>(`${serviceUrl('commerce')}/one-time-code${path}`, request)).data;
+async function ask(path: string, request: object): Promise<ServiceAnswer> {
+  const url = `${serviceUrl('commerce')}/one-time-code${path}`;
+  const { data: answer } = await http.post<ServiceAnswer>(url, request);
+  if (!isRecord(answer)) throw new Error('No answer about the one-time code');
+  return answer;
+}
 
 /** No message leaves the demo shop, so the app shows what would have come. */
 async function send({ phone, email }: Address): Promise<ServiceAnswer> {

@@ -5,17 +5,16 @@ import { registerDemoCoupons } from './coupons';
 import { galleryBlocks } from './gallery';
 import { registerOneTimeCodes } from './oneTimeCodes';
 import { registerDemoPageLinks } from './pageLinks';
-import { SearchBox } from './SearchBox';
+import { registerDemoReviews } from './reviews';
+import { registerDemoSearchHistory, SearchHistory } from './searchHistory';
 import { registerDemoSignIn } from './signIn';
 import { registerDemoSizeChart } from './sizeChart';
 import { registerDemoStores } from './stores';
-import { WishList } from './WishList';
 
 /** Small blocks around the hooks, which pages of the demo shop name. Builds for shoppers leave this folder out. */
 const demoBlocks: Record<string, BlockView> = {
   ...galleryBlocks,
-  'demo/search-box': SearchBox,
-  'demo/wish-list': WishList,
+  'demo/search-history': SearchHistory,
 };
 
 export function registerDemoBlocks(): void {
@@ -24,6 +23,8 @@ export function registerDemoBlocks(): void {
   registerDemoPageLinks();
   registerDemoCoupons();
   registerDemoBagAddress();
+  registerDemoReviews();
+  registerDemoSearchHistory();
   registerDemoSizeChart();
   registerDemoStores();
   blocks.registerBlocks(demoBlocks);

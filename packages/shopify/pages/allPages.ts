@@ -16,8 +16,11 @@ import { orderPages } from './orderPages';
 import { overviewPages } from './overviewPages';
 import { playgroundPages } from './playgroundPages';
 import { productPages } from './product/productPages';
+import { reviewPages } from './reviewPages';
+import { searchPage } from './searchPage';
 import { shellPages } from './shellPages';
 import { ToolBarIcons } from './toolBarIcons';
+import { wishListPage } from './wishListPage';
 
 /** The shop's default pages, by id. One that anybody else registers opens in place of the one here. */
 export const allPages: Record<string, InAppPageRecord> = {
@@ -35,8 +38,11 @@ export const allPages: Record<string, InAppPageRecord> = {
   ...overviewPages,
   ...playgroundPages,
   ...productPages,
+  ...reviewPages,
   ...samplePages,
   ...shellPages,
+  searchPage,
+  WishList: wishListPage,
 };
 
 export function registerCommercePages(): void {

@@ -2,10 +2,12 @@ import { demoBlock, link, openPage, screen } from '../../build';
 import type { Page } from '../../page';
 import { bag, emptyBag, filters, menu, nothingFound } from './choices';
 import { cards, content } from './content';
+import { countdowns } from './countdowns';
 import { fields, joinForm } from './forms';
 import { platformKit } from './platformKit';
 import { productParts } from './productParts';
 import { products } from './products';
+import { reviews } from './reviews';
 import { rows } from './rows';
 import { structure, wholePages } from './structure';
 
@@ -30,6 +32,8 @@ export const gallery: Record<string, Page> = {
   'gallery-cards': cards,
   'gallery-products': products,
   'gallery-product-parts': productParts,
+  'gallery-reviews': reviews,
+  'gallery-countdowns': countdowns,
   'gallery-structure': structure,
   ...wholePages,
   'gallery-form-fields': fields,
@@ -57,6 +61,8 @@ export const galleryLinks = [
   link('Cards', openPage('gallery-cards')),
   link('Products in a list', openPage('gallery-products')),
   link('Parts of a product’s page', openPage('gallery-product-parts')),
+  link('Reviews', openPage('gallery-reviews')),
+  link('Countdowns', openPage('gallery-countdowns')),
   link('What holds other blocks', openPage('gallery-structure')),
   link('Fields of forms', openPage('gallery-form-fields')),
   link('Buttons of forms', openPage('gallery-form-buttons')),

@@ -2,19 +2,13 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { useOptionAsBoolean } from '@plovista/core/appSettings';
 import { isEmpty, valueAt } from '@plovista/core/dataSources/values';
 import { useFilter } from '@plovista/core/hooks/drawing';
-import {
-  useExtensionAsBoolean,
-  useExtensionConfig,
-  useExtensionConfigAsFloat,
-  useExtensionSettings,
-} from '@plovista/core/plugins/extensionSettings';
+import { useExtensionAsBoolean, useExtensionConfigAsFloat } from '@plovista/core/plugins/extensionSettings';
 import { usePageState } from '@plovista/core/state/pageState';
-import { isOn } from '@plovista/core/switches';
 import type { DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import { Dimensions } from 'react-native';
 import { PageNotFound } from '../utility/PageNotFound';
 import { innerAttributes } from './innerAttributes';
-import { listItemTemplates, vendorTemplate } from './listItemTemplates';
+import { useListItem } from './useListItem';
 
 interface ProductListAttributes {
   /** The block type of the cards. */
@@ -66,15 +60,17 @@ function useReferrer() {
   };
 }
 
-/** What the shop has set for all cards. */
-function useCardSettings(): UnknownRecord {
-  const settings = useExtensionSettings('shopify') ?? {};
-  const lines = useExtensionConfig('shopify', 'number_of_lines_in_product_list', '');
+/** What the cards of a page's own list have besides. */
+function usePageListItem(): UnknownRecord {
   return {
+    ...useListItem(),
+    savedItemIds: '{{(pageState.metaData.savedItem.data)}}',
+    hasPages: true,
+    surface: 'collection-page',
+    numColumnsPageStateKey: 'numColumns',
+    numColumnsDefault: columns,
     specialPrice: useFilter<unknown>('product-list-special-price', false),
     groceryMode: useOptionAsBoolean('grocery_mode', false),
-    titleNumberOfLines: isOn(settings.control_number_of_lines_in_product_list) ? lines : '',
-    brandName: isOn(settings.show_vendor_pdp) ? vendorTemplate : '',
     onEndReachedThreshold: useExtensionConfigAsFloat(
       'shopify',
       'shopify-flatlist-scroll-end-reached-threshold',
@@ -82,20 +78,6 @@ function useCardSettings(): UnknownRecord {
     ),
   };
 }
-
-const look = {
-  loadingLayout: 'product-grid',
-  wishList: true,
-  hasPages: true,
-  surface: 'collection-page',
-  gridViewListing: true,
-  numColumnsPageStateKey: 'numColumns',
-  numColumnsDefault: columns,
-  brandColor: { primary: '#B6DCC9', secondary: '#E63F12' },
-  saleBadgeStyle: { color: '#FFFFFF', backgroundColor: '#E63F12' },
-  __plovistaStylesClassName: 'productGridWidgetCustomStyles',
-  __plovistaFlatListProps: { contentContainerStyle: { padding: 6 } },
-};
 
 /** The products of a collection or a search, page after page, as the shopper has filtered and sorted them. */
 export function ShopifyProductList(props: BlockViewProps<ProductListAttributes>) {
@@ -105,7 +87,7 @@ export function ShopifyProductList(props: BlockViewProps<ProductListAttributes>)
     'shopify',
     'disable__experimental_load_product_list_after_block_data',
   );
-  const defaults = { ...listItemTemplates, ...look, ...useCardSettings() };
+  const defaults = usePageListItem();
   const dataSource = customDataSource || (isImmediate ? pageProducts : productsAfterPage);
   // Not among the templates: a search is the shopper's own text.
   const own = { referrer: useReferrer(), ...attributes, dataSource };

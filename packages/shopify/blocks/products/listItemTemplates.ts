@@ -15,7 +15,6 @@ export const listItemTemplates = {
   id: `{{${product}.id}}`,
   title: `{{${product}.title}}`,
   blockItem: '{{blockItem}}',
-  savedItemIds: '{{(pageState.metaData.savedItem.data)}}',
   plovistaAction: {
     action: 'OPEN_PRODUCT_DETAIL',
     pageId: 'productDetail',

@@ -3,8 +3,9 @@ import type { OnAction } from '@plovista/app/types';
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
-import { useRef, useState } from 'react';
 import { messageAction } from '../../actions/showMessage';
+import { useBusy } from '../forms/useBusy';
+import { useSingleRun } from '../forms/useSingleRun';
 import { changeBag } from '../products/changeBag';
 
 interface ChangeableLine {
@@ -26,26 +27,17 @@ const failure = 'Something went wrong, please try again';
 /** How the shopper changes a line of the bag. Changes complete with the shop's answer, and say what it refused. */
 export function useLineChanges(onAction: OnAction | undefined, line: ChangeableLine) {
   const { lineItemId, variant, quantity: current, maxQuantity, removal } = line;
-  const [quantityLoading, setQuantityLoading] = useState(false);
-  const [removeLoading, setRemoveLoading] = useState(false);
-  const [variantUpdateLoading, setVariantUpdateLoading] = useState(false);
-  // A second tap comes before the first has been drawn.
-  const isQuantityChanging = useRef(false);
-  const isRemoving = useRef(false);
+  const [quantityLoading, changeAlone] = useSingleRun();
+  const [removeLoading, removeAlone] = useSingleRun();
+  const [variantUpdateLoading, whileUpdating] = useBusy();
 
   const updateAction = (quantity: number): ActionRecord => ({
     action: 'UPDATE_CART_V2',
     params: { lineItemId, product: variant.product, variant, quantity, updateCartPageStateRequired: true },
   });
 
-  const onQuantityChange = async (quantity: number): Promise<unknown> => {
-    if (isQuantityChanging.current) return undefined;
-    const setBusy = (isBusy: boolean) => {
-      isQuantityChanging.current = isBusy;
-      setQuantityLoading(isBusy);
-    };
-    return changeBag(updateAction(quantity), { onAction, setBusy, failure: translate(failure) });
-  };
+  const onQuantityChange = (quantity: number): Promise<unknown> =>
+    changeAlone(() => changeBag(updateAction(quantity), { onAction, failure: translate(failure) }));
 
   return {
     quantityLoading,
@@ -60,22 +52,17 @@ export function useLineChanges(onAction: OnAction | undefined, line: ChangeableL
 
     decreaseQuantity: (step = 1): Promise<unknown> => onQuantityChange(Math.max(current - step, 0)),
 
-    async onRemoveItem(): Promise<unknown> {
-      if (isRemoving.current) return undefined;
-      emitEvent('removeFromCart', removal);
-      const setBusy = (isBusy: boolean) => {
-        isRemoving.current = isBusy;
-        setRemoveLoading(isBusy);
-      };
-      return changeBag(updateAction(0), { onAction, setBusy, failure: translate(failure) });
-    },
+    onRemoveItem: (): Promise<unknown> =>
+      removeAlone(() => {
+        emitEvent('removeFromCart', removal);
+        return changeBag(updateAction(0), { onAction, failure: translate(failure) });
+      }),
 
     /** Puts another variant in the line's place. Without attributes, the line keeps its own. */
     updateLineItemVariant({ variantId, customAttributes }: VariantChange): Promise<unknown> {
       const update = { id: lineItemId, variantId, ...(customAttributes && { customAttributes }) };
       const params = { updateCartPageStateRequired: true, lineItemsToUpdate: [update] };
-      const setBusy = setVariantUpdateLoading;
-      return changeBag({ action: 'MANAGE_CART', params }, { onAction, setBusy, failure: false });
+      return whileUpdating(() => changeBag({ action: 'MANAGE_CART', params }, { onAction, failure: false }));
     },
   };
 }

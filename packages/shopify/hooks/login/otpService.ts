@@ -1,6 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { ActionRecord } from '@plovista/core/types';
+import { isRecord } from '@plovista/platform/isRecord';
 import { somethingWentWrong } from '../../data/format/failureText';
 import type { Verification } from './otpState';
 
@@ -19,11 +20,14 @@ export interface SentCode {
   error?: unknown;
 }
 
+/** Throws when nothing came back that could be an answer, so that no code counts as sent or right. */
 export async function askOtpService<Answer extends object>(
   hook: string,
   request: object,
 ): Promise<Partial<Answer>> {
-  return ((await applyFilters<unknown>(hook, request)) ?? {}) as Partial<Answer>;
+  const answer = await applyFilters<unknown>(hook, request);
+  if (!isRecord(answer) || answer === request) throw new Error(`No service answers ${hook}`);
+  return answer as Partial<Answer>;
 }
 
 /** A number that plug-ins can set; their settings hold it as a text, which may be empty. */

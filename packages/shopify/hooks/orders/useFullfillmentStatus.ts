@@ -1,7 +1,7 @@
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { logError } from '@plovista/core/log/developerLog';
+import { useSteady } from '@plovista/core/state/useSteady';
 import { useEffect, useState } from 'react';
-import { useSteady } from '../useSteady';
 
 interface Status {
   status?: string;

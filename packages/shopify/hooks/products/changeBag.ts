@@ -31,7 +31,8 @@ function errorText(error: unknown): string {
 
 interface BagChange {
   onAction: OnAction | undefined;
-  setBusy(isBusy: boolean): void;
+  /** For callers that keep the flag themselves. */
+  setBusy?(isBusy: boolean): void;
   /** Shown once the change is made. */
   confirmation?: string | false;
   /** Says that the action may answer nothing when all went well. */
@@ -45,7 +46,7 @@ interface BagChange {
 /** Runs an action that changes the bag, tells the shopper what came of it, and gives the action's result. */
 export async function changeBag(action: ActionRecord | undefined, change: BagChange): Promise<unknown> {
   const { onAction, setBusy, confirmation, mayBeSilent, failure, opensBag } = change;
-  setBusy(true);
+  setBusy?.(true);
   try {
     if (!action) throw new Error('There is no such line in the bag');
     const result = await onAction?.(action);
@@ -62,6 +63,6 @@ export async function changeBag(action: ActionRecord | undefined, change: BagCha
     if (failure !== false) await onAction?.(messageAction(failure ?? errorText(error)));
     return undefined;
   } finally {
-    setBusy(false);
+    setBusy?.(false);
   }
 }

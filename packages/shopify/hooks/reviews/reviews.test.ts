@@ -104,7 +104,7 @@ it('sends a review, and leaves its screen only when the service has taken it', a
   act(() => result.current.setRating('4.5'));
   await submit();
   expect(result.current.validationErrors).toEqual({});
-  expect(done).toEqual([]);
+  expect(done.splice(0)).toEqual(['Something went wrong']);
   await submit();
   expect(await submit()).toEqual({ data: { error: true } });
   expect(done).toEqual(['Review successfully submitted', 'GO_BACK', 'Something Went wrong']);

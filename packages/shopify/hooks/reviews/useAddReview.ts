@@ -3,7 +3,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import { useState } from 'react';
 import { Platform } from 'react-native';
-import { showMessage } from '../../actions/showMessage';
+import { showFailure, showMessage } from '../../actions/showMessage';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { useBusy } from '../forms/useBusy';
 import { checkReview, type ReviewErrors, type ReviewForm, readRating } from './newReview';
@@ -59,10 +59,12 @@ export function useAddReview({ onAction, blockData }: AddReviewProps) {
         if (response.data.data?.judgemeReviews) {
           await showMessage('Review successfully submitted', { handleAction: onAction });
           await onAction({ action: 'GO_BACK' });
+        } else {
+          await showFailure({ handleAction: onAction });
         }
         return response;
       } catch (error) {
-        logError('The review could not be sent', error);
+        logError('Something went wrong in submitReview hook - ', error);
         await showMessage('Something Went wrong', { handleAction: onAction });
         return { data: { error: true } };
       }

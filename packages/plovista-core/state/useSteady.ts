@@ -1,5 +1,5 @@
-import { sameData } from '@plovista/core/dataSources/values';
 import { useState } from 'react';
+import { sameData } from '../dataSources/values';
 
 /** The same value for as long as those that come hold the same data. */
 export function useSteady<T>(value: T): T {

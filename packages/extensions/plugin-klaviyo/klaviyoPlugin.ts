@@ -1,0 +1,74 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { addFilter } from '@plovista/core/hooks/bus';
+import { getUser } from '@plovista/core/services/user';
+import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
+import { type KlaviyoProfile, klaviyo } from '@plovista/platform/klaviyo';
+import type { EventContext } from './eventContext';
+import { metrics } from './metrics';
+import { holder, recordEvent } from './recordEvent';
+import { textForm } from './texts';
+
+function setProfile(profile: KlaviyoProfile): void {
+  try {
+    klaviyo.setProfile(profile);
+  } catch (error) {
+    console.log('Error in klaviyo setProfile:', error);
+  }
+}
+
+const text = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+function introduceCustomer(): void {
+  const { email, firstName, lastName, phone } = getUser() ?? {};
+  if (!email) return;
+  setProfile({
+    email: text(email),
+    firstName: text(firstName),
+    lastName: text(lastName),
+    phoneNumber: text(phone),
+  });
+}
+
+function track(name: string, given: UnknownRecord = {}, context: EventContext = {}): void {
+  const params = textForm(given);
+  const metric = Object.hasOwn(metrics, name) ? metrics[name] : undefined;
+  if (!metric) void recordEvent(name, params, context);
+  else if (typeof metric === 'function') metric(params, context);
+  else {
+    const properties = metric.properties ? metric.properties(params, context) : {};
+    const about = { params, nothing: undefined, context }[metric.about ?? 'context'];
+    if (properties) void recordEvent(metric.name, properties, about);
+  }
+}
+
+export function analyticsSetProfile({ email }: UnknownRecord = {}): void {
+  if (email) setProfile({ email: text(email) });
+}
+
+export function activateEvents(): void {
+  analytics.onTrack(track);
+  analytics.onIdentify((_userId: unknown, traits?: UnknownRecord) => analyticsSetProfile(traits));
+}
+
+interface Notification {
+  data?: UnknownRecord;
+  _data?: UnknownRecord;
+}
+
+/** The link that a marketing message carries, as the action that opens it. */
+function linkOf({ _data, data }: Notification) {
+  const url = (_data ?? data)?.url;
+  return url ? { type: 'DEEPLINK_ACTION', params: { url } } : null;
+}
+
+/** Tells the retailer's marketing service who shops, and what for. */
+export const klaviyoPlugin: PluginRecord = {
+  id: 'plugin-klaviyo',
+  activate(entry) {
+    holder.setSettings(entry?.settings);
+    klaviyo.initialize(text(entry?.settings?.publicAPIKey));
+    introduceCustomer();
+    addFilter('push-ios-notification-data', 'klaviyo-notification-data', linkOf);
+    activateEvents();
+  },
+};

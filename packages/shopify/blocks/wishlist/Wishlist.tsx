@@ -1,0 +1,58 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { useFilter } from '@plovista/core/hooks/drawing';
+import type { DataSourceRecord } from '@plovista/core/types';
+import { useWishlistProductIds } from '../../data/wishlist/wishlistStore';
+import { innerAttributes } from '../products/innerAttributes';
+import { useListItem } from '../products/useListItem';
+
+const savedProducts = (ids: string[]): DataSourceRecord => ({
+  source: 'shopify',
+  attributes: {
+    methodName: 'products',
+    params: { surface: 'wishlist', ids },
+    mapping: { items: 'data.data.products.edges' },
+  },
+  repeatable: 'Yes',
+  repeatItem: 'DataSource',
+});
+
+interface WishlistAttributes {
+  /** Takes the place of the saved products. */
+  customDataSource?: DataSourceRecord;
+}
+
+/** The products that the shopper has saved. */
+export function Wishlist({
+  attributes,
+  innerBlocks,
+  BlockItem,
+  BlocksView,
+  currentAction,
+  onAction,
+}: BlockViewProps<WishlistAttributes>) {
+  const { productIds } = useWishlistProductIds();
+  const defaults = {
+    ...useListItem(),
+    contextValues: true,
+    isWishlist: true,
+    surface: 'wishlist',
+    referrer: { name: 'wishlist', type: 'product-list', title: 'Wishlist' },
+    hasPages: false,
+    numColumnsDefault: useFilter('wishlist-product-column-number', 2),
+  };
+  const dataSource = attributes.customDataSource || savedProducts(productIds);
+  return (
+    <BlockItem
+      block={{
+        name: useFilter('wishlist-product-grid-item-name', 'plovista/product-grid-item'),
+        clientId: 'product-list',
+        isValid: true,
+        innerBlocks,
+        attributes: innerAttributes(defaults, { ...attributes, dataSource }),
+      }}
+      BlocksView={BlocksView}
+      currentAction={currentAction}
+      onAction={onAction}
+    />
+  );
+}

@@ -34,7 +34,6 @@ import {
   seeUnlisted,
   signIn,
   sortBy,
-  takeOneLess,
   takeOneMore,
   watchFilm,
   writeReview,
@@ -58,9 +57,7 @@ test('from the home page to a size in the bag, at the price of that size', async
   await seePrice(page, 2490);
   await seeReduction(page, 17);
   await takeOneMore(page);
-  await addToBag(page);
   await see(page, 'Not enough items available. Only 1 left.');
-  await takeOneLess(page);
   await addToBag(page);
   await press(page, 'View Cart');
   await see(page, 'Oatmeal / XL');

@@ -10,7 +10,7 @@ export const Reachable: typeof phone.Reachable = ({ isReachable, children }) => 
     if (element instanceof HTMLElement) element.inert = !isReachable;
   }, [isReachable]);
   return (
-    <View ref={view} style={{ flex: 1 }}>
+    <View ref={view} aria-hidden={!isReachable} style={{ flex: 1 }}>
       {children}
     </View>
   );

@@ -24,8 +24,9 @@ it('says where the order goes, and opens and closes the choice', () => {
   // The second of two quick taps on the button.
   pressBeside();
   expect(setModalVisible).toHaveBeenCalledTimes(2);
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   pressBeside();
+  later.mockRestore();
   expect(setModalVisible.mock.calls).toEqual([[true], [false], [false]]);
 });
 

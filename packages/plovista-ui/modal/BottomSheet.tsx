@@ -42,7 +42,7 @@ export function BottomSheet({ title, visible = false, setVisible, children }: Bo
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
-  title: { flex: 1 },
+  title: { flexShrink: 1 },
   close: { padding: 6 },
   content: { flexGrow: 0, flexShrink: 1 },
 });

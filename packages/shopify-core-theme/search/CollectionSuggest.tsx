@@ -16,7 +16,10 @@ export function CollectionSuggest() {
   const { predictiveSearchResult } = useSearchResult();
   return (
     <KeyboardSpacer>
-      <Strip title="Collections" collections={predictiveSearchResult?.collections ?? []} />
+      <CollectionSuggestionStrip
+        title="Collections"
+        collections={predictiveSearchResult?.collections ?? []}
+      />
     </KeyboardSpacer>
   );
 }
@@ -26,7 +29,7 @@ interface StripProps {
   collections: NonNullable<PredictiveResults['collections']>;
 }
 
-function Strip({ title, collections }: StripProps) {
+function CollectionSuggestionStrip({ title, collections }: StripProps) {
   if (collections.length === 0) return null;
   return (
     <View style={styles.strip}>

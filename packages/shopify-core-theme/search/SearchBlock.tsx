@@ -14,13 +14,28 @@ import { ActivityIndicator, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openResults } from './openResults';
 
+/** The page is white with any theme. */
+const ink = '#212121';
+
 const isBlank = (text: string) => text.trim() === '';
 
 /** The search page's header: what is typed here is what the other blocks of the page suggest something for. */
 export function SearchBlock({ onAction }: BlockViewProps) {
   const { searchQuery, setSearchQuery } = useSearchQuery();
   const { isLoading } = usePredictiveSearch(searchQuery);
-  const { styles, theme } = useStyles(styleSheet);
+  return (
+    <SearchInputBar text={searchQuery} onChange={setSearchQuery} isLoading={isLoading} onAction={onAction} />
+  );
+}
+
+interface SearchInputBarProps extends Pick<BlockViewProps, 'onAction'> {
+  text: string;
+  onChange: (text: string) => void;
+  isLoading: boolean;
+}
+
+function SearchInputBar({ text, onChange, isLoading, onAction }: SearchInputBarProps) {
+  const { styles } = useStyles(styleSheet);
   const translate = useTranslate();
   const textAlign = useFieldAlign();
   const isRightToLeft = useIsRightToLeft();
@@ -33,12 +48,12 @@ export function SearchBlock({ onAction }: BlockViewProps) {
   }, []);
 
   const search = () => {
-    if (!isBlank(searchQuery)) return openResults(searchQuery);
+    if (!isBlank(text)) return openResults(text);
     const title = 'Please enter a search query to proceed';
     void onAction?.({ action: 'SHOW_MESSAGE', params: { title } });
   };
   const clear = () => {
-    setSearchQuery('');
+    onChange('');
     input.current?.focus();
   };
 
@@ -49,26 +64,26 @@ export function SearchBlock({ onAction }: BlockViewProps) {
         onPress={() => void onAction?.({ type: 'GO_BACK' })}
         style={styles.button}
       >
-        <Icon name={isRightToLeft ? 'arrow-right' : 'arrow-left'} size={22} color={theme.colors.text} />
+        <Icon name={isRightToLeft ? 'arrow-right' : 'arrow-left'} size={22} color={ink} />
       </AppTouchable>
       <TextInput
         ref={input}
-        value={searchQuery}
-        onChangeText={setSearchQuery}
+        value={text}
+        onChangeText={onChange}
         onSubmitEditing={search}
         placeholder={translate('Search for products, brands etc.')}
-        placeholderTextColor={theme.colors.placeholder}
+        placeholderTextColor="#71717A"
         accessibilityLabel={translate('Search for products, brands etc.')}
         returnKeyType="search"
         autoCorrect={false}
         style={[styles.input, { textAlign }]}
       />
       {isLoading && (
-        <ActivityIndicator size="small" color="#000000" accessibilityLabel={translate('Searching')} />
+        <ActivityIndicator size="small" color={ink} accessibilityLabel={translate('Searching')} />
       )}
-      {searchQuery !== '' && (
+      {text !== '' && (
         <AppTouchable accessibilityLabel={translate('Clear')} onPress={clear} style={styles.button}>
-          <Icon name="x" size={20} color={theme.colors.text} />
+          <Icon name="x" size={20} color={ink} />
         </AppTouchable>
       )}
     </View>
@@ -92,7 +107,7 @@ const styleSheet = createStyleSheet(({ colors }) => ({
     paddingHorizontal: 4,
     fontFamily: scale.fontFamily.regular,
     fontSize: 16,
-    color: colors.text,
+    color: ink,
     ...noFocusRing,
   },
 }));

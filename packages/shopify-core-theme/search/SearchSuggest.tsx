@@ -3,6 +3,7 @@ import { Icon } from '@plovista/app/ui/Icon';
 import { valueAt } from '@plovista/core/dataSources/values';
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { ShopifyNavigation } from '@plovista/shopify/actions/navigation/ShopifyNavigation';
+import type { PredictiveResults } from '@plovista/shopify/hooks/search/usePredictiveSearch';
 import { useSearchQuery, useSearchResult } from '@plovista/shopify/hooks/search/useSearch';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
@@ -18,8 +19,16 @@ const faded = '#A1A1AA';
 export function SearchSuggest() {
   const { predictiveSearchResult } = useSearchResult();
   const { setSearchQuery } = useSearchQuery();
+  return <SearchSuggestionList {...predictiveSearchResult} onFill={setSearchQuery} />;
+}
+
+interface SearchSuggestionListProps extends Pick<PredictiveResults, 'queries' | 'products'> {
+  /** Puts a text into the field, to go on typing. */
+  onFill: (text: string) => void;
+}
+
+function SearchSuggestionList({ queries = [], products = [], onFill }: SearchSuggestionListProps) {
   const translate = useTranslate();
-  const { queries = [], products = [] } = predictiveSearchResult ?? {};
   return (
     <View style={styles.list}>
       {queries.map(({ text, styledText }) => (
@@ -29,7 +38,7 @@ export function SearchSuggest() {
           </Suggestion>
           <AppTouchable
             accessibilityLabel={`${translate('Edit')}: ${text}`}
-            onPress={() => setSearchQuery(text)}
+            onPress={() => onFill(text)}
             style={styles.end}
           >
             <FillIcon />

@@ -13,9 +13,12 @@ export interface SnackbarMessage {
 /** Milliseconds for which a message shows. */
 export const shortDuration = 3000;
 
+/** Leaves the bars free with which shoppers buy, check out and change tabs: they may want to press again at once. */
+const barHeight = 76;
+
 const current = createValue<SnackbarMessage | null>(null);
 
-/** Shows a short message at the lower edge, in the place of one that is still there. */
+/** Shows a short message near the lower edge, in the place of one that is still there. */
 export const showSnackbar = (message: SnackbarMessage): void => current.set(message);
 
 /** Draws the snackbar over everything beside it. The app mounts it once. */
@@ -34,7 +37,7 @@ export function SnackbarHost() {
   return (
     // Screen readers tell of a change only in a region that was there before it.
     <View
-      style={[styles.host, { paddingBottom: bottom + 12 }]}
+      style={[styles.host, { paddingBottom: bottom + barHeight }]}
       pointerEvents="box-none"
       accessibilityLiveRegion="polite"
       role="status"

@@ -2,7 +2,7 @@ import { object, string } from 'yup';
 import { emailForm } from '../../actions/login/registerForm';
 import { givenText } from '../forms/checkForm';
 
-const filledText = (missing: string) => string().required(missing);
+const filledText = (missing: string) => string().trim().required(missing);
 const invalidEmail = 'Invalid email address';
 
 /** What a shopper adds after a login by one-time code, under the names that the login plug-ins know. */
@@ -16,5 +16,5 @@ export const accountDetailRules = object({
 export const profileRules = object({
   firstName: filledText('First name is required'),
   lastName: filledText('Last name is required'),
-  email: givenText(invalidEmail).matches(emailForm, invalidEmail),
+  email: givenText(invalidEmail).trim().matches(emailForm, invalidEmail),
 });

@@ -20,8 +20,8 @@ export type AddressField =
 
 type Text = StringSchema<string | null | undefined>;
 
-const anyText: Text = string().nullable();
-const filled = (missing: string): Text => string().required(missing);
+const anyText: Text = string().trim().nullable();
+const filled = (missing: string): Text => string().trim().required(missing);
 
 function ruled(text: Text, { length = {}, format }: TextRules = {}, wrongLength: string): Text {
   const { min, max, message = wrongLength } = length;

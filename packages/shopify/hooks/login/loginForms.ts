@@ -13,8 +13,8 @@ export const forgotPasswordRules = object({ email });
 const mustAgree = 'Please agree to the Terms of Service';
 
 const registerFields = object({
-  first_name: givenText('Please enter your first name'),
-  last_name: givenText('Please enter your last name'),
+  first_name: givenText('Please enter your first name').trim(),
+  last_name: givenText('Please enter your last name').trim(),
   email,
   password: givenText('Please enter a password').trim(),
   repeat_password: givenText('Please confirm your password').trim(),

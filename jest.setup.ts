@@ -45,10 +45,14 @@ jest.mock('klaviyo-react-native-sdk', () => ({
   Klaviyo: { initialize: jest.fn(), setProfile: jest.fn(), createEvent: jest.fn() },
 }));
 
-// Push messages, logins by phone number and the checkout sheet need a phone as well. A test that has some puts its own
+// Push messages, logins by other services and the checkout sheet need a phone as well. A test that has some puts its own
 // recorder in this place.
 jest.mock('@plovista/platform/push', () => jest.requireActual('@plovista/platform/push.web'));
-jest.mock('@plovista/platform/phoneAuth', () => jest.requireActual('@plovista/platform/phoneAuth.web'));
+jest.mock('@plovista/platform/firebaseAuth', () => jest.requireActual('@plovista/platform/firebaseAuth.web'));
+jest.mock('@plovista/platform/googleSignIn', () => jest.requireActual('@plovista/platform/googleSignIn.web'));
+jest.mock('@plovista/platform/facebookSignIn', () =>
+  jest.requireActual('@plovista/platform/facebookSignIn.web'),
+);
 jest.mock('@plovista/platform/checkoutSheet', () =>
   jest.requireActual('@plovista/platform/checkoutSheet.web'),
 );

@@ -55,6 +55,16 @@ test('tabs, the drawer, a stack of pages and sheets lead forth and back', async 
   await see(page, 'The kettle is on');
 });
 
+test("the browser's own back button leads through the screens", async () => {
+  const page = await signIn(app);
+  await openTab(page, 'Account');
+  await tap(page, 'Address');
+  await see(page, 'Saved Addresses');
+  await page.goBack();
+  await seeNoMore(page, 'Saved Addresses');
+  await seeAccountOf(page, 'Ada Menon');
+});
+
 test('a fling leads to the next item, and another one back', async () => {
   const page = await signIn(app);
   await openPage(page, 'screens');

@@ -7,7 +7,9 @@ import { customerOf, signOutEverywhere } from '../shopify/customers/sessions';
 import { shop as demoShop } from '../shopify/service';
 import type { Shop } from '../shopify/shop';
 import { createOneTimeCodes } from './oneTimeCodes';
+import { logInByPhone } from './phoneLogin';
 import { createReviews, type NewReview } from './reviews';
+import { exchangeSignIn } from './signInExchange';
 
 const schema = buildSchema(`
   scalar Any
@@ -102,6 +104,8 @@ export function createCommerce(shop: Shop): Service {
   return routes({
     'POST /account-delete': (_, call) => deleteAccount(shop, call),
     'POST /:project/shopify/multipass/redirect-login': (_, call) => accountUrl(shop, call),
+    'POST /v2/:project/shopify/multipass': (_, call) => exchangeSignIn(call),
+    'POST /v2/project/:project/otp-login': (_, call) => logInByPhone(shop, call),
     'POST /one-time-code': (_, call) => ({ body: oneTimeCodes.send(jsonOf(call) ?? {}) }),
     'POST /one-time-code/check': (_, call) => ({ body: oneTimeCodes.check(jsonOf(call) ?? {}) }),
     async 'POST /v1'(_, call) {

@@ -42,6 +42,14 @@ const texts = {
     deps.coreDispatch({ type: 'set_all_filter', filter: action.params.filter });
     deps.coreDispatch({ type: 'SET_PAGE_VAR', name: 'occasion', value: action.params.occasion });
     return { status: 'success' };`,
+
+  // Pays with a gift card, and says why when it can't: the app's own actions leave that to whoever asks.
+  DEMO_GIFT_CARD: `
+    const tell = (title) => deps.handleAction({ action: 'SHOW_MESSAGE', params: { title } }, deps);
+    if (!deps.appStorageState.shopifyCart) return tell('Cart is empty');
+    const { cart, userErrors = [] } = await deps.handleAction({ action: action.params.name, params: action.params }, deps);
+    if (!cart || userErrors.length) await tell(userErrors.length ? userErrors[0].message : 'Something went wrong');
+    return { status: cart && !userErrors.length ? 'success' : 'fail' };`,
 };
 
 export const serverActions: Record<string, SignedCode> = Object.fromEntries(

@@ -91,6 +91,7 @@ describe('pages', () => {
       });
     const used = new Set(names([...valuesOf('blocks', all)]));
     expect([...used].filter((name) => !Object.hasOwn(blockStore, name))).toEqual([]);
+    used.add('demo/search-history'); // A filter adds it to the search page.
     expect(toShow.filter((name) => !used.has(name))).toEqual([]);
   });
 
@@ -99,6 +100,7 @@ describe('pages', () => {
     const linked = new Set(valuesOf('pageId', all));
     linked.delete('no-such-page'); // It shows what happens then.
     linked.delete('cloths'); // A bundle brings it.
+    linked.delete('product-swipe-navigator'); // A screen of the app's own.
     linked.delete('myAccount'); // The tab bar makes it "MyAccount" or "LoginOptions".
     expect([...linked].filter((id) => !ids.includes(String(id)))).toEqual([]);
 

@@ -25,8 +25,8 @@ const sizes = `<!doctype html>
 <meta name="viewport" content="width=device-width">
 <title>Size chart</title>
 <style>
-  body { margin: 0; padding: 8px 24px 32px; color: #1C2130; font: 16px/1.6 Georgia, serif }
-  h1 { margin: 0 0 16px; font-size: 26px }
+  body { margin: 0; padding: 8px 24px 32px; color: #1C2130; font: 16px/1.6 system-ui, sans-serif }
+  h1 { margin: 0 0 16px; font-size: 24px }
   table { width: 100%; border-collapse: collapse; text-align: center }
   th, td { padding: 10px 0; border-bottom: 1px solid #E6DFD1 }
 </style>

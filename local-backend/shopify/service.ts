@@ -7,6 +7,7 @@ import { checkout, thankYou } from './checkout/checkout';
 import { notePage, ordersPage, thankYouPage } from './checkout/pages';
 import { displayName } from './customers/customer';
 import { welcomeDemoCustomers } from './customers/demo';
+import { growaveLogin } from './customers/growave';
 import { readPass } from './customers/multipass';
 import { keyOf } from './orders/order';
 import { createShop, type Shop } from './shop';
@@ -69,6 +70,7 @@ export function createShopify(): { shop: Shop; shopify: Service } {
     }),
     'GET /cdn/shop/videos/:file': ({ file = '' }, { headers }) => film(file, headers.range),
     'GET /account/login/multipass/:token': ({ token = '' }) => account(shop, token),
+    'POST /apps/ssw/lite2/auth/glogin': (_, call) => growaveLogin(shop, call),
     'GET /orders/:number': ({ number = '' }, call) => orderStatus(shop, number, call),
     'GET /checkouts/cn/:token': ({ token = '' }, call) => checkout(shop, token, urlOf(call), call),
     'POST /checkouts/cn/:token': ({ token = '' }, call) => checkout(shop, token, urlOf(call), call),

@@ -4,7 +4,7 @@
  */
 export { queryClient } from '@plovista/core/services/queryClient';
 export { nativeAnalytics, nativeAnalytics as analytics } from '@plovista/platform/analytics';
-export { phoneAuth as auth } from '@plovista/platform/phoneAuth';
+export { firebaseAuth as auth } from '@plovista/platform/firebaseAuth';
 export { push as messaging } from '@plovista/platform/push';
 export { simpleLocalStore, store } from '@plovista/platform/simpleLocalStore';
 export { handleAction } from './actions/handleAction';

@@ -1,4 +1,6 @@
 import type { PluginRecord } from '@plovista/core/types';
+import { growave } from './growave/growave';
+import { shopifyMultipass } from './shopify_multipass/shopifyMultipass';
 
 /** The shop's services: reviews, logins, offers. Of two with the same id, the later one counts. */
-export const basePlugins: PluginRecord[] = [];
+export const basePlugins: PluginRecord[] = [growave, shopifyMultipass];

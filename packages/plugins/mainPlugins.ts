@@ -1,12 +1,16 @@
 import type { PluginRecord } from '@plovista/core/types';
+import { facebookLogin } from './facebook-login/facebookLogin';
 import { firebaseAnalytics } from './firebase-analytics/firebaseAnalytics';
 import { firebaseCrashlytics } from './firebase-crashlytics/firebaseCrashlytics';
+import { googleLogin } from './google-login/googleLogin';
 import { plovistaAnalytics } from './plovista-analytics/plovistaAnalytics';
 import { interceptAnalytics } from './plovista-intercept-analytics/interceptAnalytics';
 
 /** The platform's own plug-ins. They come after the base list, and replace what has the same id there. */
 export const mainPlugins: PluginRecord[] = [
   firebaseAnalytics,
+  googleLogin,
+  facebookLogin,
   plovistaAnalytics,
   interceptAnalytics,
   firebaseCrashlytics,

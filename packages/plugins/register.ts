@@ -1,11 +1,19 @@
+import { actions } from '@plovista/core/registries/actions';
 import { registerPlugin } from '@plovista/core/registries/plugins';
 import { basePlugins } from './basePlugins';
+import { loginUserViaFacebook } from './facebook-login/loginUserViaFacebook';
 import { firebaseCrashlytics } from './firebase-crashlytics/firebaseCrashlytics';
+import { loginUserViaGoogle } from './google-login/loginUserViaGoogle';
 import { mainPlugins } from './mainPlugins';
 
 /** Makes the compiled-in plug-ins known. The remote configuration names those that become active. */
 export function registerPlugins(): void {
   for (const plugin of [...basePlugins, ...mainPlugins]) registerPlugin(plugin);
+  // Pages offer these logins by themselves too.
+  actions.registerActions({
+    LOGIN_USER_VIA_GOOGLE: loginUserViaGoogle,
+    LOGIN_USER_VIA_FACEBOOK: loginUserViaFacebook,
+  });
   // A crash before the configuration has come is worth a report too.
   firebaseCrashlytics.activate();
 }

@@ -1,4 +1,5 @@
 import type { InAppPageRecord } from '@plovista/core/types';
+import { cartPageCheckout } from '@plovista/shopify/pages/cartPages';
 import { accountPages } from './account/accountPages';
 import { addressPages } from './address/addressPages';
 import { loginPages } from './login/loginPages';
@@ -12,4 +13,5 @@ export const coreThemePages: Record<string, InAppPageRecord> = {
   ...loginPages,
   ...orderPages,
   ...searchPages,
+  cart: cartPageCheckout,
 };

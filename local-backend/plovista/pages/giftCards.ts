@@ -20,7 +20,7 @@ export const giftCards: Page = () => ({
         {},
         link(
           giftCardCode,
-          { action: 'CHECKOUT_APPLY_GIFT_CARD', params: { giftCardCode } },
+          { action: 'DEMO_GIFT_CARD', params: { name: 'CHECKOUT_APPLY_GIFT_CARD', giftCardCode } },
           { paddingBottom: 2 },
         ),
         note(`₹${rupees} left`),
@@ -33,7 +33,10 @@ export const giftCards: Page = () => ({
       ),
       link(
         'Keep the gift card',
-        { action: 'CART_REMOVE_GIFT_CARD', params: { giftCardCode: `{{${used}[0].id}}` } },
+        {
+          action: 'DEMO_GIFT_CARD',
+          params: { name: 'CART_REMOVE_GIFT_CARD', giftCardCode: `{{${used}[0].id}}` },
+        },
         { ___excludeParsing: [] },
       ),
     ),

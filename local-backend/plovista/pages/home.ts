@@ -34,6 +34,29 @@ const greeting = note('Good to see you, {{appStorageState.user.firstName}}.', {
 const category = (name: string, collectionId: string, picture: Media) =>
   tile(picture, name, openCollection(collectionId, name), { text: name });
 
+/** Opens the first product of a collection, from which a fling leads to the next one. */
+const leafThrough = (id: string, label: string) => {
+  const params = { collectionId: id, productsLimit: 8 };
+  const mapping = { items: 'data.data.products.edges' };
+  const first = { methodName: 'products', params: { ...params, productsLimit: 1 }, mapping };
+  return panel(
+    { dataSource: { source: 'shopify', repeatable: 'Yes', attributes: first } },
+    button(
+      label,
+      {
+        action: 'OPEN_SWIPE_NAVIGATOR_PRODUCT',
+        pageId: 'product-swipe-navigator',
+        params: {
+          initialItem: '{{blockItem}}',
+          listDataSource: { source: 'shopify', methodName: 'products', params, mapping },
+        },
+      },
+      // The product at hand is a template.
+      { ___excludeParsing: [] },
+    ),
+  );
+};
+
 export const home: Page = (desk) => {
   const { picture } = desk;
   return {
@@ -120,6 +143,7 @@ export const home: Page = (desk) => {
         numberOfProducts: 8,
         backgroundColor: palette.paper,
       }),
+      leafThrough(catalogue.allShirts, 'Leaf through our shirts'),
       ...(shippingNote(desk).blocks ?? []),
       panel(
         { paddingTop: 32 },
@@ -129,7 +153,10 @@ export const home: Page = (desk) => {
         link('The Halvorn Post', { action: 'OPEN_BLOG_LIST', params: { id: catalogue.journal } }),
         link('Our stores', openPage('stores', 'Our stores')),
         link('What we promise', openPage('promises', 'What we promise')),
-        link('Questions and answers', { action: 'OPEN_PAGE', params: { id: textPageId('faq') } }),
+        link('Questions and answers', {
+          action: 'OPEN_PAGE',
+          params: { id: textPageId('faq'), title: 'Questions and answers' },
+        }),
       ),
       panel(
         { paddingTop: 32, paddingBottom: 36 },

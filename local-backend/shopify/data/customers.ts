@@ -25,6 +25,16 @@ interface DemoCustomer {
   orders: readonly DemoOrder[];
 }
 
+/** A family with one door bell. */
+const shahs = {
+  lastName: 'Shah',
+  address1: '12 Prabhat Road',
+  city: 'Pune',
+  province: 'Maharashtra',
+  country: 'India',
+  zip: '411004',
+};
+
 /** People who know the shop already. Without a password, someone was invited and has not come in yet. */
 export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
   {
@@ -143,5 +153,42 @@ export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
       },
       { daysAgo: 1, state: 'sewing', lines: { 'navy-hopsack-blazer': 1, 'linen-pocket-square': 1 } },
     ],
+  },
+  // Three whom the shop knows by a phone number, each in another way.
+  {
+    email: '',
+    password: 'never-writes',
+    firstName: 'Nisha',
+    lastName: 'Rao',
+    phone: '+919000000004',
+    tags: [],
+    addresses: [],
+    metafields: {},
+    orders: [],
+  },
+  {
+    email: 'meera@halvorn.example',
+    password: 'two-front-doors',
+    firstName: 'Meera',
+    lastName: 'Shah',
+    phone: '',
+    tags: [],
+    addresses: [
+      { ...shahs, firstName: 'Meera', phone: '+919000000006' },
+      { ...shahs, firstName: 'Meera', address1: '4 Law College Road', phone: '+919000000005' },
+    ],
+    metafields: {},
+    orders: [],
+  },
+  {
+    email: 'dev@halvorn.example',
+    password: 'one-front-door',
+    firstName: 'Dev',
+    lastName: 'Shah',
+    phone: '',
+    tags: [],
+    addresses: [{ ...shahs, firstName: 'Dev', phone: '+919000000006' }],
+    metafields: {},
+    orders: [],
   },
 ];

@@ -27,6 +27,8 @@ export const tileAccessibility = (
 ) =>
   ({
     accessibilityRole: plovistaAction ? 'button' : 'image',
+    // A keyboard stops only where there is something to do.
+    tabIndex: plovistaAction ? 0 : -1,
     accessibilityLabel: caption || (plovistaAction?.title ?? about?.blockLabel),
   }) as const;
 

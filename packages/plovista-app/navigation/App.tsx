@@ -3,6 +3,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent, onEvent } from '@plovista/core/hooks/events';
 import { usePluginStore } from '@plovista/core/plugins/store';
 import { useAppState } from '@plovista/core/state/appState';
+import { holdBrowserBack, onBrowserBack } from '@plovista/platform/browserBack';
 import { splash } from '@plovista/platform/splash';
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { NavigationContainer } from '@react-navigation/native';
@@ -60,6 +61,8 @@ export function App() {
     if (isReady) emitEvent('app-loaded');
   }, [isReady]);
 
+  useEffect(() => onBrowserBack(() => navigationRef.canGoBack() && navigationRef.goBack()), []);
+
   if (!allPluginsActivated) return null;
   return (
     <NavigationContainer
@@ -67,6 +70,7 @@ export function App() {
       navigationInChildEnabled
       direction={isRightToLeft ? 'rtl' : 'ltr'}
       documentTitle={{ enabled: false }}
+      onStateChange={() => holdBrowserBack(navigationRef.canGoBack())}
       onReady={() => {
         isReadyRef.current = true;
         setIsReady(true);

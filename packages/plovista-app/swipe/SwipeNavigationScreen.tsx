@@ -30,6 +30,8 @@ export interface SwipePage {
   /** The opening item gets the route alone, and so shows before the list is there. */
   renderInitialItem: ComponentType<{ route: SwipeRoute; currentItem?: unknown; index?: number }>;
   onItemChange?: (change: { index: number; currentItem: unknown; direction: 'left' | 'right' }) => void;
+  /** Gets what the next fling may lead to, while there is time to fetch what that shows. */
+  prepareItem?: (item: unknown) => void;
 }
 
 /** Shows one item of a list at a time; a fling leads to the next one. */
@@ -90,13 +92,19 @@ function SwipePager({ page, route, openingIndex }: SwipePagerProps) {
   }, [data?.pages.length, currentIndex, openingIndex]);
 
   const currentItem = list?.[currentIndex];
-  const { onItemChange } = page;
+  const { onItemChange, prepareItem } = page;
   useEffect(() => {
     const before = previousIndex.current;
     if (!loaded || currentIndex === before) return;
     previousIndex.current = currentIndex;
     onItemChange?.({ index: currentIndex, currentItem, direction: currentIndex > before ? 'left' : 'right' });
   }, [loaded, currentIndex, currentItem, onItemChange]);
+
+  const next = list?.[currentIndex + 1];
+  const previous = list?.[currentIndex - 1];
+  useEffect(() => {
+    for (const item of [next, previous]) if (item) prepareItem?.(item);
+  }, [next, previous, prepareItem]);
 
   const Item = page.renderInitialItem;
   return (

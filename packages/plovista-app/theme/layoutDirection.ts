@@ -1,7 +1,11 @@
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
+import { Platform } from 'react-native';
 
 /** The icon of what leads on. */
 export const useForwardIcon = () => (useIsRightToLeft() ? 'chevron-left' : 'chevron-right');
 
 /** Where the text of a field begins. Phones turn only other texts with the layout. */
 export const useFieldAlign = () => (useIsRightToLeft() ? 'right' : 'left');
+
+/** The same for all other texts, also those whose script runs the other way. */
+export const useTextAlign = () => (useIsRightToLeft() && Platform.OS === 'web' ? 'right' : 'left');

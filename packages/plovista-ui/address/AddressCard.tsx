@@ -51,10 +51,12 @@ export function AddressCard({
           {addressType}
         </ThemeText>
       ) : null}
-      <ThemeText size="lg">{name}</ThemeText>
+      <ThemeText size="lg" style={styles.line}>
+        {name}
+      </ThemeText>
       <View style={styles.address}>
         {formattedAddress.map((line, index) => (
-          <ThemeText key={index} size="md">
+          <ThemeText key={index} size="md" style={styles.line}>
             {line}
           </ThemeText>
         ))}
@@ -91,6 +93,8 @@ export function AddressCard({
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 12, padding: 12, marginEnd: 12, backgroundColor: '#F1F5FA' },
   type: { marginBottom: 4 },
+  // Begins where the card does, whatever its script.
+  line: { alignSelf: 'flex-start' },
   address: { flexGrow: 1, marginTop: 6 },
   buttons: { flexDirection: 'row', gap: 6, marginVertical: 12 },
   button: {

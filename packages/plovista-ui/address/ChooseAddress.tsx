@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
   },
-  address: { flex: 1 },
+  address: { flex: 1, alignItems: 'flex-start' },
   pick: { paddingHorizontal: 8, paddingVertical: 6, borderWidth: 1, borderRadius: 6 },
   pressed: { opacity: 0.7 },
 });

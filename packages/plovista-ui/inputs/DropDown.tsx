@@ -1,3 +1,4 @@
+import { useTextAlign } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { type ComponentProps, useState } from 'react';
@@ -44,6 +45,7 @@ export function DropDown<T extends DropDownOption>({
   listProps,
 }: DropDownProps<T>) {
   const translate = useTranslate();
+  const textAlign = useTextAlign();
   const [isOpen, setIsOpen] = useState(false);
   const iconColor = isOpen ? open : closed;
   const chosen = options.find((option) => option.value === value);
@@ -69,8 +71,8 @@ export function DropDown<T extends DropDownOption>({
       style={[{ height }, style, isOpen && openStyle]}
       containerStyle={styles.list}
       itemTextStyle={styles.text}
-      selectedTextStyle={[styles.text, textStyle]}
-      placeholderStyle={[styles.text, styles.placeholder, placeholderStyle]}
+      selectedTextStyle={[styles.text, { textAlign }, textStyle]}
+      placeholderStyle={[styles.text, styles.placeholder, { textAlign }, placeholderStyle]}
       inputSearchStyle={styles.search}
       renderLeftIcon={() =>
         leftIconName ? <Icon name={leftIconName} size={20} color={iconColor} style={styles.icon} /> : null

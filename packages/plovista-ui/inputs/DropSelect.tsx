@@ -49,6 +49,7 @@ export function DropSelect<T extends DropDownOption>({
         leftIconName={leftIconName}
         iconColors={['#ccc', '#212121']}
         height={34}
+        style={styles.chosen}
       />
     </View>
   );
@@ -64,5 +65,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: '#FFFFFF',
   },
-  label: { marginStart: 4 },
+  // Begins where the layout does, whatever its script.
+  label: { alignSelf: 'flex-start', marginStart: 4 },
+  chosen: { paddingHorizontal: 4 },
 });

@@ -105,7 +105,8 @@ export function Input({
 const styleSheet = createStyleSheet(({ colors }) => ({
   field: { flexGrow: 1, marginBottom: 12 },
   frame: { borderWidth: 1, borderRadius: 6, paddingHorizontal: 4 },
-  label: { marginStart: 3, marginTop: 4 },
+  // Begins where the layout does, whatever its script.
+  label: { alignSelf: 'flex-start', marginStart: 3, marginTop: 4 },
   line: { flexDirection: 'row', alignItems: 'center' },
   input: {
     flex: 1,

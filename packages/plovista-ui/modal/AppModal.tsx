@@ -89,7 +89,7 @@ function Backdrop({ onPress, dim }: { onPress: () => void; dim: number }) {
   return (
     <Pressable
       onPress={() => Date.now() - openedAt > openingTime && onPress()}
-      focusable={false}
+      tabIndex={-1}
       accessibilityLabel={translate('Close')}
       testID="modal-backdrop"
       style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}

@@ -46,7 +46,7 @@ export function OtpCodeInput({ value, showError, lengthInput, onFinalText }: Otp
 
   return (
     // Some phones pass presses through what can't be seen.
-    <Pressable accessible={false} focusable={false} onPress={() => inputRef.current?.focus()}>
+    <Pressable accessible={false} tabIndex={-1} onPress={() => inputRef.current?.focus()}>
       <View style={[styles.cells, { flexDirection }]} aria-hidden>
         {Array.from({ length: lengthInput }, (_, position) => (
           <View

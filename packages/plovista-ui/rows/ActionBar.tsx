@@ -2,6 +2,7 @@ import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
 import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { Icon } from '@plovista/app/ui/Icon';
 import type { ActionRecord } from '@plovista/core/types';
+import type { ReactNode } from 'react';
 import { ActivityIndicator, type ImageResizeMode, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppImage } from '../layout/AppImage';
 import { ThemeText } from '../text/ThemeText';
@@ -31,12 +32,14 @@ export interface ActionBarAttributes {
 }
 
 interface ActionBarProps extends KitViewProps<ActionBarAttributes> {
+  /** Stands before the title, where there is no address of a picture. */
+  picture?: ReactNode;
   /** Given where the rows are a choice: whether this one is chosen. */
   isSelected?: boolean;
 }
 
 /** A row that leads on: an icon or a picture, a title, and what shows that it can be pressed. */
-export function ActionBar({ attributes, clientId, isSelected, onPress, onAction }: ActionBarProps) {
+export function ActionBar({ attributes, clientId, picture, isSelected, onPress, onAction }: ActionBarProps) {
   const {
     title,
     text,
@@ -73,7 +76,9 @@ export function ActionBar({ attributes, clientId, isSelected, onPress, onAction 
           resizeMode={imageResize}
           style={{ width: imageSize, height: imageSize }}
         />
-      ) : null}
+      ) : (
+        picture
+      )}
       <View style={styles.texts}>
         <ThemeText
           testId={clientId && `${clientId}-title`}

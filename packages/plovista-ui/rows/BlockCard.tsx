@@ -77,7 +77,7 @@ export function BlockCard({ attributes, clientId, onPress, onAction, children }:
       onPress={toggle}
       // The button in the title's line says what a press does.
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       style={style}
     >
       {content}

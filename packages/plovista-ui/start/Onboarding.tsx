@@ -42,6 +42,7 @@ export function Onboarding({ attributes, onAction, onPress }: KitViewProps<Onboa
       {text ? <ThemeText style={styles.text}>{text}</ThemeText> : null}
       <Button
         title="Login"
+        size="lg"
         color={buttonColor}
         onPress={actionOnPressHelper({ attributes, onAction, onPress })}
         buttonStyle={[styles.login, { borderRadius: roundedButton ? 40 : 0 }]}

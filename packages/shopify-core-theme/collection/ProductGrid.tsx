@@ -4,7 +4,7 @@ import { valueAt } from '@plovista/core/dataSources/values';
 import { FlashList } from '@shopify/flash-list';
 import isEqual from 'lodash/isEqual';
 import { type ReactElement, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { tileOf } from './customTile';
 import { type CollectionLayoutConfig, getSpanFromLayoutConfig } from './layoutConfig';
 
@@ -17,7 +17,7 @@ interface ProductGridProps extends Pick<BlockViewProps, 'BlockItemRender' | 'onA
   /** Another one builds the list anew. */
   revision: number;
   header: ReactElement | null;
-  isFetching: boolean;
+  footer: ReactElement | null;
   onEndReached: () => void;
 }
 
@@ -36,7 +36,7 @@ export function ProductGrid({
   isPlain,
   revision,
   header,
-  isFetching,
+  footer,
   onEndReached,
   BlockItemRender,
   onAction,
@@ -74,7 +74,7 @@ export function ProductGrid({
     numColumns: columns,
     keyExtractor: (_: unknown, index: number) => keys[index] ?? String(index),
     ListHeaderComponent: <View style={styles.head}>{header}</View>,
-    ListFooterComponent: isFetching ? Loading : null,
+    ListFooterComponent: footer,
     onEndReached,
     onEndReachedThreshold: 2,
     onViewableItemsChanged,
@@ -118,8 +118,4 @@ function useTilesInView() {
   return [tiles, onChange] as const;
 }
 
-const Loading = () => (
-  <ActivityIndicator size="small" color="#000000" accessibilityLabel="Loading more" style={styles.loading} />
-);
-
-const styles = StyleSheet.create({ head: { paddingBottom: 12 }, loading: { paddingVertical: 16 } });
+const styles = StyleSheet.create({ head: { paddingBottom: 12 } });

@@ -5,6 +5,8 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
+import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
+import { loadMore } from '@plovista/shopify/hooks/lists/loadMore';
 import { useCollectionListV2 } from '@plovista/shopify/hooks/lists/useCollection';
 import { type ComponentType, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -88,10 +90,8 @@ function Collection({ params, ...props }: ProductsCollectionProps & { params: Un
         isPlain={attributes.useFlatList === true}
         revision={revision}
         header={<Header {...props} collection={valueAt(firstPage, 'data.data.collection')} />}
-        isFetching={query.isFetching}
-        onEndReached={() => {
-          if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
-        }}
+        footer={<ListEnd {...query} isFetchingNextPage={query.isFetching} />}
+        onEndReached={() => loadMore(query)}
         BlockItemRender={BlockItemRender}
         onAction={onAction}
         clientId={clientId}

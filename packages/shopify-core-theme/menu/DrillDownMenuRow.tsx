@@ -29,7 +29,7 @@ export function DrillDownMenuRow({ node, onPress, onPressTitle, titleTestId }: D
         accessibilityLabel={`${translate('More')}: ${translate(title)}`}
         // Elsewhere the title says and does the same.
         aria-hidden={!isOwnDoor}
-        focusable={isOwnDoor}
+        tabIndex={isOwnDoor ? 0 : -1}
         style={({ pressed }) => [StyleSheet.absoluteFill, pressed && !isHeading(node) && styles.pressed]}
       />
       <MenuLabel

@@ -66,7 +66,7 @@ export function ProductCard(props: ProductCardProps) {
     <Pressable
       onPress={open}
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       style={
         card.gridViewListing
           ? [styles.inGrid, { width: shareOf(attributes) }]

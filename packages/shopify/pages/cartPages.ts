@@ -1,6 +1,9 @@
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 
-export const fillScreen = { rootContainerStyle: { flex: 1 }, contentContainerStyle: { flex: 1 } };
+export const fillScreen = {
+  rootContainerStyle: { flex: 1 },
+  contentContainerStyle: { flex: 1, backgroundColor: 'white' },
+};
 
 const setting = (name: string) => `checkIfTrueFalse(plugins.shopify.settings.${name})`;
 export const showsCoupons = `{{${setting('show_apply_coupon')}}}`;
@@ -35,7 +38,7 @@ const deliveryAddress: BlockRecord = {
 };
 
 /** The bag. Its data source, and what shows when it is empty, come with the defaults of the shop's pages. */
-const cartPageCheckout: InAppPageRecord = {
+export const cartPageCheckout: InAppPageRecord = {
   title: 'Cart',
   attributes: {
     loadingLayout: 'product',

@@ -5,7 +5,7 @@ import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { isOne } from '@plovista/core/switches';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { clearCookies } from '@plovista/platform/cookies';
-import { phoneAuth } from '@plovista/platform/phoneAuth';
+import { firebaseAuth } from '@plovista/platform/firebaseAuth';
 import omit from 'lodash/omit';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
 import { storageOf } from '../shopper';
@@ -35,7 +35,7 @@ async function logOut({ params }: ActionRecord, deps: ActionDeps, message?: stri
   } catch (error) {
     logError('The way on after the logout failed', error);
   }
-  void phoneAuth.signOut();
+  void firebaseAuth.signOut();
   emitEvent('user.logout', {});
 }
 

@@ -1,10 +1,12 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { Layout, type LayoutProps } from '@plovista/ui/layout/Layout';
 import { FlashList } from '@shopify/flash-list';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { somethingWentWrong } from '../../data/format/failureText';
+import { loadMore } from '../../hooks/lists/loadMore';
 import type { OrderEdge } from '../../hooks/orders/orderRecords';
 import { useOrders } from '../../hooks/orders/useOrders';
+import { ListEnd } from '../ListEnd';
 
 interface OrderListProps extends Pick<BlockViewProps, 'BlockItemRender' | 'onAction'> {
   /** Laid under those of each card. */
@@ -51,9 +53,6 @@ export function OrderList({
       gridViewListing: true,
     },
   });
-  const loadMore = () => {
-    if (state.hasNextPage && !state.isFetching) void state.fetchNextPage();
-  };
   return (
     <Layout
       loading={!orderList}
@@ -76,19 +75,14 @@ export function OrderList({
           />
         )}
         onEndReachedThreshold={0.5}
-        onEndReached={loadMore}
-        ListFooterComponent={state.isFetchingNextPage ? Loading : null}
+        onEndReached={() => loadMore(state)}
+        ListFooterComponent={<ListEnd {...state} />}
       />
     </Layout>
   );
 }
 
-const Loading = () => (
-  <ActivityIndicator size="small" color="#000000" accessibilityLabel="Loading more" style={styles.more} />
-);
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   list: { paddingHorizontal: 5, paddingBottom: 12 },
-  more: { marginTop: 12 },
 });

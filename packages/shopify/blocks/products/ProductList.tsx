@@ -3,10 +3,12 @@ import type { BlockViewProps } from '@plovista/app/types';
 import type { UnknownRecord } from '@plovista/core/types';
 import { Layout, type LayoutProps } from '@plovista/ui/layout/Layout';
 import { FlashList } from '@shopify/flash-list';
-import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import type { ProductEdge } from '../../data/catalogue/productRecord';
 import type { FilterSelection } from '../../data/fields/filters';
+import { loadMore } from '../../hooks/lists/loadMore';
 import { useProducts } from '../../hooks/lists/useProducts';
+import { ListEnd } from '../ListEnd';
 import { cardBlock, nameQuery, readQuery } from './productListRules';
 
 /** What both kinds of list know. */
@@ -59,7 +61,7 @@ export interface ProductListProps extends Partial<Pick<BlockViewProps, 'BlockIte
 export function ProductList(props: ProductListProps) {
   const { onAction, BlockItemRender, layoutProps, horizontal = false, disablePagination = false } = props;
   const query = readQuery(props);
-  const { productList, isLoading, isError, refetch, hasNextPage, fetchNextPage, ...state } = useProducts({
+  const { productList, isLoading, isError, refetch, ...state } = useProducts({
     query,
     filters: props.appliedFilters,
     sort: props.appliedSort,
@@ -95,9 +97,9 @@ export function ProductList(props: ProductListProps) {
       ) : null,
     onEndReachedThreshold: 0.5,
     onEndReached: () => {
-      if (!disablePagination && hasNextPage && !state.isFetchingNextPage) void fetchNextPage();
+      if (!disablePagination) loadMore(state);
     },
-    ListFooterComponent: state.isFetchingNextPage ? Loading : null,
+    ListFooterComponent: <ListEnd {...state} />,
   };
   const { maintainVisibleContentPosition, ...look } = props.flashListProps ?? {};
   const key = `custom-collection-${nameQuery(query)}`;
@@ -134,12 +136,10 @@ export function ProductList(props: ProductListProps) {
   );
 }
 
-const Loading = () => <ActivityIndicator size="small" color="#000000" accessibilityLabel="Loading more" />;
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   // About as high as a strip of cards, so that what is below it stays in place.
-  awaited: { minHeight: 310 },
+  awaited: { minHeight: 328 },
   grid: { paddingHorizontal: 6, paddingVertical: 6 },
   strip: { paddingEnd: 12 },
 });

@@ -102,6 +102,22 @@ describe('a strip', () => {
     expect(dispatched).toEqual([plovistaAction]);
   });
 
+  test('keeps its products when the next ones do not come, and asks for them again', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    renderBlock(ShopifyProductScroller, {
+      attributes: { config: { collectionId: 'e' }, loadAllProducts: true },
+    });
+    await screen.findByText('Shirt 1');
+    isClosed = true;
+    await act(async () => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+    expect(await screen.findByText('Something went wrong')).toBeVisible();
+    expect(screen.getByText('Shirt 1')).toBeVisible();
+    isClosed = false;
+    fireEvent.press(screen.getByText('RETRY'));
+    expect(await screen.findByText('Shirt 2')).toBeVisible();
+    expect(screen.queryByText('Something went wrong')).toBeNull();
+  });
+
   test('tells a shop that is closed from one that has nothing', async () => {
     jest.spyOn(console, 'error').mockImplementation();
     isClosed = true;

@@ -4,7 +4,9 @@ import { type ListAttribute, toList } from '@plovista/core/template/toList';
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
 import { FlashList } from '@shopify/flash-list';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { loadMore } from '../../hooks/lists/loadMore';
 import { useMetaObjectListQuery } from '../../hooks/store/useMetaObjectListQuery';
+import { ListEnd } from '../ListEnd';
 
 interface MetaObjectListAttributes {
   /** What `registerMetaObjectQuery` knows the objects by. */
@@ -53,10 +55,8 @@ export function MetaObjectList({
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <BlockItemRender block={block} blockData={item} onAction={onAction} />}
       onEndReachedThreshold={4}
-      onEndReached={() => {
-        if (state.hasNextPage && !state.isFetching) void state.fetchNextPage();
-      }}
-      ListFooterComponent={state.isFetchingNextPage ? Loading : null}
+      onEndReached={() => loadMore(state)}
+      ListFooterComponent={<ListEnd {...state} />}
     />
   );
 }

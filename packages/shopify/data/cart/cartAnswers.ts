@@ -59,7 +59,9 @@ export function joinSteps(answer: CartMutationAnswer | null): CartUpdate | undef
   };
 }
 
-const isCartRefused = ({ code, field }: CartUserError) => code === 'INVALID' && field?.includes('cartId');
+/** Whether the shop says that it does not know the cart, or not any more. */
+export const isCartRefused = ({ code, field }: CartUserError) =>
+  code === 'INVALID' && field?.includes('cartId');
 
 export interface CheckedAnswer {
   /** Null when nothing of the answer was taken in. */

@@ -96,7 +96,7 @@ test.each<[string, () => Promise<unknown>]>([
   expect(getCart()).toBeNull();
 });
 
-test('a refusal turns the bag into the restore copy, but only the bag that was asked about', async () => {
+test('a bag that the shop has lost is made again and paid with the gift card, but never in place of a newer one', async () => {
   const { shop, hold, add } = await openShopWithBag();
   const first = getCart();
   shop.carts.clear();
@@ -109,13 +109,14 @@ test('a refusal turns the bag into the restore copy, but only the bag that was a
   expect(second?.totalQuantity).toBe(2);
   expect(getCart()).toBe(second);
 
-  shop.carts.clear();
-  expect(await cartGiftCardCodesUpdate([giftCard])).toMatchObject({
-    cart: null,
-    userErrors: [{ field: ['cartId'] }],
-  });
-  expect([getCart(), getRestoreCart()]).toEqual([null, second]);
   expect(second?.id).not.toBe(first?.id);
+
+  shop.carts.clear();
+  const { cart, userErrors } = await cartGiftCardCodesUpdate([giftCard]);
+  expect(userErrors).toEqual([]);
+  expect(cart).toMatchObject({ totalQuantity: 2, appliedGiftCards: [{ lastCharacters: '1000' }] });
+  expect(cart?.id).not.toBe(second?.id);
+  expect([getCart(), getRestoreCart()]).toEqual([cart, null]);
 });
 
 test('a cart is read again by its id', async () => {

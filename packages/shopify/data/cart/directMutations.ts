@@ -1,6 +1,14 @@
 import type { CartDeliveryAddressInput } from '@shopify/hydrogen-react/storefront-api-types';
 import type { CartMutationAnswer, ShopifyCart } from '../client/documents/types';
-import { type CartUpdate, type CartUserError, joinSteps, validateAndSaveCart } from './cartAnswers';
+import { watchShopper } from '../customer/watchShopper';
+import {
+  type CartUpdate,
+  type CartUserError,
+  isCartRefused,
+  joinSteps,
+  validateAndSaveCart,
+} from './cartAnswers';
+import { replaceLostCart } from './cartQueue';
 import { cartRequests } from './cartRequests';
 import { toCartAddress } from './deliveryAddress';
 import { getCart, updateCartPageState } from './storedCart';
@@ -110,14 +118,23 @@ interface GiftCardOptions {
 
 async function changeGiftCards(
   send: (cartId: string) => Promise<Answer>,
-  { ignoreCartValidateAndSave, updateCartPageStateRequired }: GiftCardOptions,
+  options: GiftCardOptions,
+  isRetry = false,
 ): Promise<DirectResult> {
+  const { ignoreCartValidateAndSave, updateCartPageStateRequired } = options;
   const cartId = getCart()?.id;
   if (!cartId) return { error: 'Error: Cart ID not found' };
+  const isOwn = watchShopper();
   try {
     const isNews = watchStoredCart(cartId);
     const answer = await send(cartId);
     const { cart, userErrors } = joinSteps(answer) ?? { cart: null, userErrors: [] };
+    const isLost = getCart()?.id === cartId && userErrors.some(isCartRefused);
+    if (isLost && !isRetry && !ignoreCartValidateAndSave) {
+      // What is in the bag goes into a new one, and the gift cards are for that.
+      await replaceLostCart(cartId);
+      if (isOwn()) return await changeGiftCards(send, options, true);
+    }
     if (updateCartPageStateRequired && cart && isNews(cart)) updateCartPageState(cart);
     if (!ignoreCartValidateAndSave) await takeIn(answer, cartId, isNews);
     return { cart, userErrors };

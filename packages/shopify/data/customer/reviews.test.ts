@@ -20,8 +20,8 @@ it('takes a review in and lists it page by page', async () => {
   const review = { product_id: productId, platform: 'ios', name: 'Ira', email: 'ira@halvorn.example' };
   const { data } = await client().addReview({ mutationData: { ...review, rating: 2, title: 'Good', body } });
   expect(data.data?.judgemeReviews).toBeTruthy();
-  const { total_reviews: total } = before as { total_reviews: number };
-  expect(await summary()).toMatchObject({ total_reviews: total + 1 });
+  const { total_reviews: total } = before as { total_reviews: string };
+  expect(await summary()).toMatchObject({ total_reviews: String(Number(total) + 1) });
 
   const { reviews } = await list({});
   expect(reviews[0]).toMatchObject({ title: 'Good', body });

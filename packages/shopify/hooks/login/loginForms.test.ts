@@ -76,6 +76,12 @@ it.each<[string, Rules, object, object]>([
   expect(Object.fromEntries(messages)).toEqual(expected);
 });
 
+it('takes the blank that keyboards put behind a suggested word for none', async () => {
+  const typed = { firstName: 'Mira ', lastName: ' Shah', email: 'mira@halvorn.example ' };
+  const values = { firstName: 'Mira', lastName: 'Shah', email: 'mira@halvorn.example' };
+  expect(await checkForm(profileRules, typed)).toEqual({ values, errors: {} });
+});
+
 it('sends the fields that have a rule, an address without blanks and a password as it was typed', async () => {
   const typed = { email: ' arjun@halvorn.example ', password: ' linen ', remember: true };
   expect(await checkForm(loginRules, typed)).toEqual({

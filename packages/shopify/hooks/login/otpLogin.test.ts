@@ -123,6 +123,16 @@ describe('by phone', () => {
   });
 });
 
+it.each(['<html>Down for repairs</html>', undefined])('takes %j for no answer', async (answer) => {
+  const login = openPhone();
+  answers = [answer, { data: 'sent' }, answer];
+  await run(() => login.current.sendCode('+919000000001'));
+  expect(login.current.sendStatus).toBe('error');
+  await run(() => login.current.sendCode('+919000000001'));
+  await run(() => login.current.verifyCode('1234'));
+  expect(login.current).toMatchObject({ sendStatus: 'success', verifyStatus: 'error' });
+});
+
 describe('by e-mail', () => {
   const email = 'mira@halvorn.example';
 

@@ -29,8 +29,11 @@ const loginOptions: InAppPageRecord = {
   attributes: {
     headerShown: true,
     renderType: 'normal',
+    // Login plug-ins may bring more ways in than fit on a small screen.
+    renderInScroll: true,
     rootContainerStyle: whiteScreen.rootContainerStyle,
-    contentContainerStyle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    contentContainerStyle: { flex: 1 },
+    scrollViewContentContainerStyle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   },
   blocks: [
     logo(250, 100),

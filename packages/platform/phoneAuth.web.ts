@@ -1,2 +1,0 @@
-/** Nobody signs in by phone number in a browser. */
-export const phoneAuth = { signOut: async (): Promise<void> => {} };

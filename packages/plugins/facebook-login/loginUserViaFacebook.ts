@@ -1,0 +1,32 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { emitEvent } from '@plovista/core/hooks/events';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { ActionDeps } from '@plovista/core/types';
+import { facebookSignIn } from '@plovista/platform/facebookSignIn';
+import { firebaseAuth } from '@plovista/platform/firebaseAuth';
+import type { SocialAuthRecord } from '../socialLogin/bridge';
+import { whileLoading } from '../socialLogin/whileLoading';
+
+async function logIn({ appState, handleAction, runDataSource, coreDispatch }: ActionDeps): Promise<void> {
+  const token = await facebookSignIn.signIn();
+  emitEvent('FacebookLogin', {});
+  const { user } = await firebaseAuth.signInWith('facebook', token);
+  const signIn: SocialAuthRecord = {
+    authResponse: {
+      access_token: await firebaseAuth.getIdToken({ fresh: true }),
+      first_name: user.displayName,
+      email: user.email,
+      image: user.photoURL,
+      user_id: user.uid,
+    },
+    cart: appStorageApi().getState().cart as SocialAuthRecord['cart'],
+    appId: appState?.appId,
+    runDataSource,
+    handleAction,
+    coreDispatch,
+  };
+  await applyFilters<unknown>('on-google-auth', signIn);
+}
+
+/** Whichever bridge is active logs the customer in to the shop. */
+export const loginUserViaFacebook = whileLoading('facebookLoginLoading', logIn);

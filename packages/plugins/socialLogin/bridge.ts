@@ -1,0 +1,26 @@
+import { addFilter } from '@plovista/core/hooks/bus';
+import type { ActionDeps } from '@plovista/core/types';
+
+/** Somebody whom another service has signed in, and whom the shop still has to log in. */
+export interface SocialAuthRecord
+  extends Pick<ActionDeps, 'handleAction' | 'runDataSource' | 'coreDispatch'> {
+  authResponse: {
+    /** Firebase's proof of who it is. */
+    access_token?: string;
+    first_name?: string | null;
+    email?: string | null;
+    image?: string | null;
+    user_id?: string;
+  };
+  /** The cart that an earlier login of this kind left behind. */
+  cart?: { id?: string } | null;
+  appId?: unknown;
+}
+
+/** Logs in whom a social login brings. Of several bridges only the first gets the sign-in. */
+export function bridgeSignIns(logIn: (signIn: SocialAuthRecord) => Promise<void>): void {
+  addFilter('on-google-auth', 'google-login', (signIn: SocialAuthRecord | Promise<void>) =>
+    // An earlier bridge leaves its login in the sign-in's place.
+    'authResponse' in signIn ? logIn(signIn) : signIn,
+  );
+}

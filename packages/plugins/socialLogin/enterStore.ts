@@ -1,0 +1,46 @@
+import { logError } from '@plovista/core/log/developerLog';
+import type { ActionRecord } from '@plovista/core/types';
+import { announceUser } from '@plovista/shopify/actions/login/customerReports';
+import { type CustomerAnswer, readCustomer } from '@plovista/shopify/actions/login/customerRequest';
+import { showFailure, showMessage } from '@plovista/shopify/actions/showMessage';
+import { askShop } from '@plovista/shopify/data/requests/runShopifyMethod';
+import type { Mutation } from '@shopify/hydrogen-react/storefront-api-types';
+import { loginEventLog } from '../firebase-analytics/loginEventLog';
+import type { SocialAuthRecord } from './bridge';
+
+type Answer = CustomerAnswer<'customerAccessTokenCreate' | 'customerAccessTokenCreateWithMultipass'>;
+
+async function takeOverCart({ cart, coreDispatch }: SocialAuthRecord, accessToken: string): Promise<void> {
+  if (!cart?.id) return;
+  const { data: answer } = await askShop<Pick<Mutation, 'cartBuyerIdentityUpdate'>>(
+    'cartBuyerIdentityUpdate',
+    { cartId: cart.id, customerAccessToken: accessToken },
+  );
+  const update = answer.data?.cartBuyerIdentityUpdate;
+  if (update) coreDispatch?.({ type: 'SET_APP_VAR_LOCAL', name: 'cart', value: { ...update.cart } });
+}
+
+/** Logs a customer in with the access token that the shop is asked for, and leads them on. */
+export async function enterStore(
+  signIn: SocialAuthRecord,
+  request: Promise<Answer>,
+  wayOn: ActionRecord,
+): Promise<void> {
+  const { handleAction, coreDispatch } = signIn;
+  try {
+    const { payload, errors } = await request;
+    const accessToken = payload?.customerAccessToken?.accessToken;
+    if (errors[0]) await showMessage(errors[0].message, signIn);
+    if (errors[0] || !accessToken) return;
+
+    const customer = await readCustomer(accessToken);
+    void loginEventLog.logUserLogin({ user: customer });
+    announceUser(customer);
+    await takeOverCart(signIn, accessToken);
+    coreDispatch?.({ type: 'SET_APP_VAR_LOCAL', name: 'user', value: { accessToken, ...customer } });
+    await handleAction(wayOn);
+  } catch (error) {
+    logError('The shop could not log the customer in', error);
+    await showFailure(signIn);
+  }
+}

@@ -1,0 +1,27 @@
+import { getProjectId } from '@plovista/core/config/project';
+import { logError } from '@plovista/core/log/developerLog';
+import type { ActionDeps } from '@plovista/core/types';
+import { serviceUrl } from '@plovista/platform/endpoints';
+import { http } from '@plovista/platform/http';
+import { showFailure } from '@plovista/shopify/actions/showMessage';
+import { requestLanguage } from '@plovista/shopify/data/client/store';
+
+/** Gets a token that the shop takes for Firebase's. Without one, the shopper has been told. */
+export async function exchangeToken(
+  jwtToken: string | undefined,
+  emailId: string | null | undefined,
+  deps: ActionDeps,
+): Promise<string | undefined> {
+  try {
+    const { data } = await http.post<{ token?: string } | undefined>(
+      `${serviceUrl('commerce')}/v2/${getProjectId()}/shopify/multipass`,
+      { emailId: emailId ?? undefined, jwtToken },
+      { headers: { 'Accept-Language': requestLanguage(), 'Content-Type': 'Application/json' } },
+    );
+    return data?.token;
+  } catch (error) {
+    logError('The sign-in could not be exchanged', error);
+    await showFailure(deps);
+    return undefined;
+  }
+}

@@ -1,0 +1,21 @@
+import { BlockScreen } from '@plovista/app/screens/BlockScreen';
+import type { PageNavigation } from '@plovista/app/screens/Page';
+import type { SwipeRoute } from '@plovista/app/swipe/SwipeNavigationScreen';
+import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import { useNavigation } from '@react-navigation/native';
+import { openingParams } from './openingParams';
+
+interface ProductSwipeItemProps {
+  /** As itself, or as the entry of a list. */
+  product: unknown;
+  route?: SwipeRoute;
+}
+
+/** The whole page of one product. */
+export function ProductSwipeItem({ product, route }: ProductSwipeItemProps) {
+  const navigation = useNavigation<PageNavigation>();
+  const node = readProductRecord(product);
+  const action = { action: 'OPEN_INAPP_PAGE', params: { ...openingParams(route), pageData: { node } } };
+  const params = { pageId: 'productDetail', blockListKey: `flatlist-${node?.id}`, navigation, action };
+  return <BlockScreen route={{ params }} />;
+}

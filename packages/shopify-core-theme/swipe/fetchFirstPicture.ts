@@ -1,0 +1,14 @@
+import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
+import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import { listImages, listMedia } from '@plovista/shopify/hooks/images/gallery';
+import { Image } from 'expo-image';
+import { listSlides } from '../product/pictures/slides';
+
+/** Has the picture that a product's page starts with in the cache before the page opens. */
+export function fetchFirstPicture(product: unknown): void {
+  const node = readProductRecord(product);
+  const showsMedia = getExtensionAsBoolean('shopify', 'enable_pdp_video_media');
+  const [first] = listSlides(listImages(node, false), showsMedia ? listMedia(node?.media?.edges) : []);
+  const url = first?.uri ?? first?.film?.poster;
+  if (url) void Image.prefetch(url);
+}

@@ -63,7 +63,10 @@ jest.mock('@plovista/platform/webView', () => jest.requireActual('@plovista/plat
 // Icons draw at once, as they do in the app, whose font is part of it.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 
-jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
+jest.mock('expo-crypto', () => ({
+  randomUUID: () => require('node:crypto').randomUUID(),
+  getRandomBytes: (count: number) => require('node:crypto').randomBytes(count),
+}));
 
 jest.mock('expo-video', () => ({
   useVideoPlayer: () => ({ play: jest.fn(), pause: jest.fn() }),

@@ -2,6 +2,7 @@ import type { PluginRecord } from '@plovista/core/types';
 import { facebookLogin } from './facebook-login/facebookLogin';
 import { firebaseAnalytics } from './firebase-analytics/firebaseAnalytics';
 import { firebaseCrashlytics } from './firebase-crashlytics/firebaseCrashlytics';
+import { firebaseOtpLogin } from './firebase-otp-login/firebaseOtpLogin';
 import { googleLogin } from './google-login/googleLogin';
 import { plovistaAnalytics } from './plovista-analytics/plovistaAnalytics';
 import { interceptAnalytics } from './plovista-intercept-analytics/interceptAnalytics';
@@ -12,6 +13,7 @@ export const mainPlugins: PluginRecord[] = [
   googleLogin,
   facebookLogin,
   plovistaAnalytics,
+  firebaseOtpLogin,
   interceptAnalytics,
   firebaseCrashlytics,
 ];

@@ -1,4 +1,4 @@
-import { Image, Pressable, View, type ViewProps } from 'react-native';
+import { Image, View, type ViewProps } from 'react-native';
 import { createStyleSheet, useStyles } from '../theme/styleSheet';
 import { useTheme } from '../theme/ThemeProvider';
 import { useTranslate } from '../theme/translations';
@@ -6,6 +6,7 @@ import type { BlockViewProps } from '../types';
 import { CategoryText } from '../ui/CategoryText';
 import { Icon } from '../ui/Icon';
 import { color, font, spacing } from '../ui/pageEngineStyles';
+import { StateButton } from '../ui/StateButton';
 import { safeViewProps } from '../ui/viewProps';
 
 export interface ErrorAttributes {
@@ -38,7 +39,7 @@ function Failure({ errorText, iconName, onErrorRetry, otherProps }: ErrorAttribu
     <View style={styles.state} accessibilityRole="alert" {...safeViewProps(otherProps)}>
       <IconCircle name={iconName || 'cloud-off'} tint={color.danger} />
       <StateText>{errorText}</StateText>
-      {onErrorRetry ? <Button onPress={onErrorRetry}>RETRY</Button> : null}
+      {onErrorRetry ? <StateButton onPress={onErrorRetry}>RETRY</StateButton> : null}
     </View>
   );
 }
@@ -57,7 +58,7 @@ function Empty({ emptyText = '', iconName, emptyRetry, otherProps }: ErrorAttrib
       <CategoryText category="actionTitle" fontColor={textColor} style={styles.emptyText}>
         {translate(emptyText)}
       </CategoryText>
-      {emptyRetry ? <Button onPress={emptyRetry}>Continue Shopping</Button> : null}
+      {emptyRetry ? <StateButton onPress={emptyRetry}>Continue Shopping</StateButton> : null}
     </View>
   );
 }
@@ -97,16 +98,6 @@ function StateText({ children = '' }: { children?: string }) {
   );
 }
 
-function Button({ onPress, children }: { onPress: () => void; children: string }) {
-  const { styles } = useStyles(styleSheet);
-  const translate = useTranslate();
-  return (
-    <Pressable onPress={onPress} style={styles.button} accessibilityRole="button">
-      <CategoryText status="white">{translate(children)}</CategoryText>
-    </Pressable>
-  );
-}
-
 const styleSheet = createStyleSheet(() => ({
   state: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 2 * spacing.lg },
   iconCircle: {
@@ -120,12 +111,4 @@ const styleSheet = createStyleSheet(() => ({
   stateText: { marginTop: spacing.base, marginBottom: spacing.lg, textAlign: 'center' },
   emptyText: { fontSize: 18, marginBottom: 32, textAlign: 'center' },
   picture: { width: 180, height: 180 },
-  button: {
-    minHeight: 44,
-    justifyContent: 'center',
-    backgroundColor: '#1E293B',
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    borderRadius: 8,
-  },
 }));

@@ -4,9 +4,10 @@ import { usePageState } from '@plovista/core/state/pageState';
 import type { BlockRecord } from '@plovista/core/types';
 import { FlashList } from '@shopify/flash-list';
 import { type ComponentType, useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import type { BlockItemProps, BlockViewProps } from '../types';
 import { itemKeys } from './itemKeys';
+import { ListEnd } from './ListEnd';
 import type { ListState } from './reducer';
 import type { BlockListControl } from './useBlockListData';
 import { canStep } from './usePageSteps';
@@ -48,6 +49,7 @@ export function DynamicColumnList({
   state,
   dispatch,
   refetch,
+  isRetrying,
   layoutControlProp,
   onEndReachedThreshold,
 }: DynamicColumnListProps) {
@@ -91,9 +93,11 @@ export function DynamicColumnList({
       onEndReachedThreshold={onEndReachedThreshold}
       ListHeaderComponent={Header}
       ListFooterComponent={
-        state.tailLoading ? (
-          <ActivityIndicator size="small" color="#3380FF" accessibilityLabel="Loading more" />
-        ) : null
+        <ListEnd
+          isLoading={state.tailLoading || Boolean(isRetrying)}
+          hasFailed={Boolean(state.error)}
+          retry={refetch}
+        />
       }
     />
   );

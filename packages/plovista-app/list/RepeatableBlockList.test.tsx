@@ -143,14 +143,16 @@ it('shows nothing twice when it loads again as the screen gains focus', async ()
   expect(shown()).toEqual(['0: "a"', '1: "b"', '2: "c"']);
 });
 
-it('shows a failure in place of the list until a load succeeds', async () => {
+it('keeps what it shows when a further page fails, until a load succeeds', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const { page } = renderList({ hasPages: true }, { dependencies: { pageState: ['retry'] } });
   await answer(['a']);
   await reachEnd();
-  await fail(new Error('The shop is closed {{1}}'));
-  expect(screen.getByText('The shop is closed {{1}}')).toBeOnTheScreen();
-  expect(shown()).toEqual([]);
+  await fail(new Error('The shop is closed'));
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
+  expect(shown()).toEqual(['0: "a"']);
+  await reachEnd();
+  expect(asked()).toEqual([1, 2]);
   act(() => page().setPageStateVar('retry', 1));
   await answer(['b']);
   expect(shown()).toEqual(['0: "a"', '1: "b"']);
@@ -159,13 +161,13 @@ it('shows a failure in place of the list until a load succeeds', async () => {
 it('offers to try again when a page could not be loaded', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   renderList({ hasPages: true });
-  await fail(new Error('offline'));
-  await act(async () => fireEvent.press(screen.getByText('offline')));
-  expect(screen.queryByText('offline')).toBeNull();
+  await fail(new Error('offline {{1}}'));
+  await act(async () => fireEvent.press(screen.getByText('offline {{1}}')));
+  expect(screen.queryByText(/offline/)).toBeNull();
   await answer(['a']);
   await reachEnd();
   await fail(new Error('offline'));
-  await act(async () => fireEvent.press(screen.getByText('offline')));
+  await act(async () => fireEvent.press(screen.getByText('RETRY')));
   await answer(['b']);
   expect(asked()).toEqual([1, 1, 2, 2]);
   expect(shown()).toEqual(['0: "a"', '1: "b"']);

@@ -7,7 +7,7 @@ import type { BlockViewProps } from '../types';
 import { StatusLayout } from '../ui/StatusLayout';
 import { DynamicColumnList, type LayoutControl } from './DynamicColumnList';
 import { itemKeys } from './itemKeys';
-import { LoadingIndicator } from './LoadingIndicator';
+import { ListEnd } from './ListEnd';
 import { useBlockListData } from './useBlockListData';
 import { usePageSteps } from './usePageSteps';
 import { useReloadOnFocus } from './useReloadOnFocus';
@@ -87,9 +87,10 @@ export function RepeatableBlockList({
   const rows = Array.isArray(items) ? (items as ListItem[]) : noItems;
   const keys = itemKeys(rows, (item) => item?.node?.id, `${clientId}-`);
   const isEmpty = rows.length === 0 && Object.keys(items).length === 0;
-  const isAwaited = loading || tailLoading;
-  const isLoading = (isAwaited && isEmpty) || Boolean(control.isRetrying);
-  const hasFailed = !isLoading && Boolean(error);
+  const isAwaited = loading || tailLoading || Boolean(control.isRetrying);
+  const isLoading = isAwaited && isEmpty;
+  // What the shopper has seen already stays when a further page fails.
+  const hasFailed = !isAwaited && isEmpty && Boolean(error);
   const isBare = !isAwaited && isEmpty && !error;
   const { errorViewAttribute, emptyViewAttribute } = attributes.__plovistaAttributes ?? {};
   const icon = hasFailed ? errorViewAttribute?.icon : isBare ? emptyViewAttribute?.icon : '';
@@ -148,7 +149,12 @@ export function RepeatableBlockList({
           onEndReached={loadNextPage}
           onEndReachedThreshold={threshold}
           ListFooterComponent={
-            <LoadingIndicator tailLoading={tailLoading} loadBottomButton={attributes.loadBottomButton} />
+            <ListEnd
+              isLoading={isAwaited}
+              hasFailed={Boolean(error)}
+              retry={control.refetch}
+              loadBottomButton={attributes.loadBottomButton}
+            />
           }
           {...tuning}
         />

@@ -8,9 +8,9 @@ import type { BlockListControl } from './useBlockListData';
 /** Lets a running scroll settle before the next page is asked for. */
 const settleTime = 100;
 
-/** Whether a further page can be asked for now. */
+/** Whether a further page can be asked for now. One that failed is asked for again by the shopper, not by scrolling. */
 export const canStep = (block: BlockRecord, state: ListState, currentAction?: ActionRecord): boolean =>
-  isPaged(block, currentAction) && Boolean(state.hasMorePage) && !state.tailLoading;
+  isPaged(block, currentAction) && Boolean(state.hasMorePage) && !state.tailLoading && !state.error;
 
 /** Gives the function that takes a list to its next page. Lists call it several times while their end is in view. */
 export function usePageSteps(

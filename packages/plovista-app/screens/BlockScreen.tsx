@@ -38,10 +38,11 @@ export function BlockScreen({ route, navigation, drawerContent = false, _pageId 
   );
   if (drawerContent && !allPluginsActivated) return null;
 
+  const blockData = action?.pageData ?? action?.params?.pageData;
   const page = { pageId, action, fromTab: params.fromTab };
   const screen = (
     <AnimatedValueProvider>
-      <PageStateProvider key={pageId} createStore={createPageStateStore({ pageId })}>
+      <PageStateProvider key={pageId} createStore={createPageStateStore({ pageId, blockData })}>
         {route?.name === 'BlockScreenModal' ? (
           <ModalFrame action={action}>
             <Page {...page} isModal />

@@ -26,6 +26,7 @@ function heldPage(pageId: string): InAppPageRecord | undefined {
 
 interface Found {
   description?: unknown;
+  isHeld?: boolean;
   /** The status that the backend answered with, where that tells of an error. */
   failure?: number;
 }
@@ -41,7 +42,7 @@ function addressOf(pageId: string): string | undefined {
 
 async function findPage(pageId: string): Promise<Found> {
   const held = heldPage(pageId);
-  if (held) return { description: held };
+  if (held) return { description: held, isHeld: true };
   const url = addressOf(pageId);
   if (!url) return {};
   const { ok, status, body } = await takeAnswer(url);
@@ -57,19 +58,25 @@ async function completePage(page: InAppPageRecord, pageId: string): Promise<InAp
   }
 }
 
+const completedPages = new Map<string, InAppPageRecord>();
+
+/** A page that the app holds, as it was found last: what a screen can show until it is found anew. */
+export const lastHeldPage = (pageId: string): InAppPageRecord | undefined => completedPages.get(pageId);
+
 /**
  * Finds a page's description and has plug-ins and themes complete it. They change a page that the app holds in
  * place, so they look for what they have added before. Gives nothing when no source has the page. What came with an
  * error is a page all the same, as long as there is something on it.
  */
 export async function inAppPageById(pageId: string): Promise<InAppPageRecord | undefined> {
-  const { description, failure } = await findPage(pageId);
+  const { description, isHeld, failure } = await findPage(pageId);
   const page = readPage(description);
   const completed = page && (await completePage(page, pageId));
   if (failure && !completed?.blocks?.length) {
     throw new Error(`The page ${pageId} could not be loaded: the backend answered with ${failure}`);
   }
   keepShopTemplates(completed);
+  if (completed && isHeld) completedPages.set(pageId, completed);
   return completed;
 }
 

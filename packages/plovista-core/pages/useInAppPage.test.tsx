@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { InAppPageRecord } from '../types';
-import { inAppPageById } from './inAppPageById';
+import { inAppPageById, lastHeldPage } from './inAppPageById';
 import { useInAppPage } from './useInAppPage';
 import { useInAppPageTemplate } from './useInAppPageTemplate';
 
@@ -40,6 +40,17 @@ test('shows the page that was asked for last, and keeps it when a reload fails',
   expect(result.current[0]).toEqual({ loading: true, ...search });
   await lookups[2]?.fail('offline');
   expect(result.current[0]).toEqual({ loading: false, error: 'offline', ...search });
+});
+
+test('a page that the app holds is there at once, and is replaced only by another description', async () => {
+  const before = { title: 'Shirt' };
+  jest.mocked(lastHeldPage).mockReturnValueOnce(before).mockReturnValueOnce(before);
+  const [same, changed] = [0, 1].map(() => renderHook(() => useInAppPage({ pageId: 'product' })).result);
+  expect(same?.current[0]).toEqual({ loading: true, inAppPage: before });
+  await lookups[0]?.find({ ...before });
+  expect(same?.current[0].inAppPage).toBe(before);
+  await lookups[1]?.find({ title: 'Tie' });
+  expect(changed?.current[0]).toMatchObject({ loading: false, inAppPage: { title: 'Tie' } });
 });
 
 test('an action that brings its page needs no lookup', () => {

@@ -1,7 +1,8 @@
+import isEqual from 'lodash/isEqual';
 import { useEffect, useReducer, useState } from 'react';
 import { createAnswerOrder } from '../dataSources/answerOrder';
 import type { ActionRecord, InAppPageRecord } from '../types';
-import { inAppPageById } from './inAppPageById';
+import { inAppPageById, lastHeldPage } from './inAppPageById';
 import { readPage } from './readPage';
 
 export interface PageLoadState {
@@ -28,18 +29,22 @@ export function useInAppPage({
   pageId: string;
   action?: ActionRecord;
 }): [PageLoadState, reload: () => void] {
-  const [state, setState] = useState<PageLoadState>({ loading: true });
+  const [state, setState] = useState<PageLoadState>(() => ({
+    loading: true,
+    inAppPage: lastHeldPage(pageId),
+  }));
   const [reloads, reload] = useReducer((count: number) => count + 1, 0);
   const [follow] = useState(createAnswerOrder);
   const ownPage = readPage(action?.inAppPage);
   const needsLookup = !ownPage;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a reload looks the same page up once more
   useEffect(() => {
     if (!needsLookup) return;
     setState((current) => (current.loading ? current : { ...current, loading: true, error: undefined }));
     follow(pageId, inAppPageById(pageId), {
-      onAnswer: (page) => setState(loaded(page)),
+      // A screen that opened with the same page draws it once. After a reload a new record has its types evaluated anew.
+      onAnswer: (page) =>
+        setState(({ inAppPage }) => loaded(reloads === 0 && isEqual(page, inAppPage) ? inAppPage : page)),
       onFailure: (error) => setState((current) => ({ ...current, loading: false, error })),
     });
   }, [pageId, needsLookup, reloads, follow]);

@@ -37,13 +37,19 @@ const registry = new Map<string, PageStateStore>();
 const mounted = new Set<PageStateStore>();
 
 /** Gives the factory that a page's provider makes its store with. The store is registered as soon as it exists. */
-export function createPageStateStore({ pageId }: { pageId: string }): () => PageStateStore {
+export function createPageStateStore({
+  pageId,
+  blockData = {},
+}: {
+  pageId: string;
+  blockData?: unknown;
+}): () => PageStateStore {
   return () => {
     const store = createStateStore<PageState>((change) => {
       const set = (values: Partial<PageState>) => change((draft) => void Object.assign(draft, values));
       return {
         pageId,
-        blockData: {},
+        blockData,
         blockDataSourceLoading: true,
         blockDataError: null,
         setState: change,

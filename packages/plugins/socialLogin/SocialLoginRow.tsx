@@ -41,13 +41,19 @@ export function SocialLoginRow({ row, flag, mark, size, onAction, clientId }: So
     <ActionBar
       attributes={{ ...row.attributes, loading: isLoading }}
       clientId={clientId}
-      picture={<View style={[styles.disc, { width: size, height: size }]}>{mark}</View>}
+      picture={
+        <View style={styles.picture}>
+          <View style={[styles.disc, { width: size, height: size }]}>{mark}</View>
+        </View>
+      }
       onAction={onAction}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  // Titles below each other begin in one line, whatever the size of the mark.
+  picture: { width: 30, alignItems: 'center' },
   // The marks have colours of their own, which the row's would swallow.
   disc: { alignItems: 'center', justifyContent: 'center', borderRadius: 99, backgroundColor: '#FFFFFF' },
 });

@@ -1,0 +1,58 @@
+import { logError } from '@plovista/core/log/developerLog';
+import type { ActionHandler } from '@plovista/core/types';
+import { firebaseAuth, type PhoneConfirmation } from '@plovista/platform/firebaseAuth';
+import { isRecord } from '@plovista/platform/isRecord';
+import { showFailure } from '@plovista/shopify/actions/showMessage';
+import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
+import { exchangeSignIn } from './exchangeSignIn';
+
+interface CodeParams {
+  /** With its country code. */
+  formatedPhone?: string;
+  otp?: string;
+}
+
+/** Fails when no code is on its way, so that whoever asked does not wait for one. */
+export const requestCode: ActionHandler = async ({ params = {} }, deps) => {
+  const { formatedPhone = '' }: CodeParams = params;
+  try {
+    const value = await firebaseAuth.signInWithPhone(formatedPhone);
+    deps.coreDispatch?.({ type: 'SET_OBJECT', name: 'confirmOTP', value });
+  } catch (error) {
+    await showFailure(deps);
+    throw error;
+  }
+};
+
+/** Right codes, as long as the shop could not be asked about their sign-in: they are used up, and may come again. */
+const waiting = new WeakMap<PhoneConfirmation, string>();
+
+const isUnreached = (error: unknown) => isRecord(error) && error.code === 'auth/network-request-failed';
+
+async function signIn(confirmation: PhoneConfirmation | undefined, otp: string): Promise<string> {
+  try {
+    if (!confirmation) throw new Error('No code was asked for');
+    if (waiting.get(confirmation) !== otp) await confirmation.confirm(otp);
+    const token = await firebaseAuth.getIdToken();
+    if (!token) throw new Error('Firebase has signed nobody in');
+    waiting.set(confirmation, otp);
+    return token;
+  } catch (error) {
+    logError('The code could not be confirmed', error);
+    throw new Error(isUnreached(error) ? somethingWentWrong : 'Please enter correct OTP');
+  }
+}
+
+export const verifyCode: ActionHandler = async ({ params = {} }, deps) => {
+  const { otp = '', formatedPhone = '' }: CodeParams = params;
+  const confirmation = deps.pageState?.confirmOTP as PhoneConfirmation | undefined;
+  const token = await signIn(confirmation, otp);
+  await exchangeSignIn(token, formatedPhone, deps);
+  if (confirmation) waiting.delete(confirmation);
+};
+
+/** For a sign-in that Firebase has completed by itself. */
+export const verifyAutomatically: ActionHandler = ({ params = {} }, deps) => {
+  const { firebase_token, phone = '' }: { firebase_token?: string; phone?: string } = params;
+  return exchangeSignIn(firebase_token, phone, deps);
+};

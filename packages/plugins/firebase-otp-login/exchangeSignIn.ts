@@ -1,0 +1,59 @@
+import { markFromOutside } from '@plovista/core/template/outside';
+import type { ActionDeps, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { type OtpLoginReply, otpMultipass } from './otpLoginService';
+
+type Person = NonNullable<OtpLoginReply['response']>;
+type NextStep = (person: Person, phone: string) => ActionRecord;
+
+/** What a page gets was typed by shoppers, so no text in it is a template. */
+const openPage = (pageId: string, pageData: UnknownRecord): ActionRecord => ({
+  action: 'OPEN_INAPP_PAGE',
+  pageId,
+  params: { pageData: markFromOutside(pageData) },
+});
+
+/** The number has been proved, so it stays as it is. */
+export const openSignUp = (phone: string, details: UnknownRecord): ActionRecord =>
+  openPage('CustomSignUp', { phone: { phone, formated: phone }, phone_disabled: true, ...details });
+
+export const logInByPass = (multipassToken: string | undefined): ActionRecord => ({
+  action: 'LOGIN_USER_MULTIPASS',
+  params: { multipassToken },
+});
+
+const letIn: NextStep = ({ multipassToken }) => logInByPass(multipassToken);
+
+/** Where each of the service's answers leads. */
+const nextSteps: Record<string, NextStep> = {
+  'phone-not-exist': (_person, phone) => openSignUp(phone, { type: 'create-new-account' }),
+  'phone-and-email-exist-in-single-profile': letIn,
+  'phone-not-exist-email-auto-created': letIn,
+  'phone-exists-in-addresses-email-in-profile': letIn,
+  'phone-exists-in-multiple-addresses-not-in-profile': (response, phone) =>
+    openPage('pickEmail', { response, phone }),
+  'phone-exist-in-profile-email-not-exist': ({ first_name, last_name }, phone) =>
+    openSignUp(phone, { first_name, last_name, type: 'link-account' }),
+};
+
+async function exchange(token: string | undefined, phone: string, deps: ActionDeps): Promise<void> {
+  const { response = {} } = (await otpMultipass(token, 'firebase')) ?? {};
+  const { status = '' } = response;
+  const next = Object.hasOwn(nextSteps, status) ? nextSteps[status] : undefined;
+  if (next) await deps.handleAction(next(response, phone), deps);
+}
+
+let latest: { token: string | undefined; outcome: Promise<void> } | undefined;
+
+/**
+ * Asks the shop who has signed in by phone, and leads them on. Firebase tells of a sign-in in two ways, and both come
+ * here: the second joins the first. After a failure the same sign-in may be tried again.
+ */
+export function exchangeSignIn(token: string | undefined, phone: string, deps: ActionDeps): Promise<void> {
+  if (token && latest?.token === token) return latest.outcome;
+  const outcome = exchange(token, phone, deps);
+  latest = { token, outcome };
+  outcome.catch(() => {
+    if (latest?.outcome === outcome) latest = undefined;
+  });
+  return outcome;
+}

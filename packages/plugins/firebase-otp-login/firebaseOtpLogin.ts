@@ -1,0 +1,36 @@
+import { actions } from '@plovista/core/registries/actions';
+import type { PluginRecord } from '@plovista/core/types';
+import { KitFormRadioItem } from '@plovista/uikit/selection/KitFormRadioItem';
+import { AuthListener } from './AuthListener';
+import { createUser, pickEmail } from './accountActions';
+import { requestCode, verifyAutomatically, verifyCode } from './codeActions';
+import { exchangeSignIn, openSignUp } from './exchangeSignIn';
+import { otpLoginPages } from './pages';
+
+const listener = 'plovista/firebase-otp-login-auth-listner';
+
+/** Lets shoppers log in by phone, with a code that Firebase sends and checks. */
+export const firebaseOtpLogin: PluginRecord = {
+  id: 'firebase-otp-login',
+  name: 'Firebase-otp',
+  activate() {
+    actions.registerActions({
+      CUSTOM_REQUEST_OTP: requestCode,
+      CUSTOM_VERIFY_OTP: verifyCode,
+      AUTO_CUSTOM_VERIFY_OTP: verifyAutomatically,
+      SET_USER_OTP_FIREBASE_EMAIL: pickEmail,
+      OTP_CREATE_USER: createUser,
+      TEST_FIREBASE_OTP_DEBUG: (_action, deps) => {
+        const { phone = '' } = (deps.pageState?._formData ?? {}) as { phone?: string };
+        return exchangeSignIn(undefined, phone, deps);
+      },
+      TEST_OPEN_CUSTOM: (_action, deps) =>
+        deps.handleAction(openSignUp('', { first_name: '', last_name: '', email: '' }), deps),
+    });
+  },
+  pages: otpLoginPages,
+  blocks: [
+    { name: listener, View: AuthListener },
+    { name: 'plovista/form-radio-item', View: KitFormRadioItem },
+  ],
+};

@@ -1,0 +1,98 @@
+import { handleAction } from '@plovista/app/actions/handleAction';
+import { applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { InAppPageRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
+import { googleSignIn } from '@plovista/platform/googleSignIn';
+import { loginActions } from '@plovista/shopify/actions/login/loginActions';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { facebookLogin } from '../facebook-login/facebookLogin';
+import { loginUserViaFacebook } from '../facebook-login/loginUserViaFacebook';
+import { googleLogin } from '../google-login/googleLogin';
+import { loginUserViaGoogle } from '../google-login/loginUserViaGoogle';
+import { growave } from '../growave/growave';
+import { shopifyMultipass } from '../shopify_multipass/shopifyMultipass';
+
+jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(console, 'error').mockImplementation();
+
+const shop = openShop({
+  ...loginActions,
+  LOGIN_USER_VIA_GOOGLE: loginUserViaGoogle,
+  LOGIN_USER_VIA_FACEBOOK: loginUserViaFacebook,
+});
+
+let pageState: UnknownRecord;
+let flags: unknown[];
+
+beforeEach(() => {
+  defaultHooks.removeFilter('on-google-auth', 'google-login');
+  pageState = {};
+  flags = [];
+});
+
+/** Runs the login as a page does. */
+const logIn = (action: string) =>
+  handleAction(
+    { action },
+    {
+      pageState,
+      coreDispatch({ type, name = '', value }) {
+        if (type === 'SET_APP_VAR_LOCAL') appStorageApi().getState().setkeyValue(name, value);
+        else flags.push(value);
+        if (type === 'SET_PAGE_VAR') pageState = { ...pageState, [name]: value };
+      },
+    },
+  );
+
+const names = () => shop.dispatched.map(({ action }) => action);
+const logins = () => shop.backend.requests.filter(({ url }) => /multipass|glogin/.test(url)).length;
+
+test.each<[string, PluginRecord[], string]>([
+  ['multipass', [shopifyMultipass, growave], 'GO_TO_HOME'],
+  ['Growave', [growave, shopifyMultipass], 'GO_BACK'],
+])('a Facebook account enters the shop by %s, the first of two bridges', async (_name, bridges, wayOn) => {
+  for (const bridge of bridges) bridge.activate();
+  await logIn('LOGIN_USER_VIA_FACEBOOK');
+  expect(shop.user()).toMatchObject({ email: 'invited@halvorn.example', accessToken: expect.any(String) });
+  expect(names()).toEqual(['LOGIN_USER_VIA_FACEBOOK', wayOn]);
+  expect(logins()).toBe(1);
+  expect(flags).toEqual([true, false]);
+});
+
+test('a Google account enters the shop once, however often it is pressed', async () => {
+  await Promise.all([logIn('LOGIN_USER_VIA_GOOGLE'), logIn('LOGIN_USER_VIA_GOOGLE')]);
+  expect(shop.user()).toMatchObject({ email: 'ada@halvorn.example', accessToken: expect.any(String) });
+  expect(logins()).toBe(1);
+  expect(flags).toEqual([true, false]);
+});
+
+test('a failed exchange is told, a login that the shopper breaks off is not', async () => {
+  shopifyMultipass.activate();
+  shop.backend.faults.push({ match: 'multipass', status: 503 });
+  await logIn('LOGIN_USER_VIA_GOOGLE');
+  await logIn('LOGIN_USER_VIA_FACEBOOK');
+  expect(shop.messages()).toEqual(['Something went wrong', 'Something went wrong']);
+  jest.spyOn(googleSignIn, 'signIn').mockRejectedValueOnce(new Error('cancelled'));
+  await logIn('LOGIN_USER_VIA_GOOGLE');
+  expect(shop.messages()).toHaveLength(2);
+  expect(flags).toEqual([true, false, true, false, true, false]);
+  expect(shop.user()).toEqual({});
+});
+
+test('the ways in stand on their page once, below the first', () => {
+  googleLogin.activate();
+  facebookLogin.activate();
+  const innerBlocks = ['email', 'existing'].map((clientId) => ({ name: 'plovista/actionbar', clientId }));
+  let page: InAppPageRecord = {
+    blocks: [{ name: 'plovista/layout', clientId: 'login-layout', innerBlocks }],
+  };
+  for (const pageId of ['LoginPage', 'LoginOptions', 'LoginOptions']) {
+    page = applyFilters('inapp-page-data-response', page, { pageId });
+  }
+  expect(page.blocks?.[0]?.innerBlocks?.map(({ clientId }) => clientId)).toEqual([
+    'email',
+    'plovista-facebook-Login',
+    'plovista-google-Login',
+    'existing',
+  ]);
+});

@@ -1,0 +1,67 @@
+import { SWIPE_NAVIGATION_PAGE_TYPE, SwipeNavigationScreen } from '@plovista/app/swipe/SwipeNavigationScreen';
+import { useSwipeNavigationActions } from '@plovista/app/swipe/swipeStore';
+import { renderOnPage } from '@plovista/app/testing/onPage';
+import { registerViews } from '@plovista/app/testing/page';
+import type { BlockViewProps } from '@plovista/app/types';
+import { analytics } from '@plovista/core/analytics/analytics';
+import { customPages } from '@plovista/core/registries/customPages';
+import { pages } from '@plovista/core/registries/pages';
+import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
+import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
+import { answerMethods } from '@plovista/shopify/testing/answerMethods';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { OpeningParams } from './openingParams';
+import { ProductNavigatorPage } from './ProductNavigatorPage';
+
+const shirt = { node: { id: 'gid://shopify/Product/1', title: 'Linen shirt' } };
+const tie = { node: { id: 'gid://shopify/Product/2', title: 'Knit tie' } };
+
+let isDown = false;
+const calls = answerMethods({
+  products: ({ page }) => ({ data: { data: { products: { edges: page ? [] : [shirt, tie] } } } }),
+  product() {
+    if (isDown) throw new Error('offline');
+    return { data: { data: { product: tie.node } } };
+  },
+});
+
+function ProductTitle({ blockData }: BlockViewProps) {
+  const { loadNext } = useSwipeNavigationActions();
+  return <Text onPress={loadNext}>{readProduct(blockData)?.node.title}</Text>;
+}
+
+registerViews({ 'test/title': ProductTitle });
+pages.registerPage('productDetail', { blocks: [{ name: 'test/title' }] });
+const name = 'product-swipe-navigator';
+customPages.registerPage({ name, page: ProductNavigatorPage, type: SWIPE_NAVIGATION_PAGE_TYPE });
+
+function open(params: OpeningParams): void {
+  calls.length = 0;
+  const action = { action: 'OPEN_SWIPE_NAVIGATOR', pageId: name, params };
+  renderOnPage(<SwipeNavigationScreen route={{ params: { action } }} />);
+}
+
+test('the product at hand shows without a request for it, and the next one is reported', async () => {
+  const track = jest.spyOn(analytics, 'track').mockImplementation();
+  const listDataSource = ShopifyDataSourceConfig.ProductsByCollection({ collectionHandle: 'linen' });
+  open({ initialItem: shirt, listDataSource });
+  fireEvent.press(await screen.findByText('Linen shirt'));
+  expect(await screen.findByText('Knit tie')).toBeTruthy();
+  expect(calls.map(({ method }) => method)).not.toContain('product');
+  expect(track.mock.calls).toMatchObject([
+    ['product_swiped', { item_id: '2', item_name: 'Knit tie' }, { product: tie.node }],
+  ]);
+});
+
+test('a product that is not at hand is loaded, again after a failure', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  isDown = true;
+  open({ initialItemQuery: { productHandle: 'knit-tie' } });
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  const reload = await screen.findByRole('button', { name: 'Reload' });
+  isDown = false;
+  fireEvent.press(reload);
+  expect(await screen.findByText('Knit tie')).toBeTruthy();
+  expect(calls.map(({ method }) => method)).toEqual(['product', 'product']);
+});

@@ -8,13 +8,22 @@ const hasFirebase = Object.values(firebase).every((file) => existsSync(file));
 /** Links to the shop's web site open in the app. */
 const webDomains = [shop.webDomain, `www.${shop.webDomain}`];
 
+const fontFile = (family, face) =>
+  `./node_modules/@expo-google-fonts/${family.toLowerCase()}/${face}/${family}_${face}.ttf`;
+const font = (fontFamily, path) => ({ fontFamily, fontDefinitions: [{ path, weight: 400 }] });
+
 /** Android lacks the typefaces that the settings name; these have the same measures. */
-const font = (fontFamily, face) => ({
-  fontFamily,
-  fontDefinitions: [
-    { path: `./node_modules/@expo-google-fonts/arimo/${face}/Arimo_${face}.ttf`, weight: 400 },
-  ],
-});
+const usualFonts = [
+  font('Helvetica', fontFile('Arimo', '400Regular')),
+  font('Helvetica-Bold', fontFile('Arimo', '700Bold')),
+];
+
+/** A theme's own typeface. An iPhone knows its faces by the names in their files, which are the same. */
+const serif = {
+  'Lora-Regular': fontFile('Lora', '400Regular'),
+  'Lora-Medium': fontFile('Lora', '500Medium'),
+  'Lora-Bold': fontFile('Lora', '700Bold'),
+};
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -49,7 +58,13 @@ module.exports = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [
     ...(hasFirebase
-      ? ['@react-native-firebase/app', '@react-native-firebase/perf', '@react-native-firebase/crashlytics']
+      ? [
+          '@react-native-firebase/app',
+          '@react-native-firebase/auth',
+          '@react-native-firebase/perf',
+          '@react-native-firebase/crashlytics',
+          '@react-native-google-signin/google-signin',
+        ]
       : []),
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     'expo-secure-store',
@@ -66,7 +81,10 @@ module.exports = {
     'expo-video',
     [
       'expo-font',
-      { android: { fonts: [font('Helvetica', '400Regular'), font('Helvetica-Bold', '700Bold')] } },
+      {
+        android: { fonts: [...usualFonts, ...Object.entries(serif).map(([name, path]) => font(name, path))] },
+        ios: { fonts: Object.values(serif) },
+      },
     ],
   ],
   experiments: { reactCompiler: true },

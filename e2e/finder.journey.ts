@@ -7,6 +7,7 @@ import {
   filterBy,
   halvePrices,
   isWide,
+  leafThroughShirts,
   openCollection,
   openSearch,
   pickFromMenu,
@@ -14,9 +15,12 @@ import {
   scrollOn,
   searchFor,
   seeListed,
+  seeProduct,
   seeUnlisted,
   signIn,
   sortBy,
+  titlesIn,
+  turnToNext,
 } from './shopper';
 
 const app = await startApp();
@@ -73,4 +77,21 @@ test('a shopper searches the shop, and finds an earlier search again', async () 
   await openSearch(page);
   await pickSearch(page, 'linen shirt');
   await seeListed(page, 'White Irish Linen Shirt');
+});
+
+test('ten flings lead to ten more products, each of which is there before it is asked for', async () => {
+  const page = await signIn(app);
+  const [first = '', ...others] = titlesIn('all-shirts');
+  app.backend.requests.length = 0;
+  app.backend.faults.push({ match: '/shopify/api', sent: '"after"', delay: 300 });
+  await leafThroughShirts(page);
+  await seeProduct(page, first);
+  for (const title of others.slice(0, 10)) {
+    await turnToNext(page);
+    await seeProduct(page, title);
+  }
+  app.backend.faults.length = 0;
+  const asked = (words: string) => app.backend.requests.filter(({ body }) => body.includes(words)).length;
+  assert.equal(asked('getProduct'), 0);
+  assert.ok(asked('"first":8,"after"') > 0);
 });

@@ -10,6 +10,7 @@ import {
   choose,
   field,
   fill,
+  fling,
   follow,
   openPage,
   openTab,
@@ -179,10 +180,19 @@ export function productNamed(title: string): Product {
   return product;
 }
 
+export const seeProduct = (page: Page, title: string) =>
+  page.getByRole('heading', { name: title }).locator('visible=true').waitFor();
+
 export async function openProduct(page: Page, title: string): Promise<void> {
   await follow(page, `/products/${productNamed(title).handle}`);
-  await page.getByRole('heading', { name: title }).locator('visible=true').waitFor();
+  await seeProduct(page, title);
 }
+
+/** From the home page to the first of our shirts, each of which has a page of its own. */
+export const leafThroughShirts = (page: Page) => press(page, 'Leaf through our shirts');
+export const turnToNext = (page: Page) => fling(page, 340, 40);
+export const titlesIn = (handle: string): string[] =>
+  shop.collections.find((one) => one.handle === handle)?.products.map(({ title }) => title) ?? [];
 
 export async function chooseSize(page: Page, size: string): Promise<void> {
   await press(page, size);

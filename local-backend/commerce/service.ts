@@ -6,7 +6,6 @@ import { issuePass } from '../shopify/customers/multipass';
 import { customerOf, signOutEverywhere } from '../shopify/customers/sessions';
 import { shop as demoShop } from '../shopify/service';
 import type { Shop } from '../shopify/shop';
-import { createOneTimeCodes } from './oneTimeCodes';
 import { logInByPhone } from './phoneLogin';
 import { createReviews, type NewReview } from './reviews';
 import { exchangeSignIn } from './signInExchange';
@@ -88,7 +87,6 @@ function accountUrl(shop: Shop, call: Call): Reply {
 /** The app platform's commerce services: reviews, what customers can't change at the shop, and their accounts' end. */
 export function createCommerce(shop: Shop): Service {
   const reviews = createReviews(shop);
-  const oneTimeCodes = createOneTimeCodes(shop);
   const rootValue = {
     // A query reads what a mutation of the same name adds to.
     judgemeReviews({ data, ...wish }: { data?: NewReview } & Parameters<typeof reviews.list>[0]) {
@@ -106,8 +104,6 @@ export function createCommerce(shop: Shop): Service {
     'POST /:project/shopify/multipass/redirect-login': (_, call) => accountUrl(shop, call),
     'POST /v2/:project/shopify/multipass': (_, call) => exchangeSignIn(call),
     'POST /v2/project/:project/otp-login': (_, call) => logInByPhone(shop, call),
-    'POST /one-time-code': (_, call) => ({ body: oneTimeCodes.send(jsonOf(call) ?? {}) }),
-    'POST /one-time-code/check': (_, call) => ({ body: oneTimeCodes.check(jsonOf(call) ?? {}) }),
     async 'POST /v1'(_, call) {
       if (!isFromTheApp(call)) return refusal('Unknown app');
       const { query, variables } = jsonOf(call) ?? {};

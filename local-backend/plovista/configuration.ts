@@ -6,6 +6,7 @@ import { theme } from '../../shop/theme';
 import { bundleAt } from './bundles';
 import { clothList } from './cloths';
 import { couponList } from './coupons';
+import { chosenLook } from './looks';
 import { type Desk, deskAt } from './page';
 import { serverActions } from './serverActions';
 
@@ -37,11 +38,13 @@ const appFiles = ({ picture }: Desk) => ({
   },
 });
 
+const look = chosenLook();
+
 /** In the order in which the app activates them. */
 const plugins = (desk: Desk) => [
   ...Object.entries(builtInPlugins).map(([id, settings]) => ({
     id,
-    settings: { ...settings, ...demoSettings[id] },
+    settings: { ...settings, ...demoSettings[id], ...(id === 'shopify' && look?.settings) },
   })),
   appFiles(desk),
 ];
@@ -55,7 +58,7 @@ export function configuration(origin: string): RemoteAppConfig {
   const config: RemoteAppConfig = {
     projectId: shop.projectId,
     plugins: plugins(desk),
-    theme,
+    theme: look ? look.theme : theme,
     datasources: {
       shopify: {
         source: 'shopify',

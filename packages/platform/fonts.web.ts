@@ -1,8 +1,16 @@
 import regular from '@expo-google-fonts/arimo/400Regular/Arimo_400Regular.ttf';
 import bold from '@expo-google-fonts/arimo/700Bold/Arimo_700Bold.ttf';
+import serif from '@expo-google-fonts/lora/400Regular/Lora_400Regular.ttf';
+import serifMedium from '@expo-google-fonts/lora/500Medium/Lora_500Medium.ttf';
+import serifBold from '@expo-google-fonts/lora/700Bold/Lora_700Bold.ttf';
 import { loadAsync } from 'expo-font';
 
+const load = (faces: Record<string, number>): void => {
+  loadAsync(faces).catch((error) => console.error(error));
+};
+
 /** Not every system has the typefaces that the settings name; these have the same measures. */
-export function loadFonts(): void {
-  loadAsync({ Helvetica: regular, 'Helvetica-Bold': bold }).catch((error) => console.error(error));
-}
+export const loadFonts = () => load({ Helvetica: regular, 'Helvetica-Bold': bold });
+
+export const loadSerif = () =>
+  load({ 'Lora-Regular': serif, 'Lora-Medium': serifMedium, 'Lora-Bold': serifBold });

@@ -1,3 +1,5 @@
+import { mediaUrl } from '../media';
+
 /** The commerce package's settings. A flag is a boolean or the text "1" or "0"; each reader knows its key's form. */
 export const shopify = {
   title: 'By Query Params',
@@ -33,6 +35,7 @@ export const shopify = {
   disable_pdp_share: false,
   hide_oos_products: false,
   productListDesign: 'type-1',
+  members_logo_url: mediaUrl('halvorn-logo', 240, 80),
   show_apply_coupon: '0',
   clear_cart_by_date: false,
   custom_home_page_id: 'aRryZlhDJX',

@@ -40,7 +40,7 @@ const leafThrough = (id: string, label: string) => {
   const mapping = { items: 'data.data.products.edges' };
   const first = { methodName: 'products', params: { ...params, productsLimit: 1 }, mapping };
   return panel(
-    { dataSource: { source: 'shopify', repeatable: 'Yes', attributes: first } },
+    { paddingBottom: 28, dataSource: { source: 'shopify', repeatable: 'Yes', attributes: first } },
     button(
       label,
       {

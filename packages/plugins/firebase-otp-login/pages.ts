@@ -49,17 +49,18 @@ const pickEmail = page('Choose your email', {
       status: 'demiDark',
       style: { margin: 12 },
     }),
-    {
-      ...emailItem({ id: '{{ blockItem.email }}', label: '{{ blockItem.email }}', value: '{{ blockItem }}' }),
+    emailItem({
+      id: '{{ blockItem.email }}',
+      label: '{{ blockItem.email }}',
+      value: '{{ blockItem }}',
       dataSource: {
         source: 'variables',
         repeatable: 'Yes',
         repeatItem: 'DataVariable',
         responseType: 'replace',
-        dependencies: { pageState: ['blockData'] },
         attributes: { params: '{{ blockData.response.profile_list }}' },
       },
-    },
+    }),
     emailItem({ id: 'custom_email', value: 'custom_email', label: 'New Email' }),
   ],
   fixedFooter: footerButton('Continue', 'SET_USER_OTP_FIREBASE_EMAIL'),

@@ -1,91 +1,19 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { isRecord } from '@plovista/platform/isRecord';
-import { unreached } from '@plovista/shopify/hooks/login/otpService';
 import { useOtpLogin } from '@plovista/shopify/hooks/login/useOtpLogin';
-import type { PhoneCountry } from '@plovista/ui/forms/phone/phoneNumber';
-import { MobileInputCard } from '@plovista/ui/otp/MobileInputCard';
-import { OtpInputCard } from '@plovista/ui/otp/OtpInputCard';
-import { ThemeText } from '@plovista/ui/text/ThemeText';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-
-/** The number in all its forms, which change together. */
-interface PhoneEntry {
-  typed: string;
-  /** What the number is within its country. */
-  digits: string;
-  international: string;
-  countryCode?: string;
-}
-
-const noEntry: PhoneEntry = { typed: '', digits: '', international: '' };
-
-function readEntry(typed: string, international: string, country: PhoneCountry): PhoneEntry {
-  const prefix = `+${country.callingCode}`;
-  // A number that was pasted with the calling code of another country is none of this one's.
-  const digits = international.startsWith(prefix) ? international.slice(prefix.length) : '';
-  return { typed, digits, international, countryCode: country.code };
-}
-
-/** The service's own words, where it has any for shoppers. */
-function describeFailure(error: unknown): string {
-  // The shopper has been told already that nobody answered.
-  if (error === unreached) return '';
-  const text = isRecord(error) ? error.message : error;
-  return typeof text === 'string' && text ? text : 'Unable to send otp';
-}
+import { PhoneCodeLogin } from './PhoneCodeLogin';
 
 /** Logs the shopper in by a code that goes to their phone. */
 export function OtpLogin({ attributes, onAction }: BlockViewProps<{ label?: string }>) {
   const { label = 'Login With OTP' } = attributes;
   const login = useOtpLogin({ handleAction: async (action) => onAction?.(action) });
-  const { phoneDigitCount, sendStatus } = login;
-  const [entry, setEntry] = useState(noEntry);
-
-  const enter = (...change: Parameters<typeof readEntry>) => {
-    const next = readEntry(...change);
-    if (next.digits.length > phoneDigitCount) return;
-    setEntry(next);
-    const isLastDigit = next.digits.length === phoneDigitCount && next.digits !== entry.digits;
-    if (login.autoSubmitPhone && isLastDigit) void login.sendCode(next.international);
-  };
-  const send = () => {
-    if (entry.digits.length === phoneDigitCount) void login.sendCode(entry.international);
-    else void onAction?.({ action: 'SHOW_MESSAGE', params: { title: 'Please enter a valid mobile number' } });
-  };
-
-  if (login.currentStep !== 'send' && sendStatus === 'success') {
-    return (
-      <OtpInputCard
-        phoneNumber={login.phone}
-        otpLength={login.otpDigitCount}
-        verifyCode={login.verifyCode}
-        verifyErrorMessage={login.verifyErrorMessage}
-        failedAttemptCount={login.failedAttemptCount}
-        resendCode={login.resendCode}
-        resendLoading={login.resendStatus}
-        resendErrorMessage={login.resendErrorMessage}
-        onEditNumber={login.reset}
-      />
-    );
-  }
-  const failure = sendStatus === 'error' ? describeFailure(login.sendErrorMessage) : '';
   return (
-    <View>
-      <MobileInputCard
-        label={label}
-        value={entry.typed}
-        defaultCountryCode={entry.countryCode}
-        countryCodes={login.countryCodes}
-        onChange={enter}
-        onPress={send}
-        isLoading={sendStatus === 'loading'}
-      />
-      <ThemeText color="#DC2626" style={styles.failure} accessibilityLiveRegion="polite">
-        {failure}
-      </ThemeText>
-    </View>
+    <PhoneCodeLogin
+      login={login}
+      label={label}
+      phoneDigitCount={login.phoneDigitCount}
+      otpDigitCount={login.otpDigitCount}
+      isSentByLastDigit={login.autoSubmitPhone}
+      onAction={onAction}
+    />
   );
 }
-
-const styles = StyleSheet.create({ failure: { textAlign: 'center', paddingHorizontal: 12 } });

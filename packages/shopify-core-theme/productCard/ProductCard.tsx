@@ -1,24 +1,21 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { useFilter } from '@plovista/core/hooks/drawing';
-import { isOn } from '@plovista/core/switches';
 import { toList } from '@plovista/core/template/toList';
 import { SlotBlock } from '@plovista/shopify/blocks/SlotBlock';
 import { useProductVariations } from '@plovista/shopify/hooks/options/useProductVariations';
 import { useProductListItem } from '@plovista/shopify/hooks/products/useProductListItem';
 import { useProductWishList } from '@plovista/shopify/hooks/products/useProductWishList';
 import { Badge } from '@plovista/ui/rows/Badge';
-import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
-import type { ComponentType } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { CardFrame, CardOpener } from './CardFrame';
 import { CardPicture } from './CardPicture';
 import { CardTexts, vendorHeight } from './CardTexts';
-import type { ProductCardAttributes, ProductCardProps } from './cardProps';
+import type { ProductCardProps } from './cardProps';
 import { HeartButton } from './HeartButton';
+import { NoReviews } from './NoReviews';
 import { ProductGridCtaButton } from './ProductGridCtaButton';
 import { RatingBadge } from './RatingBadge';
 import { VariantChips } from './VariantChips';
-
-const NoReviews: ComponentType<{ attributes: object }> = () => null;
 
 /** Where the shopper chooses a variant on the card, its figures are those of that variant. */
 function useCardState(props: ProductCardProps) {
@@ -39,12 +36,6 @@ function useCardState(props: ProductCardProps) {
   return { card, variations, hasButton, isChoosing, figures };
 }
 
-/** In a grid, a card has its share of the row. */
-function shareOf({ dynamicColumn, numColumns }: Pick<ProductCardAttributes, 'dynamicColumn' | 'numColumns'>) {
-  const columns = isOn(dynamicColumn) ? 1 : Number(numColumns) || 1;
-  return `${100 / columns}%` as const;
-}
-
 /** A product in a list: its picture, its name and what it costs. */
 export function ProductCard(props: ProductCardProps) {
   const { attributes, addCartButton, onAction } = props;
@@ -62,23 +53,9 @@ export function ProductCard(props: ProductCardProps) {
   const label = [card.title, figures.salePrice, fullPrice, isSoldOut && translate('Out of Stock')];
 
   return (
-    // The whole card opens the product. What says so to a screen reader is the button in it.
-    <Pressable
-      onPress={open}
-      accessible={false}
-      tabIndex={-1}
-      style={
-        card.gridViewListing
-          ? [styles.inGrid, { width: shareOf(attributes) }]
-          : [styles.inStrip, { width: card.containerWidth }]
-      }
-    >
+    <CardFrame attributes={attributes} stripWidth={card.containerWidth} onPress={open}>
       <View>
-        <AppTouchable
-          onPress={open}
-          accessibilityLabel={label.filter(Boolean).join(', ')}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
+        <CardOpener label={label} onPress={open}>
           <CardPicture
             uri={figures.imageUrl}
             ratio={card.imageRatio}
@@ -112,7 +89,7 @@ export function ProductCard(props: ProductCardProps) {
             price={figures.salePrice}
             fullPrice={fullPrice}
           />
-        </AppTouchable>
+        </CardOpener>
         {hasHeart && (
           <View style={styles.overlay} pointerEvents="box-none">
             <View style={{ aspectRatio: 1 / card.imageRatio }} pointerEvents="none" />
@@ -141,7 +118,7 @@ export function ProductCard(props: ProductCardProps) {
           />
         </View>
       )}
-    </Pressable>
+    </CardFrame>
   );
 }
 
@@ -155,9 +132,6 @@ const Labels = ({ labels }: { labels: { label?: string }[] }) =>
   );
 
 const styles = StyleSheet.create({
-  inGrid: { paddingHorizontal: 6, paddingBottom: 20 },
-  inStrip: { marginStart: 12, paddingBottom: 12 },
-  pressed: { opacity: 0.8 },
   soldOut: { borderRadius: 0, paddingVertical: 4 },
   overlay: { position: 'absolute', top: 0, start: 0, end: 0 },
   heart: { alignSelf: 'flex-end', marginTop: 8 },

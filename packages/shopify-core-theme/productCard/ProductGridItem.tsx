@@ -3,9 +3,14 @@ import { useFilter } from '@plovista/core/hooks/drawing';
 import type { ComponentType } from 'react';
 import type { ProductCardAttributes, ProductCardProps } from './cardProps';
 import { ProductCard } from './ProductCard';
+import { SecondCard } from './second/SecondCard';
+import { ThirdCard } from './third/ThirdCard';
 
 /** The cards that a shop can choose from, besides the usual one. */
-const designs: Record<string, ComponentType<ProductCardProps>> = {};
+const designs: Record<string, ComponentType<ProductCardProps>> = {
+  'type-2': SecondCard,
+  'type-3': ThirdCard,
+};
 
 /** A product in a list. */
 export function ProductGridItem(block: BlockViewProps<ProductCardAttributes>) {

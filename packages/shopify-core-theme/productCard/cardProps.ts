@@ -9,10 +9,29 @@ export interface ProductCardAttributes extends CardAttributes {
   dynamicColumn?: unknown;
   /** Small labels below the prices. */
   attribute?: { label?: string }[];
+  /** "sm" makes the picture small. */
+  size?: string;
+  priceSale?: unknown;
+  /** What members pay. */
+  specialPrice?: string;
+  new_product?: Note;
+  bestSeller?: Note;
+  brandColor?: BrandColor;
   __plovistaCustomStyles?: CardStyles;
 }
 
-interface CardStyles {
+export interface Note {
+  value?: string;
+}
+
+export interface BrandColor {
+  /** Of the price before. */
+  primary?: string;
+  /** Of small notes. */
+  secondary?: string;
+}
+
+export interface CardStyles {
   sale_badge?: ViewStyle;
   rating_badge?: ViewStyle;
   stock_out_badge?: ViewStyle;
@@ -20,6 +39,23 @@ interface CardStyles {
   variantItemSelected?: ViewStyle;
   variantText?: TextStyle;
   stepper?: StepperStyles;
+  container?: ViewStyle;
+  image_container?: ViewStyle;
+  product_image?: ImageStyle;
+  bestseller_badge?: ViewStyle;
+  overlay_container?: ViewStyle;
+  wish_list_icon_container?: ViewStyle;
+  wish_list_icon?: TextStyle;
+  add_icon_container?: ViewStyle;
+  add_icon?: TextStyle;
+  new_product_text?: TextStyle;
+  last_few_remaining_text?: TextStyle;
+  out_of_stock_text?: TextStyle;
+  product_title?: TextStyle;
+  price_data_container?: ViewStyle;
+  sale_price?: TextStyle;
+  offer_price?: TextStyle;
+  customisable_text?: TextStyle;
 }
 
 export interface StepperStyles {

@@ -39,7 +39,9 @@ customPages.registerPage({ name, page: ProductNavigatorPage, type: SWIPE_NAVIGAT
 function open(params: OpeningParams): void {
   calls.length = 0;
   const action = { action: 'OPEN_SWIPE_NAVIGATOR', pageId: name, params };
-  renderOnPage(<SwipeNavigationScreen route={{ params: { action } }} />);
+  renderOnPage(<SwipeNavigationScreen route={{ params: { action } }} />, {
+    navigation: { canGoBack: () => true },
+  });
 }
 
 test('the product at hand shows without a request for it, and the next one is reported', async () => {

@@ -3,7 +3,6 @@ import type { BlockView } from '@plovista/core/types';
 import { registerDemoBagAddress } from './bagAddress';
 import { registerDemoCoupons } from './coupons';
 import { galleryBlocks } from './gallery';
-import { registerOneTimeCodes } from './oneTimeCodes';
 import { registerDemoPageLinks } from './pageLinks';
 import { registerDemoReviews } from './reviews';
 import { registerDemoSearchHistory, SearchHistory } from './searchHistory';
@@ -18,7 +17,6 @@ const demoBlocks: Record<string, BlockView> = {
 };
 
 export function registerDemoBlocks(): void {
-  registerOneTimeCodes();
   registerDemoSignIn();
   registerDemoPageLinks();
   registerDemoCoupons();

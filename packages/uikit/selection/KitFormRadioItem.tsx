@@ -52,7 +52,7 @@ export function KitFormRadioItem({
         />
       </View>
       <View style={styles.texts}>
-        <PlovistaText style={styles.label}>{label}</PlovistaText>
+        <PlovistaText category="bodyParagraphBold">{label}</PlovistaText>
         {additionalText ? <PlovistaText status="grey">{additionalText}</PlovistaText> : null}
       </View>
     </AppTouchable>
@@ -70,5 +70,4 @@ const styles = StyleSheet.create({
   },
   disc: { borderRadius: 99 },
   texts: { flex: 1, alignItems: 'flex-start' },
-  label: { fontWeight: 'bold' },
 });

@@ -81,6 +81,10 @@ export const products: Page = (desk) => ({
       gridViewListing: true,
       wishList: true,
       attribute: [{ label: 'Made to measure' }],
+      // Only the second card shows these.
+      new_product: { value: 'New this week' },
+      bestSeller: { value: 'Bestseller' },
+      specialPrice: '₹ 1790',
       __plovistaFlatListProps: { contentContainerStyle: { padding: 6 } },
       dataSource: {
         source: 'variables',

@@ -1,0 +1,74 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { type OtpServiceAnswer, readData, requestOtp } from '../otpClient';
+import { attempt, tell, unsent } from './attempt';
+import { openPage, phoneOf, readPage, setOnPage, textOf } from './page';
+
+const unknownCustomer = 'No customer found.';
+
+/** Local part and domain of an address: a quoted text or runs between dots, an IPv4 address or labels. */
+const emailPattern =
+  /^([^\s<>()[\]\\.,;:@"]+(\.[^\s<>()[\]\\.,;:@"]+)*|".+")@(\[\d{1,3}(\.\d{1,3}){3}\]|([a-z\d-]+\.)+[a-z]{2,})$/i;
+
+const send = (request: Parameters<typeof requestOtp>[0], { fromResend }: ActionRecord, deps: ActionDeps) =>
+  attempt(() => {
+    if (fromResend) setOnPage(deps, 'resendOTPLoading', true);
+    return requestOtp(request);
+  }, deps);
+
+/** Remembers the code's id, and leads to where the code is typed; nowhere when the shopper is there already. */
+async function goOn(
+  answer: OtpServiceAnswer,
+  { fromResend }: ActionRecord,
+  next: { filter: string; pageData: UnknownRecord } | undefined,
+  deps: ActionDeps,
+): Promise<void> {
+  if (answer.status !== 200) {
+    await tell(unsent, deps);
+    return;
+  }
+  if (fromResend) await tell('OTP Sent Successfully', deps);
+  const { otpId } = readData(answer);
+  setOnPage(deps, 'otpId', otpId);
+  if (!next) return;
+  const pageId = applyFilters(next.filter, 'ZiveveEmailOtpVerify');
+  await deps.handleAction(openPage(pageId, { otpId, ...next.pageData }), deps);
+}
+
+export const ZIVEVE_REQUEST_MOBILE_OTP: ActionHandler = async (action, deps) => {
+  const { form, data } = readPage(deps);
+  const pagePhone = phoneOf(data.phone);
+  const username = textOf(action.params?.formatedPhone) || pagePhone || phoneOf(form.phone);
+  if (!username) {
+    await tell('Please enter your phone number to continue', deps);
+    return;
+  }
+  const answer = await send({ username, type: 'phone' }, action, deps);
+  if (answer.error === unknownCustomer) {
+    await deps.handleAction({ action: 'OPEN_REGISTER' }, deps);
+    throw new Error(unknownCustomer);
+  }
+  const next = { filter: 'ziveve-phone-otp-verify', pageData: { phone: pagePhone || username } };
+  await goOn(answer, action, action.fromResend ? undefined : next, deps);
+};
+
+export const ZIVEVE_REQUEST_EMAIL_OTP: ActionHandler = async (action, deps) => {
+  const { form, data } = readPage(deps);
+  const typed = textOf(form.email).trim();
+  const username = typed || textOf(data.email);
+  if (!username) {
+    await tell('Please enter your email to continue', deps);
+    return;
+  }
+  if (!emailPattern.test(username)) {
+    await tell('Please enter a valid email', deps);
+    return;
+  }
+  const answer = await send(
+    { username, action: typed ? 'sendOTP' : 'resendOTP', type: 'email' },
+    action,
+    deps,
+  );
+  const next = { filter: 'ziveve-email-otp-verify', pageData: { email: typed } };
+  await goOn(answer, action, typed ? next : undefined, deps);
+};

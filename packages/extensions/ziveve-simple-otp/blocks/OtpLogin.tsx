@@ -1,0 +1,19 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { PhoneCodeLogin } from '@plovista/core-theme/login/PhoneCodeLogin';
+import { useOtpLogin } from '@plovista/shopify/hooks/login/useOtpLogin';
+import { holder } from '../settings';
+
+/** Logs the shopper in by a code that goes to their phone, with the counts of digits that the plug-in is set to. */
+export function OtpLogin({ onAction }: BlockViewProps) {
+  const login = useOtpLogin({ handleAction: async (action) => onAction?.(action) });
+  const { phone_number_digit_count, total_otp_digit_count } = holder.getSettings() ?? {};
+  return (
+    <PhoneCodeLogin
+      login={login}
+      label="Login With OTP"
+      phoneDigitCount={Number(phone_number_digit_count) || undefined}
+      otpDigitCount={Number(total_otp_digit_count) || login.otpDigitCount}
+      onAction={onAction}
+    />
+  );
+}

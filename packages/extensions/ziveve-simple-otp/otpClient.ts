@@ -1,0 +1,110 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { serviceUrl } from '@plovista/platform/endpoints';
+import { http } from '@plovista/platform/http';
+import { isRecord } from '@plovista/platform/isRecord';
+import isString from 'lodash/isString';
+import pickBy from 'lodash/pickBy';
+import { signRequestToken } from './requestToken';
+
+export type OtpType = 'phone' | 'email';
+
+/** What the service says, as it comes. */
+export interface OtpServiceAnswer {
+  /** 200 when it did what was asked. */
+  status?: unknown;
+  data?: unknown;
+  error?: unknown;
+  message?: unknown;
+}
+
+type DataField =
+  /** The login that a code was sent for. */
+  | 'otpId'
+  /** Ends in what the shop lets the customer in by. */
+  | 'multipass_url'
+  /** Carries the customer's password instead. */
+  | 'redirect_url'
+  | 'first_name'
+  | 'last_name'
+  | 'email'
+  | 'phone';
+
+export type OtpData = Partial<Record<DataField, string>>;
+
+/** The texts in an answer's data, whatever else came. */
+export function readData(answer: unknown): OtpData {
+  const data = isRecord(answer) ? answer.data : undefined;
+  return isRecord(data) ? pickBy(data, isString) : {};
+}
+
+interface CodeRequest {
+  /** The number or address that the code goes to. */
+  username: string;
+  action?: string;
+  type?: OtpType;
+}
+
+interface CodeCheck {
+  username: string;
+  otp: string;
+  otp_id?: string;
+  type: OtpType;
+}
+
+interface CustomerDetails extends Partial<CodeCheck> {
+  first_name?: string;
+  last_name?: string;
+  email?: string;
+  phone_no?: string;
+  accept_email_marketing?: boolean;
+  accept_sms_marketing?: boolean;
+  accept_whatsapp_marketing?: boolean;
+}
+
+let shop: string | undefined = '';
+let apiKey: string | undefined = '';
+let secretKey: string | undefined = '';
+
+export function setShop(name: string | undefined): void {
+  shop = name;
+}
+
+export function setApiKey(key: string | undefined): void {
+  apiKey = key;
+}
+
+export function setSecretKey(secret: string | undefined): void {
+  secretKey = secret;
+}
+
+export async function getToken(): Promise<string | undefined> {
+  try {
+    return signRequestToken(apiKey, secretKey);
+  } catch (error) {
+    logError('Error generating JWT:', error);
+    return undefined;
+  }
+}
+
+async function ask(action: string, request: object): Promise<OtpServiceAnswer> {
+  const headers = { shop_name: shop ?? '', action, Authorization: `Bearer ${(await getToken()) ?? ''}` };
+  const url = `${serviceUrl('otp')}/zavoderivuzare/v6/otp`;
+  const { data: answer } = await http.post(url, request, { headers });
+  if (!isRecord(answer)) throw new Error('The one-time-code service gave no answer');
+  return answer;
+}
+
+export const requestOtp = ({ username, action = 'sendOTP', type = 'email' }: CodeRequest) =>
+  ask(action, { username: username.trim(), type });
+
+export const resendOtp = ({ username, action = 'resendOTP', type = 'phone' }: CodeRequest) =>
+  ask(action, { username: username.trim(), type });
+
+const noCheckout = () => ({ checkout_url: '', domain: shop });
+
+export const verifyOtp = ({ username, otp, type, otp_id }: CodeCheck) =>
+  ask('verifyOTP', { username: username.trim(), otp, type, otp_id, ...noCheckout() });
+
+/** Opens an account for whom a code has shown to own a number or address, or changes the one that they have. */
+export const updateCustomer = (details: CustomerDetails) =>
+  ask('updateEmail', { ...details, ...noCheckout() });

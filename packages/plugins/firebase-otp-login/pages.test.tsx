@@ -1,0 +1,28 @@
+import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { ActionButton } from '@plovista/ui/forms/ActionButton';
+import { KitFormRadioItem } from '@plovista/uikit/selection/KitFormRadioItem';
+import { KitTheme } from '@plovista/uikit/testing/KitTheme';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { otpLoginPages } from './pages';
+
+test('one of the addresses that belong to a number is chosen, with what is known of its owner', async () => {
+  registerViews({
+    'plovista/text': () => null,
+    'plovista/button': ActionButton,
+    'plovista/form-radio-item': KitFormRadioItem,
+  });
+  const profiles = ['meera', 'dev'].map((name) => ({ email: `${name}@halvorn.example`, first_name: name }));
+  const { dispatched, page } = renderPage(otpLoginPages.pickEmail ?? {}, {
+    blockData: { response: { profile_list: profiles }, phone: '+919000000006' },
+    wrapper: KitTheme,
+  });
+  const [meera, dev] = profiles;
+  for (const profile of [meera, dev]) {
+    fireEvent.press(await screen.findByRole('radio', { name: profile?.email }));
+  }
+  expect(screen.getAllByRole('radio')).toHaveLength(3);
+  screen.getByRole('radio', { checked: true, name: dev?.email });
+  expect(page()._formData).toEqual({ user_email: dev?.email, user_email_value: dev });
+  fireEvent.press(screen.getByText('Continue'));
+  expect(dispatched.map(({ action }) => action)).toEqual(['SET_USER_OTP_FIREBASE_EMAIL']);
+});

@@ -1,0 +1,21 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { StyleSheet, View } from 'react-native';
+import { ProductSlotBlock } from './ProductSlotBlock';
+
+export interface SlotProps extends Pick<BlockViewProps, 'BlockItem' | 'blockData' | 'onAction'> {
+  innerBlocks: NonNullable<BlockViewProps['innerBlocks']>;
+}
+
+/** The blocks that a page puts over the upper corners of a product's picture. */
+export const InnerBlocks = (props: SlotProps) => (
+  <>
+    <View style={[styles.corner, { start: 6 }]} pointerEvents="box-none">
+      <ProductSlotBlock {...props} slotId="top-left" />
+    </View>
+    <View style={[styles.corner, { end: 6 }]} pointerEvents="box-none">
+      <ProductSlotBlock {...props} slotId="top-right" />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({ corner: { position: 'absolute', top: 8, flexDirection: 'row' } });

@@ -1,0 +1,17 @@
+import { View } from 'react-native';
+import type { SlotProps } from './InnerBlocks';
+
+/** The blocks of the first slot block with this id, side by side. */
+export function ProductSlotBlock({
+  innerBlocks,
+  slotId,
+  BlockItem,
+  ...props
+}: SlotProps & { slotId: string }) {
+  const slot = innerBlocks.find((block) => block.attributes?.slotId === slotId && block.innerBlocks);
+  return slot?.innerBlocks?.map((block, index) => (
+    <View key={String(block.id ?? block.clientId ?? index)} style={{ marginHorizontal: 2 }}>
+      <BlockItem {...props} block={block} />
+    </View>
+  ));
+}

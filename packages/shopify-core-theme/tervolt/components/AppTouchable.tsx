@@ -1,0 +1,1 @@
+export { Touchable as AppTouchable } from '@plovista/platform/touchable';

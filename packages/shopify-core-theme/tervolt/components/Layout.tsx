@@ -1,0 +1,1 @@
+export { View as Layout } from 'react-native';

@@ -9,10 +9,13 @@ import {
   checkOut,
   continueShopping,
   logIn,
+  logInByEmail,
+  openAccount,
   openBag,
   openProduct,
   pay,
   putIntoBag,
+  seeAccountOf,
   seeInBag,
   signIn,
 } from './shopper';
@@ -77,4 +80,14 @@ test('a guest is asked to log in, comes back to the bag, and pays', async () => 
   await back(page);
   await openBag(page);
   await seeInBag(page, 0);
+});
+
+test('a customer logs in with the code from an e-mail, and finds the bag that he filled as a guest', async () => {
+  const page = await openAsGuest();
+  await putIntoBag(page, 'Silk Knit Tie');
+  await checkOut(page);
+  await logInByEmail(app, page, 'arjun@halvorn.example');
+  await seeInBag(page, 1);
+  await openAccount(page);
+  await seeAccountOf(page, 'Arjun Mehta');
 });

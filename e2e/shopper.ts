@@ -42,15 +42,34 @@ export async function logIn(page: Page, email: string, password: string): Promis
   await press(page, 'Login');
 }
 
-export async function askForCode(page: Page, phone: string): Promise<void> {
-  await tap(page, 'Login');
-  await tap(page, 'Log in with a code to your phone');
-  // The last digit sends it.
-  await fill(page, { 'Phone number': phone });
+export const openLogin = (page: Page) => tap(page, 'Login');
+
+/** The code that the shop has just sent to a phone number or an e-mail address. */
+async function codeFor({ backend }: RunningApp, address: string): Promise<string> {
+  const sent = (await (await fetch(`${backend.url}/otp/codes`)).json()) as { to: string; code: string }[];
+  return sent.find(({ to }) => to === address)?.code ?? '';
 }
 
-/** The last digit sends it. */
-export const logInWithCode = (page: Page, code: string) => fill(page, { 'One-time code': code });
+/** From a page that offers it. The first code is a wrong one. */
+export async function logInByPhone(app: RunningApp, page: Page, phone: string): Promise<void> {
+  await tap(page, 'Log in with a code to your phone');
+  await fill(page, { 'Phone number': phone });
+  await press(page, 'Send the code');
+  // The last digit sends it.
+  await fill(page, { Code: '000000' });
+  await see(page, 'Incorrect OTP please try again, 2 attempts left');
+  await fill(page, { Code: await codeFor(app, `+91${phone}`) });
+}
+
+/** From a page that offers it. */
+export async function logInByEmail(app: RunningApp, page: Page, email: string): Promise<void> {
+  await tap(page, 'Log in with a code to your e-mail');
+  await fill(page, { Email: email });
+  await press(page, 'Request OTP');
+  await field(page, 'Enter OTP').waitFor();
+  await fill(page, { 'Enter OTP': await codeFor(app, email) });
+  await press(page, 'Verify OTP');
+}
 
 export async function logOut(page: Page): Promise<void> {
   await openAccount(page);
@@ -69,7 +88,7 @@ export interface NewCustomer {
 }
 
 export async function openRegistration(page: Page): Promise<void> {
-  await tap(page, 'Login');
+  await openLogin(page);
   await tap(page, 'Continue with Email');
 }
 
@@ -259,7 +278,6 @@ export async function putIntoBag(page: Page, title: string): Promise<void> {
 }
 
 export const takeOneMore = (page: Page) => press(page, 'One more');
-export const takeOneLess = (page: Page) => press(page, 'One less');
 export const takeOut = (page: Page, title: string) => press(page, `Remove ${title}`);
 export const seeToPay = (page: Page, rupees: number) =>
   button(page, new RegExp(`^Checkout, .*₹ ${rupees}$`)).waitFor();

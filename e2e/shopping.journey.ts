@@ -4,7 +4,6 @@ import { startApp } from './app';
 import { back, button, press, see } from './screen';
 import {
   addToBag,
-  askForCode,
   browse,
   changeFirstName,
   chooseColour,
@@ -12,10 +11,11 @@ import {
   filterBy,
   forget,
   listed,
-  logInWithCode,
+  logInByPhone,
   logOut,
   openAccount,
   openLastOrder,
+  openLogin,
   openProduct,
   openRegistration,
   openSaved,
@@ -119,13 +119,8 @@ test('a shopper logs out, opens an account, and changes the name on it', async (
 
 test('a customer logs in with the code that their phone gets, and reads an order', async () => {
   const page = await app.open();
-  await askForCode(page, '9000000001');
-  const message = await page.getByText('is your Halvorn code').textContent();
-  const code = message?.slice(0, 4) ?? '';
-  await logInWithCode(page, code === '1234' ? '4321' : '1234');
-  await see(page, 'This is not the code that we sent.');
-  await logInWithCode(page, code);
-
+  await openLogin(page);
+  await logInByPhone(app, page, '9000000001');
   await seeHome(page);
   await openLastOrder(page);
   await see(page, 'Arjun Mehta');

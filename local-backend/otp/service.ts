@@ -37,7 +37,8 @@ export function createOtpService(shop: Shop): Service {
   const sessions = new Map<string, Session>();
   const sent: { to: string; code: string; at: string }[] = [];
 
-  const ownerOf = ({ kind, address }: Session) => shop.customers.find((customer) => customer[kind] === address);
+  const ownerOf = ({ kind, address }: Session) =>
+    shop.customers.find((customer) => customer[kind] === address);
 
   const letIn = (session: Session, { email, firstName, lastName, phone }: Customer) => ({
     status: 200,
@@ -65,7 +66,8 @@ export function createOtpService(shop: Shop): Service {
 
   const check = ({ username, otp, otp_id }: Request) => {
     const session = sessions.get(text(otp_id));
-    const isSent = session?.code && session.attemptsLeft > 0 && session.address === text(username).toLowerCase();
+    const isSent =
+      session?.code && session.attemptsLeft > 0 && session.address === text(username).toLowerCase();
     if (!isSent) return refusal('Ask for a new code.');
     session.attemptsLeft -= 1;
     if (session.code !== text(otp)) return refusal('This is not the code that we sent.');

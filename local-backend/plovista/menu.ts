@@ -76,7 +76,7 @@ const entries = ({ picture }: Desk): MenuEntry[] => [
   { ...entry('Your orders', 'LIST_ORDER'), hideFor: 'guest' },
   { ...page('Your profile', 'MyProfile'), hideFor: 'guest' },
   page('Log in with a code to your phone', 'PhoneLogin'),
-  page('Log in with a code to your e-mail', 'EmailOtpRequest'),
+  page('Log in with a code to your e-mail', 'ZiveveEmailOtpRequest'),
   { ...entry('Log out', 'LOGOUT'), hideFor: 'guest' },
   heading('Behind the demo'),
   page('Every block', 'blocks'),

@@ -11,6 +11,7 @@ export const serviceHosts = {
   capture: () => 'https://capture.plovista.example',
   shopify: () => `https://${shop.storeDomain}`,
   commerce: () => 'https://commerce.plovista.example',
+  pages: () => 'https://pages.plovista.example',
   otp: () => 'https://otp.ziveve.example',
   pincodes: () => shop.pincodes.url,
 };

@@ -5,10 +5,13 @@ import { loginUserViaFacebook } from './facebook-login/loginUserViaFacebook';
 import { firebaseCrashlytics } from './firebase-crashlytics/firebaseCrashlytics';
 import { loginUserViaGoogle } from './google-login/loginUserViaGoogle';
 import { mainPlugins } from './mainPlugins';
+import { plovistaUiLib } from './plovista-ui-lib/plovistaUiLib';
 
 /** Makes the compiled-in plug-ins known. The remote configuration names those that become active. */
 export function registerPlugins(): void {
   for (const plugin of [...basePlugins, ...mainPlugins]) registerPlugin(plugin);
+  // Pages may name its block, whether or not the configuration names the plug-in.
+  plovistaUiLib.activate({ id: plovistaUiLib.id, settings: {} });
   // Pages offer these logins by themselves too.
   actions.registerActions({
     LOGIN_USER_VIA_GOOGLE: loginUserViaGoogle,

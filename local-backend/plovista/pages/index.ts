@@ -8,9 +8,9 @@ import { home } from './home';
 import { jacket } from './jacket';
 import { lastDays } from './lastDays';
 import { linenBook } from './linenBook';
+import { phoneCode, phoneLogin } from './phoneLogin';
 import { promises } from './promises';
 import { fitting, screens } from './screens';
-import { shopPages } from './shop';
 import { showcase } from './showcase';
 import { states } from './states';
 import { stores } from './stores';
@@ -34,10 +34,11 @@ export const pages: Record<string, Page> = {
   screens,
   fitting,
   welcome,
+  PhoneLogin: phoneLogin,
+  PhoneCode: phoneCode,
   states,
   ...showcase,
   ...gallery,
-  ...shopPages,
 
   // The shop's theme asks for the tabs by names of its own.
   tabHome,

@@ -1,10 +1,10 @@
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { logError } from '@plovista/core/log/developerLog';
 import { useFollowing } from '@plovista/core/state/useFollowing';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
-import { useSingleRun } from '@plovista/shopify/hooks/forms/useSingleRun';
 import { isRefused } from '@plovista/shopify/hooks/products/changeBag';
 import { useState } from 'react';
 import { View } from 'react-native';

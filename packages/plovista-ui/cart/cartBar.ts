@@ -1,5 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
-import { useSingleRun } from '@plovista/shopify/hooks/forms/useSingleRun';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 type NumberOrText = number | string;

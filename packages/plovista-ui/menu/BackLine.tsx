@@ -1,6 +1,6 @@
+import { useBackIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
-import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { StyleSheet } from 'react-native';
 import { ThemeText } from '../text/ThemeText';
 import { AppTouchable } from '../touchable/AppTouchable';
@@ -15,7 +15,7 @@ export function BackLine({ title = '', onPress }: { title?: string; onPress: () 
       onPress={onPress}
       style={({ pressed }) => [styles.line, pressed && styles.pressed]}
     >
-      <Icon name={useIsRightToLeft() ? 'arrow-right' : 'arrow-left'} size={18} color="#212121" />
+      <Icon name={useBackIcon()} size={18} color="#212121" />
       <ThemeText size="md" color="#4F4F4F" numberOfLines={1} style={styles.title}>
         {title}
       </ThemeText>

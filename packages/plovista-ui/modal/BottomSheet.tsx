@@ -1,10 +1,7 @@
-import { useTranslate } from '@plovista/app/theme/translations';
-import { Icon } from '@plovista/app/ui/Icon';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { CloseButton } from '../buttons/CloseButton';
 import { ThemeText } from '../text/ThemeText';
-import { AppTouchable } from '../touchable/AppTouchable';
-import { hitArea } from '../touchable/hitArea';
 import { AppModal } from './AppModal';
 
 export interface BottomSheetProps {
@@ -16,7 +13,6 @@ export interface BottomSheetProps {
 
 /** Rises from the lower edge of the screen, with a title and a way to close it. */
 export function BottomSheet({ title, visible = false, setVisible, children }: BottomSheetProps) {
-  const translate = useTranslate();
   const close = () => setVisible?.(false);
   return (
     <AppModal isVisible={visible} onClose={close} placement="bottom" label={title} cornerRadius={18}>
@@ -24,14 +20,7 @@ export function BottomSheet({ title, visible = false, setVisible, children }: Bo
         <ThemeText size="xl" fontFamily="medium" style={styles.title}>
           {title}
         </ThemeText>
-        <AppTouchable
-          onPress={close}
-          accessibilityLabel={translate('Close')}
-          hitSlop={hitArea(40, 40)}
-          style={styles.close}
-        >
-          <Icon name="x" size={28} color="#1E232C" />
-        </AppTouchable>
+        <CloseButton size={28} onPress={close} />
       </View>
       <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
         {children}
@@ -43,6 +32,5 @@ export function BottomSheet({ title, visible = false, setVisible, children }: Bo
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
   title: { flexShrink: 1 },
-  close: { padding: 6 },
   content: { flexGrow: 0, flexShrink: 1 },
 });

@@ -1,6 +1,5 @@
-import { useTranslate } from '@plovista/app/theme/translations';
-import { Icon } from '@plovista/app/ui/Icon';
 import { StyleSheet, View } from 'react-native';
+import { CloseButton } from '../buttons/CloseButton';
 import { ThemeText } from '../text/ThemeText';
 import { AppTouchable } from '../touchable/AppTouchable';
 import { AppModal } from './AppModal';
@@ -21,7 +20,6 @@ export interface DialogCardProps {
 
 /** A question over the page with two answers. Only the cross, and a press beside the card, close it. */
 export function DialogCard({ isVisible, onClose, title, message, left, right }: DialogCardProps) {
-  const translate = useTranslate();
   return (
     <AppModal isVisible={isVisible} onClose={onClose} label={title}>
       <View style={styles.card}>
@@ -29,9 +27,7 @@ export function DialogCard({ isVisible, onClose, title, message, left, right }: 
           <ThemeText size="xl" fontFamily="medium" style={styles.title}>
             {title}
           </ThemeText>
-          <AppTouchable accessibilityLabel={translate('Close')} onPress={onClose} style={styles.close}>
-            <Icon name="x" size={28} color="#000" />
-          </AppTouchable>
+          <CloseButton size={28} color="#000" onPress={onClose} />
         </View>
         <ThemeText color="#8391A1" style={styles.message}>
           {message}
@@ -60,7 +56,6 @@ const styles = StyleSheet.create({
   card: { padding: 18, borderRadius: 18, overflow: 'hidden', backgroundColor: '#fff' },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1 },
-  close: { minWidth: 44, minHeight: 44, padding: 6, alignItems: 'center', justifyContent: 'center' },
   message: { marginTop: 6, marginBottom: 18 },
   choices: { flexDirection: 'row', gap: 6 },
   choice: {

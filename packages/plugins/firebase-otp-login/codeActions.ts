@@ -1,4 +1,4 @@
-import { logError } from '@plovista/core/log/developerLog';
+import { log } from '@plovista/core/log/developerLog';
 import type { ActionHandler } from '@plovista/core/types';
 import { firebaseAuth, type PhoneConfirmation } from '@plovista/platform/firebaseAuth';
 import { isRecord } from '@plovista/platform/isRecord';
@@ -38,7 +38,7 @@ async function signIn(confirmation: PhoneConfirmation | undefined, otp: string):
     waiting.set(confirmation, otp);
     return token;
   } catch (error) {
-    logError('The code could not be confirmed', error);
+    log('The code could not be confirmed', error);
     throw new Error(isUnreached(error) ? somethingWentWrong : 'Please enter correct OTP');
   }
 }

@@ -1,19 +1,27 @@
 import { actions } from '@plovista/core/registries/actions';
-import type { PluginRecord } from '@plovista/core/types';
+import type { BlockRecord, PluginRecord } from '@plovista/core/types';
 import { KitFormRadioItem } from '@plovista/uikit/selection/KitFormRadioItem';
+import { addWidgetinLoginPage, CustomOTPLogin } from '../custom-otp-login/customOtpLogin';
 import { AuthListener } from './AuthListener';
 import { createUser, pickEmail } from './accountActions';
 import { requestCode, verifyAutomatically, verifyCode } from './codeActions';
 import { exchangeSignIn, openSignUp } from './exchangeSignIn';
 import { otpLoginPages } from './pages';
 
-const listener = 'plovista/firebase-otp-login-auth-listner';
+const listener: BlockRecord = {
+  name: 'plovista/firebase-otp-login-auth-listner',
+  clientId: 'firebase-otp-auth-listner',
+  attributes: {},
+  isValid: true,
+};
 
 /** Lets shoppers log in by phone, with a code that Firebase sends and checks. */
 export const firebaseOtpLogin: PluginRecord = {
   id: 'firebase-otp-login',
   name: 'Firebase-otp',
   activate() {
+    if (!CustomOTPLogin.blocks.includes(listener)) CustomOTPLogin.blocks.push(listener);
+    addWidgetinLoginPage();
     actions.registerActions({
       CUSTOM_REQUEST_OTP: requestCode,
       CUSTOM_VERIFY_OTP: verifyCode,
@@ -28,9 +36,9 @@ export const firebaseOtpLogin: PluginRecord = {
         deps.handleAction(openSignUp('', { first_name: '', last_name: '', email: '' }), deps),
     });
   },
-  pages: otpLoginPages,
+  pages: { CustomOTPLogin, ...otpLoginPages },
   blocks: [
-    { name: listener, View: AuthListener },
+    { name: listener.name, View: AuthListener },
     { name: 'plovista/form-radio-item', View: KitFormRadioItem },
   ],
 };

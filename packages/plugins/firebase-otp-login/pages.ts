@@ -1,31 +1,5 @@
-import { appSettings } from '@plovista/core/appSettings';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
-
-const { getOption } = appSettings;
-
-const fillScreen = { flex: 1 };
-const whiteScreen = { ...fillScreen, backgroundColor: '#FFFFFF' };
-
-/** The page's data, for templates that are evaluated before it has any. */
-const given = (key: string) => `{{ (blockData || {}).${key} }}`;
-
-const block = (name: string, attributes: UnknownRecord, clientId?: string): BlockRecord => ({
-  name: `plovista/${name}`,
-  clientId,
-  attributes,
-});
-
-const page = (title: string, { attributes, ...rest }: InAppPageRecord): InAppPageRecord => ({
-  type: 'normal',
-  title,
-  attributes: {
-    renderType: 'normal',
-    rootContainerStyle: whiteScreen,
-    contentContainerStyle: fillScreen,
-    ...attributes,
-  },
-  ...rest,
-});
+import { block, page, signUpPage } from '../loginPages';
 
 const footerButton = (content: string, action: string): BlockRecord =>
   block('button', {
@@ -66,60 +40,6 @@ const pickEmail = page('Choose your email', {
   fixedFooter: footerButton('Continue', 'SET_USER_OTP_FIREBASE_EMAIL'),
 });
 
-const input = (name: string, label: string, attributes: UnknownRecord): BlockRecord =>
-  block('floating-label-input', { name, label, defaultValue: given(name), ...attributes });
-
-const nameInput = { leftIcon: 'user', autoCompleteType: 'name' };
-
-/** Asks for what the shop does not know of a number's owner. */
-const signUp = page('Register Page', {
-  attributes: { renderInScroll: true, showLoadingTillData: true },
-  blocks: [
-    {
-      ...block('blocksView', {
-        renderType: 'normal',
-        rootContainerStyle: fillScreen,
-        contentContainerStyle: { ...fillScreen, justifyContent: 'center', paddingHorizontal: 12 },
-      }),
-      innerBlocks: [
-        block('remoteImage', {
-          name: 'LOGIN_LOGO',
-          resizeMode: 'contain',
-          style: { width: 150, height: 50, alignSelf: 'center', marginVertical: 18 },
-        }),
-        block('form-input-hidden', { name: 'type', value: given('type') }, 'address-id'),
-        input('first_name', 'First name', nameInput),
-        input('last_name', 'Last name', nameInput),
-        input('email', 'Email', {
-          leftIcon: 'mail',
-          autoCompleteType: 'email',
-          disabled: given('email_disabled'),
-          __plovistaStylesClassName: 'inputCustom',
-        }),
-        block('phone-input', {
-          name: 'phone',
-          label: 'Phone',
-          disabled: given('phone_disabled'),
-          defaultValue: given('phone'),
-        }),
-        block(
-          'ActionButton',
-          {
-            content: 'Create Account',
-            baseSize: true,
-            wholeContainerStyle: { backgroundColor: getOption('primary_button_color') },
-            fontColor: getOption('primary_button_text_color'),
-            __plovistaStylesClassName: 'registerButton',
-            contextValues: true,
-            plovistaAction: { action: 'OTP_CREATE_USER' },
-          },
-          'submit-register',
-        ),
-      ],
-    },
-  ],
-});
-
 /** Shows developers what the shop knows of a number. */
 const debug = page('OTP debug', {
   attributes: { insideSafeAreaView: true, renderInScroll: true },
@@ -137,6 +57,7 @@ const debug = page('OTP debug', {
 
 export const otpLoginPages: Record<string, InAppPageRecord> = {
   pickEmail,
-  CustomSignUp: signUp,
+  /** Asks for what the shop does not know of a number's owner. */
+  CustomSignUp: signUpPage('OTP_CREATE_USER', { type: 'address-id' }),
   OTPDebug: debug,
 };

@@ -8,6 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { emailField } from '../forms/emailField';
 import { FormFrame } from '../forms/FormFrame';
 import { InputFormItem } from '../forms/InputFormItem';
+import { leadTo } from '../forms/leadTo';
 import { StartText } from '../text/StartText';
 
 const textOf = (value: string | null | undefined): string => value ?? '';
@@ -28,8 +29,6 @@ export function AccountDetails({ blockData, onAction }: BlockViewProps) {
       props: { blockData, onAction },
     });
   const { primaryButtonBackground, primaryButtonText } = useStyles().theme.colors;
-  const leadTo = (name: Parameters<typeof setFocus>[0]) =>
-    ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => setFocus(name) }) as const;
   return (
     <FormFrame>
       <View style={styles.names}>
@@ -41,7 +40,7 @@ export function AccountDetails({ blockData, onAction }: BlockViewProps) {
             autoComplete="given-name"
             autoCapitalize="words"
             autoFocus
-            {...leadTo('last_name')}
+            {...leadTo(setFocus, 'last_name')}
           />
         </Captioned>
         <Captioned caption="Last Name">
@@ -51,7 +50,7 @@ export function AccountDetails({ blockData, onAction }: BlockViewProps) {
             label="Last Name"
             autoComplete="family-name"
             autoCapitalize="words"
-            {...leadTo('email')}
+            {...leadTo(setFocus, 'email')}
           />
         </Captioned>
       </View>
@@ -62,7 +61,7 @@ export function AccountDetails({ blockData, onAction }: BlockViewProps) {
           label="Email"
           {...emailField}
           editable={!isEmailDisabled}
-          {...leadTo('phone')}
+          {...leadTo(setFocus, 'phone')}
         />
       </Captioned>
       <Captioned caption="Phone Number">

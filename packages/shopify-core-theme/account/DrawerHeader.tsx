@@ -1,6 +1,5 @@
 import { PlovistaRemoteImage } from '@plovista/app/images/PlovistaRemoteImage';
-import { isRightToLeft } from '@plovista/app/start/textDirection';
-import { useLanguage } from '@plovista/app/theme/translations';
+import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useExtensionAsBoolean, useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
@@ -16,7 +15,7 @@ export function DrawerHeader({ attributes, onAction }: BlockViewProps<{ textColo
   const { textColor = '#ffffff' } = attributes;
   const color = useExtensionConfig('advanced-styles', 'drawer_header_text_color', textColor);
   const marginTop = useMargin();
-  const chevron = isRightToLeft(useLanguage()) ? 'chevron-left' : 'chevron-right';
+  const forward = useForwardIcon();
 
   const open = async () => {
     await onAction?.({ action: 'CLOSE_DRAWER' });
@@ -34,7 +33,7 @@ export function DrawerHeader({ attributes, onAction }: BlockViewProps<{ textColo
             </ThemeText>
             <View style={styles.account}>
               <ThemeText color={color}>Account</ThemeText>
-              <Icon name={chevron} size={16} color={color} />
+              <Icon name={forward} size={16} color={color} />
             </View>
           </View>
         ) : (

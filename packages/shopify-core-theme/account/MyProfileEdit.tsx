@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { emailField } from '../forms/emailField';
 import { FormFrame } from '../forms/FormFrame';
 import { InputFormItem } from '../forms/InputFormItem';
+import { leadTo } from '../forms/leadTo';
 
 /** Changes the customer's names and e-mail address. */
 export function MyProfileEdit({ onAction, coreDispatch }: BlockViewProps) {
@@ -21,9 +22,7 @@ export function MyProfileEdit({ onAction, coreDispatch }: BlockViewProps) {
         autoComplete="given-name"
         autoCapitalize="words"
         autoFocus
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => setFocus('lastName')}
+        {...leadTo(setFocus, 'lastName')}
       />
       <InputFormItem
         control={control}
@@ -31,9 +30,7 @@ export function MyProfileEdit({ onAction, coreDispatch }: BlockViewProps) {
         label="Last Name"
         autoComplete="family-name"
         autoCapitalize="words"
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => setFocus('email')}
+        {...leadTo(setFocus, 'email')}
       />
       <InputFormItem
         control={control}

@@ -6,6 +6,7 @@ import { useFilter } from '@plovista/core/hooks/drawing';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
+import { emptyList, failedList } from '@plovista/shopify/blocks/listNotices';
 import { loadMore } from '@plovista/shopify/hooks/lists/loadMore';
 import { useCollectionListV2 } from '@plovista/shopify/hooks/lists/useCollection';
 import { type ComponentType, useState } from 'react';
@@ -67,22 +68,14 @@ function Collection({ params, ...props }: ProductsCollectionProps & { params: Un
     ),
   );
 
-  const notice = (message: UnknownRecord) => (
-    <BlockItemRender block={{ name: 'plovista/error-block', attributes: message }} onAction={onAction} />
-  );
   const draw = () => {
     if (query.isLoading) {
       return <ActivityIndicator size="small" color={theme.colors.text ?? '#000000'} style={styles.fill} />;
     }
     if (query.isError && !list) {
-      const errorText = 'Something went wrong';
-      return notice({
-        error: { message: errorText },
-        errorText,
-        onErrorRetry: () => void query.refetch(),
-      });
+      return <BlockItemRender block={failedList(query.refetch)} onAction={onAction} />;
     }
-    if (items.length === 0) return notice({ empty: true, emptyText: 'No Items' });
+    if (items.length === 0) return <BlockItemRender block={emptyList()} onAction={onAction} />;
     return (
       <ProductGrid
         items={items}

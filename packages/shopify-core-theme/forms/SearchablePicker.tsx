@@ -1,12 +1,12 @@
 import { useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
+import { type PickerItem, PickerSheet } from '@plovista/ui/inputs/PickerSheet';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { StyleSheet, View } from 'react-native';
 import { StartText } from '../text/StartText';
-import { type PickerItem, PickerSheet } from './PickerSheet';
 
-export interface SearchablePickerProps {
+interface SearchablePickerProps {
   open: boolean;
   setOpen: (open: boolean) => void;
   onOpen?: () => void;
@@ -19,6 +19,11 @@ export interface SearchablePickerProps {
   /** While there is nothing to choose from. */
   disabled?: boolean;
 }
+
+const contains = (search: string) => {
+  const wanted = search.toLowerCase();
+  return ({ label }: PickerItem) => label.toLowerCase().includes(wanted);
+};
 
 /** A bar with what is chosen, which opens the list to choose from. */
 export function SearchablePicker({
@@ -59,7 +64,7 @@ export function SearchablePicker({
       <PickerSheet
         isVisible={open}
         label={label}
-        items={items}
+        find={(search) => items.filter(contains(search))}
         value={value}
         onClose={() => setOpen(false)}
         onChoose={(item) => {

@@ -1,7 +1,7 @@
 import { useStyles } from '@plovista/app/theme/styleSheet';
 import type { BlockViewProps } from '@plovista/app/types';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { emailForm } from '@plovista/shopify/actions/login/registerForm';
-import { useSingleRun } from '@plovista/shopify/hooks/forms/useSingleRun';
 import { useEmailOtpLogin } from '@plovista/shopify/hooks/login/useEmailOtpLogin';
 import { Button } from '@plovista/ui/buttons/Button';
 import { FilledInput } from '@plovista/ui/inputs/FilledInput';

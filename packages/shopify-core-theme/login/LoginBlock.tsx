@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native';
 import { emailField } from '../forms/emailField';
 import { FormFrame } from '../forms/FormFrame';
 import { InputFormItem } from '../forms/InputFormItem';
+import { leadTo } from '../forms/leadTo';
 import { SubmitButton } from '../forms/SubmitButton';
 import { OtherWay } from './OtherWay';
 import { SocialLogin } from './SocialLogin';
@@ -23,9 +24,7 @@ export function LoginBlock() {
         label="Email"
         {...emailField}
         autoFocus
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => setFocus('password')}
+        {...leadTo(setFocus, 'password')}
       />
       <InputFormItem
         control={control}

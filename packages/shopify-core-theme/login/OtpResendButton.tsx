@@ -1,8 +1,8 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
-import { useSingleRun } from '@plovista/shopify/hooks/forms/useSingleRun';
 import { UiKitButton } from '@plovista/ui/forms/UiKitButton';
 import { useResendWait } from '@plovista/ui/otp/useResendWait';
 import type { ButtonProps } from '@plovista/uikit/button/ButtonView';

@@ -106,4 +106,4 @@ export function PhoneCodeLogin({
   );
 }
 
-const styles = StyleSheet.create({ failure: { textAlign: 'center', paddingHorizontal: 12 } });
+const styles = StyleSheet.create({ failure: { minHeight: 20, textAlign: 'center', paddingHorizontal: 12 } });

@@ -5,6 +5,7 @@ import { CheckBoxFormItem } from '../forms/CheckBoxFormItem';
 import { emailField } from '../forms/emailField';
 import { FormFrame } from '../forms/FormFrame';
 import { InputFormItem } from '../forms/InputFormItem';
+import { leadTo } from '../forms/leadTo';
 import { SubmitButton } from '../forms/SubmitButton';
 import { StartText } from '../text/StartText';
 import { OtherWay } from './OtherWay';
@@ -21,8 +22,6 @@ export function RegisterBlock() {
   'use no memo'; // The form's state changes without a word to the compiler.
   const { control, setFocus, submitRegister, isLoading } = useRegister();
   const { openLoginPage } = useNavigationActions();
-  const leadTo = (name: Parameters<typeof setFocus>[0]) =>
-    ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => setFocus(name) }) as const;
   return (
     <FormFrame>
       <StartText size="2xl" fontFamily="bold" accessibilityRole="header" style={styles.heading}>
@@ -37,7 +36,7 @@ export function RegisterBlock() {
             autoComplete="given-name"
             autoCapitalize="words"
             autoFocus
-            {...leadTo('last_name')}
+            {...leadTo(setFocus, 'last_name')}
           />
         </View>
         <View style={styles.name}>
@@ -47,17 +46,23 @@ export function RegisterBlock() {
             label="Last Name"
             autoComplete="family-name"
             autoCapitalize="words"
-            {...leadTo('email')}
+            {...leadTo(setFocus, 'email')}
           />
         </View>
       </View>
-      <InputFormItem control={control} name="email" label="Email" {...emailField} {...leadTo('password')} />
+      <InputFormItem
+        control={control}
+        name="email"
+        label="Email"
+        {...emailField}
+        {...leadTo(setFocus, 'password')}
+      />
       <InputFormItem
         control={control}
         name="password"
         label="Password"
         {...newPassword}
-        {...leadTo('repeat_password')}
+        {...leadTo(setFocus, 'repeat_password')}
       />
       <InputFormItem control={control} name="repeat_password" label="Confirm Password" {...newPassword} />
       <CheckBoxFormItem

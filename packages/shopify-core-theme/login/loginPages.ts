@@ -6,7 +6,7 @@ const { getOption } = appSettings;
 const fillScreen = { flex: 1 };
 const whiteScreen = { flex: 1, backgroundColor: '#FFFFFF' };
 
-const logo = (style: UnknownRecord): BlockRecord => ({
+export const logo = (style: UnknownRecord): BlockRecord => ({
   name: 'plovista/remoteImage',
   attributes: {
     name: 'LOGIN_LOGO',
@@ -28,7 +28,8 @@ const centredForm = (title: string, ...blocks: BlockRecord[]): InAppPageRecord =
   blocks,
 });
 
-const codeForm = (style: UnknownRecord, ...blocks: BlockRecord[]): InAppPageRecord => ({
+/** A form in the middle of the screen, for a login by one-time code. */
+export const codeForm = (style: UnknownRecord, ...blocks: BlockRecord[]): InAppPageRecord => ({
   type: 'normal',
   title: '',
   attributes: {
@@ -53,58 +54,61 @@ export const EmailOtpRequest = codeForm({}, logo({ height: 100, marginTop: 24 })
 });
 
 /** Takes the code that the login plug-in has sent; its actions belong to that plug-in. */
-export const EmailOtpVerify = codeForm(
-  { paddingHorizontal: 20 },
-  {
-    name: 'plovista/text',
-    attributes: {
-      content: 'Verify Email',
-      category: 'h1Heading',
-      size: 'xl',
-      style: { marginBottom: 24, textAlign: 'center' },
+export const emailCodeForm = (codeField: string): InAppPageRecord =>
+  codeForm(
+    { paddingHorizontal: 20 },
+    {
+      name: 'plovista/text',
+      attributes: {
+        content: 'Verify Email',
+        category: 'h1Heading',
+        size: 'xl',
+        style: { marginBottom: 24, textAlign: 'center' },
+      },
     },
-  },
-  {
-    // The field that sends the code once it is complete.
-    name: 'plovista/form-input',
-    attributes: {
-      label: 'Enter OTP',
-      name: 'otp',
-      status: 'grey',
-      caption: 'Enter OTP sent to your email',
-      type: 'number',
-      maxLength: digitCount,
-      defaultValue: '',
-      autoAction: { triggerAt: digitCount, plovistaAction: verify },
+    {
+      name: codeField,
+      attributes: {
+        label: 'Enter OTP',
+        name: 'otp',
+        status: 'grey',
+        caption: 'Enter OTP sent to your email',
+        type: 'number',
+        maxLength: digitCount,
+        defaultValue: '',
+        autoAction: { triggerAt: digitCount, plovistaAction: verify },
+      },
     },
-  },
-  {
-    name: 'plovista/button',
-    clientId: 'emamil-otp-sumbit',
-    attributes: {
-      content: 'Verify OTP',
-      loading: false,
-      baseSize: true,
-      plovistaAction: verify,
-      wholeContainerStyle: { borderRadius: 0, backgroundColor: getOption('primary_button_color') },
-      fontColor: getOption('primary_button_text_color'),
-      __plovistaStylesClassName: 'registerButton',
+    {
+      name: 'plovista/button',
+      clientId: 'emamil-otp-sumbit',
+      attributes: {
+        content: 'Verify OTP',
+        loading: false,
+        baseSize: true,
+        plovistaAction: verify,
+        wholeContainerStyle: { borderRadius: 0, backgroundColor: getOption('primary_button_color') },
+        fontColor: getOption('primary_button_text_color'),
+        __plovistaStylesClassName: 'registerButton',
+      },
     },
-  },
-  {
-    name: 'plovista/otp-resend-button',
-    clientId: 'otp-resend',
-    attributes: {
-      content: 'Resend OTP',
-      timerLimit: 60,
-      loading: false,
-      small: true,
-      plovistaAction: { action: 'ZIVEVE_REQUEST_EMAIL_OTP' },
-      wholeContainerStyle: { marginTop: 24, borderRadius: 0, backgroundColor: 'transparent' },
-      fontColor: getOption('primary_button_color'),
+    {
+      name: 'plovista/otp-resend-button',
+      clientId: 'otp-resend',
+      attributes: {
+        content: 'Resend OTP',
+        timerLimit: 60,
+        loading: false,
+        small: true,
+        plovistaAction: { action: 'ZIVEVE_REQUEST_EMAIL_OTP' },
+        wholeContainerStyle: { marginTop: 24, borderRadius: 0, backgroundColor: 'transparent' },
+        fontColor: getOption('primary_button_color'),
+      },
     },
-  },
-);
+  );
+
+/** With the field that sends the code once it is complete. */
+export const EmailOtpVerify = emailCodeForm('plovista/form-input');
 
 /** Asks for the rest after a login by one-time code, with what is known as the page's data. */
 export const AccountDetails: InAppPageRecord = {

@@ -1,7 +1,7 @@
+import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { toList } from '@plovista/core/template/toList';
-import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { type DrawerMenuNode, isHeading } from '@plovista/ui/menu/menuNodes';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { StyleSheet, View } from 'react-native';
@@ -18,7 +18,7 @@ interface DrillDownMenuRowProps {
 /** A line of the menu with its title on it. Both take presses, and may lead to different places. */
 export function DrillDownMenuRow({ node, onPress, onPressTitle, titleTestId }: DrillDownMenuRowProps) {
   const translate = useTranslate();
-  const forward = useIsRightToLeft() ? 'chevron-left' : 'chevron-right';
+  const forward = useForwardIcon();
   const { title = '', nodes, fontColor = '#212121' } = node;
   const hasChildren = toList(nodes).length > 0;
   const isOwnDoor = hasChildren && hasOwnAction(node) && !isHeading(node);

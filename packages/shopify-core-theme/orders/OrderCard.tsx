@@ -1,7 +1,7 @@
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import type { BlockViewProps } from '@plovista/app/types';
 import { useFilter } from '@plovista/core/hooks/drawing';
-import { useSingleRun } from '@plovista/shopify/hooks/forms/useSingleRun';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { useOrderItem } from '@plovista/shopify/hooks/orders/useOrderItem';
 import { useOrderLineItem } from '@plovista/shopify/hooks/orders/useOrderLineItem';
 import { Badge } from '@plovista/ui/rows/Badge';

@@ -1,6 +1,6 @@
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import type { BlockViewProps } from '@plovista/app/types';
-import { useSingleRun } from '@plovista/shopify/hooks/forms/useSingleRun';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { useOrderLineItem } from '@plovista/shopify/hooks/orders/useOrderLineItem';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { View } from 'react-native';

@@ -1,10 +1,9 @@
 import { useTranslate } from '@plovista/app/theme/translations';
-import { Icon } from '@plovista/app/ui/Icon';
 import { stripTags } from '@plovista/app/ui/stripTags';
+import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import { TableCell } from '@plovista/ui/rows/TableCell';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
-import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { decodeHTML } from 'entities/decode';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -45,14 +44,7 @@ export function PriceDetails({
         <ThemeText size="lg" fontFamily="medium">
           Price details
         </ThemeText>
-        <AppTouchable
-          testID="price-detail-close"
-          accessibilityLabel={translate('Close')}
-          onPress={onClose}
-          style={styles.close}
-        >
-          <Icon name="x" size={22} color="#1B1B1B" />
-        </AppTouchable>
+        <CloseButton testID="price-detail-close" size={22} color="#1B1B1B" onPress={onClose} />
       </View>
       <ScrollView style={[styles.content, { maxHeight: height * 0.8 - headHeight }]}>
         {regularPrice ? (
@@ -89,7 +81,6 @@ const styles = StyleSheet.create({
     paddingStart: 16,
     paddingEnd: 8,
   },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   content: { flexGrow: 0, paddingHorizontal: 8, paddingBottom: 16 },
   savings: { padding: 12, textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { useFilter } from '@plovista/core/hooks/drawing';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
-import { useSingleRun } from '@plovista/shopify/hooks/forms/useSingleRun';
 import { useProductCartQuantity } from '@plovista/shopify/hooks/products/useProductCartQuantity';
 import type { ProductListItemState } from '@plovista/shopify/hooks/products/useProductListItem';
 import { Button, type ButtonProps } from '@plovista/ui/buttons/Button';

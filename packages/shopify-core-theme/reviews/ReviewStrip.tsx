@@ -3,6 +3,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import type { ActionRecord } from '@plovista/core/types';
 import { Button } from '@plovista/ui/buttons/Button';
+import { ratingColor } from '@plovista/ui/content/card/cardRules';
 import { Badge } from '@plovista/ui/rows/Badge';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { PressFrame } from '@plovista/ui/touchable/PressFrame';
@@ -18,9 +19,6 @@ interface ReviewStripAttributes {
   plovistaAction?: ActionRecord;
 }
 
-const colorOf = (rating: number): string =>
-  rating >= 3.5 ? '#2FA478' : rating >= 2.5 ? '#FFC829' : '#1B1B1B';
-
 /** A product's rating in one line, which leads to its reviews. */
 export function ReviewStrip({ attributes, onAction, onPress }: BlockViewProps<ReviewStripAttributes>) {
   const { title, average_rating: rating, count, buttonTitle, buttonAction } = attributes;
@@ -34,7 +32,7 @@ export function ReviewStrip({ attributes, onAction, onPress }: BlockViewProps<Re
           </ThemeText>
           <Icon name={forward} size={16} color="#1B1B1B" />
         </View>
-        {rating ? <Badge text={rating} iconName="star" color={colorOf(Number(rating))} /> : null}
+        {rating ? <Badge text={rating} iconName="star" color={ratingColor(rating)} /> : null}
         {count ? <ThemeText size="sm" color="#667085">{`${count} Reviews`}</ThemeText> : null}
       </PressFrame>
       {buttonTitle ? (

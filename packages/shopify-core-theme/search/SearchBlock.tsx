@@ -1,9 +1,8 @@
-import { useFieldAlign } from '@plovista/app/theme/layoutDirection';
+import { useBackIcon, useFieldAlign } from '@plovista/app/theme/layoutDirection';
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
-import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { usePredictiveSearch } from '@plovista/shopify/hooks/search/usePredictiveSearch';
 import { useSearchQuery } from '@plovista/shopify/hooks/search/useSearch';
 import { noFocusRing } from '@plovista/ui/inputs/noFocusRing';
@@ -38,7 +37,7 @@ function SearchInputBar({ text, onChange, isLoading, onAction }: SearchInputBarP
   const { styles } = useStyles(styleSheet);
   const translate = useTranslate();
   const textAlign = useFieldAlign();
-  const isRightToLeft = useIsRightToLeft();
+  const back = useBackIcon();
   const { top } = useSafeAreaInsets();
   const input = useRef<TextInput>(null);
 
@@ -64,7 +63,7 @@ function SearchInputBar({ text, onChange, isLoading, onAction }: SearchInputBarP
         onPress={() => void onAction?.({ type: 'GO_BACK' })}
         style={styles.button}
       >
-        <Icon name={isRightToLeft ? 'arrow-right' : 'arrow-left'} size={22} color={ink} />
+        <Icon name={back} size={22} color={ink} />
       </AppTouchable>
       <TextInput
         ref={input}

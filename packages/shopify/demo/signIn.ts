@@ -1,6 +1,7 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import type { ActionRecord, BlockRecord, InAppPageRecord } from '@plovista/core/types';
-import { colors } from './look';
+
+const ink = '#1C2130';
 
 const entry = (clientId: string, title: string, plovistaAction: ActionRecord): BlockRecord => ({
   name: 'plovista/actionbar',
@@ -25,13 +26,13 @@ const signIn = (...wayOn: ActionRecord[]): BlockRecord => ({
     },
     ___excludeParsing: ['plovistaAction'],
     baseSize: true,
-    fontColor: colors.ink,
+    fontColor: ink,
     wholeContainerStyle: {
       marginHorizontal: 24,
       marginBottom: 24,
       borderRadius: 40,
-      borderColor: colors.ink,
-      backgroundColor: colors.white,
+      borderColor: ink,
+      backgroundColor: '#FFFFFF',
     },
   },
 });
@@ -56,7 +57,7 @@ const doors: Record<string, (page: InAppPageRecord) => void> = {
     const waysIn = [
       signIn({ action: 'GO_TO_HOME' }, { action: 'OPEN_HOME', params: { replacePage: true } }),
       entry('phone-code', 'Log in with a code to your phone', openPage('PhoneLogin')),
-      entry('email-code', 'Log in with a code to your e-mail', openPage('EmailOtpRequest')),
+      entry('email-code', 'Log in with a code to your e-mail', openPage('ZiveveEmailOtpRequest')),
     ];
     layout.innerBlocks = withOwn(waysIn, layout.innerBlocks);
   },
@@ -68,4 +69,6 @@ export function registerDemoSignIn(): void {
     if (Object.hasOwn(doors, pageId)) doors[pageId]?.(page);
     return page;
   });
+  // The login plug-in brings no page for the code of a phone.
+  addFilter('ziveve-phone-otp-verify', 'demo', () => 'PhoneCode');
 }

@@ -1,9 +1,5 @@
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
-
-export const fillScreen = {
-  rootContainerStyle: { flex: 1 },
-  contentContainerStyle: { flex: 1, backgroundColor: 'white' },
-};
+import { fillScreen } from './fillScreen';
 
 const setting = (name: string) => `checkIfTrueFalse(plugins.shopify.settings.${name})`;
 export const showsCoupons = `{{${setting('show_apply_coupon')}}}`;
@@ -45,7 +41,7 @@ export const cartPageCheckout: InAppPageRecord = {
     insideSafeAreaView: true,
     showLoadingTillData: true,
     reloadOnFocus: true,
-    ...fillScreen,
+    ...fillScreen('white'),
   },
   blocks: [
     { name: 'shopify/header-notice', attributes: {} },

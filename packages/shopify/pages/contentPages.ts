@@ -1,16 +1,14 @@
 import { appSettings } from '@plovista/core/appSettings';
 import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import { shopifySource } from '../data/requests/shopifySource';
+import { fillScreen } from './fillScreen';
 import { ToolBarIcons } from './toolBarIcons';
 
 const toolBarItems = [ToolBarIcons.SEARCH, ToolBarIcons.WISHLIST, ToolBarIcons.CART];
 
 /** The items of a list, by what its page was opened with. */
-const items = (methodName: string, path: string) => ({
-  source: 'shopify',
-  repeatable: 'Yes',
-  repeatItem: 'DataSource',
-  attributes: { methodName, params: '{{currentAction.params}}', mapping: { items: path } },
-});
+const items = (methodName: string, path: string) =>
+  shopifySource(methodName, path, { attributes: { params: '{{currentAction.params}}' } });
 
 const article = 'blockItem.node';
 const picture = `lodash.get(${article}, 'image.src', null)`;
@@ -72,8 +70,7 @@ const postDetail: InAppPageRecord = {
   title: ' ',
   attributes: {
     backgroundColor: '#FFFFFF',
-    rootContainerStyle: { flex: 1 },
-    contentContainerStyle: { flex: 1 },
+    ...fillScreen(),
   },
   toolBarItems,
   blocks: [
@@ -112,8 +109,7 @@ const pageDetail: InAppPageRecord = {
     backgroundColor: '#FFFFFF',
     showLoadingTillData: true,
     renderType: 'normal',
-    rootContainerStyle: { flex: 1 },
-    contentContainerStyle: { flex: 1 },
+    ...fillScreen(),
   },
   toolBarItems,
   dataSource: {

@@ -1,5 +1,6 @@
-import type { BlockRecord, DataSourceRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { styles } from '@plovista/uikit/theme/styles';
+import { shopifySource } from '../data/requests/shopifySource';
 import { showsCoupons } from './cartPages';
 
 /** The coupons that only this app takes, where the shop has any. */
@@ -49,12 +50,8 @@ const CouponListing: InAppPageRecord = {
 };
 
 /** The stored checkout in its older shape. */
-export const olderCheckout = (params: string, more: UnknownRecord = {}): DataSourceRecord => ({
-  source: 'shopify',
-  repeatable: 'Yes',
-  repeatItem: 'DataSource',
-  attributes: { methodName: 'checkoutById', params, mapping: { items: 'data.data.node' }, ...more },
-});
+export const olderCheckout = (params: string, more: UnknownRecord = {}) =>
+  shopifySource('checkoutById', 'data.data.node', { attributes: { params, ...more } });
 
 const CartCouponList: InAppPageRecord = {
   title,

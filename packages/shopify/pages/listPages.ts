@@ -1,4 +1,6 @@
 import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import { shopifySource } from '../data/requests/shopifySource';
+import { fillScreen } from './fillScreen';
 import { ToolBarIcons } from './toolBarIcons';
 
 /** Searches and tags have no title of their own. */
@@ -10,8 +12,7 @@ const productPage = (title: string, list: UnknownRecord = {}): InAppPageRecord =
   title,
   attributes: {
     insideSafeAreaView: true,
-    rootContainerStyle: { flex: 1 },
-    contentContainerStyle: { flex: 1, backgroundColor: 'white' },
+    ...fillScreen('white'),
   },
   toolBarItems: [ToolBarIcons.SEARCH, ToolBarIcons.WISHLIST, ToolBarIcons.CART],
   blocks: [
@@ -69,16 +70,9 @@ const productPage = (title: string, list: UnknownRecord = {}): InAppPageRecord =
 const productList = productPage('Product list');
 
 const productByTags = productPage('By Tags', {
-  customDataSource: {
-    source: 'shopify',
-    repeatable: 'Yes',
-    repeatItem: 'DataSource',
-    attributes: {
-      methodName: 'products',
-      params: '{{currentAction.params}}',
-      mapping: { items: 'data.data.products.edges' },
-    },
-  },
+  customDataSource: shopifySource('products', 'data.data.products.edges', {
+    attributes: { params: '{{currentAction.params}}' },
+  }),
 });
 
 /** The products of a collection, of a search or of a tag. */

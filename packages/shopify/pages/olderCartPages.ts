@@ -2,8 +2,10 @@ import { appSettings } from '@plovista/core/appSettings';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { styles } from '@plovista/uikit/theme/styles';
 import { cartDataSource } from '../data/pageDefaults/defaultPageMetadata';
-import { checkoutButton, fillScreen, money, orderNotes, showsCoupons } from './cartPages';
+import { shopifySource } from '../data/requests/shopifySource';
+import { checkoutButton, money, orderNotes, showsCoupons } from './cartPages';
 import { appOnlyCoupons, autoApply, cartCoupon, olderCheckout } from './couponPages';
+import { fillScreen } from './fillScreen';
 
 const node = 'blockItem.node';
 const withoutDefault = (title: string) => `{{${title} === "Default Title" ? "" : ${title}}}`;
@@ -29,7 +31,7 @@ const lineCards = (lines: string, attributes: UnknownRecord): BlockRecord => ({
 /** Shows the checkout that came before carts. */
 const cartPage: InAppPageRecord = {
   title: 'Cart',
-  attributes: { showLoadingTillData: true, renderType: 'normal', ...fillScreen },
+  attributes: { showLoadingTillData: true, renderType: 'normal', ...fillScreen('white') },
   dataSource: {
     ...olderCheckout('{{appStorageState.checkout.id}}'),
     dependencies: { appStorageState: ['checkout'] },
@@ -73,7 +75,7 @@ const cartPageV2: InAppPageRecord = {
     showLoadingTillData: true,
     reloadOnFocus: true,
     renderType: 'normal',
-    ...fillScreen,
+    ...fillScreen('white'),
   },
   dataSource: cartDataSource(),
   blocks: [
@@ -127,16 +129,11 @@ const PickShippingMethod: InAppPageRecord = {
       // Plug-ins bring its view, which writes the choice into the page's form.
       name: 'plovista/form-radio-item',
       attributes: {
-        dataSource: {
-          source: 'shopify',
-          repeatable: 'Yes',
-          repeatItem: 'DataSource',
-          attributes: {
-            methodName: 'availableShippingRates',
-            params: '{{appStorageStateApi.checkout.id}}',
-            mapping: { items: 'data.data.node.availableShippingRates.shippingRates' },
-          },
-        },
+        dataSource: shopifySource(
+          'availableShippingRates',
+          'data.data.node.availableShippingRates.shippingRates',
+          { attributes: { params: '{{appStorageStateApi.checkout.id}}' } },
+        ),
         name: 'shipping_method',
         id: '{{blockItem.handle}}',
         label: '{{blockItem.title}}',

@@ -1,10 +1,8 @@
 import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import { shopifySource } from '../data/requests/shopifySource';
+import { fillScreen } from './fillScreen';
 
-const fillScreen = {
-  showLoadingTillData: true,
-  rootContainerStyle: { flex: 1 },
-  contentContainerStyle: { flex: 1 },
-};
+const orderScreen = () => ({ showLoadingTillData: true, ...fillScreen() });
 
 const order = 'blockItem.node';
 const newest = 'blockData[0].node';
@@ -23,13 +21,13 @@ const orderHeader = (attributes: UnknownRecord): UnknownRecord => ({
 export const orderPages: Record<string, InAppPageRecord> = {
   OrderList: {
     title: 'Orders',
-    attributes: { ...fillScreen, renderType: 'normal' },
+    attributes: { ...orderScreen(), renderType: 'normal' },
     blocks: [{ name: 'shopify/order-list', clientId: 'order-list-card', attributes: {} }],
   },
 
   orderDetail: {
     title: ' ',
-    attributes: fillScreen,
+    attributes: orderScreen(),
     blocks: [
       {
         name: 'shopify/order-detail-header',
@@ -52,17 +50,10 @@ export const orderPages: Record<string, InAppPageRecord> = {
 
   orderCompleteDetail: {
     title: 'Order Details',
-    attributes: fillScreen,
-    dataSource: {
-      source: 'shopify',
-      repeatable: 'Yes',
-      repeatItem: 'DataSource',
-      attributes: {
-        methodName: 'recentOrder',
-        params: '{{currentAction.params}}',
-        mapping: { items: 'data.data.customer.orders.edges' },
-      },
-    },
+    attributes: orderScreen(),
+    dataSource: shopifySource('recentOrder', 'data.data.customer.orders.edges', {
+      attributes: { params: '{{currentAction.params}}' },
+    }),
     blocks: [
       {
         name: 'plovista/order-detail-header',

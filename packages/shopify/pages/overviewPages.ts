@@ -1,15 +1,9 @@
 import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import { shopifySource } from '../data/requests/shopifySource';
+import { fillScreen } from './fillScreen';
 
-const collections = (attributes?: UnknownRecord) => ({
-  source: 'shopify',
-  repeatable: 'Yes',
-  repeatItem: 'DataSource',
-  attributes: {
-    methodName: 'collections',
-    mapping: { items: 'data.data.collections.edges' },
-    ...attributes,
-  },
-});
+const collections = (attributes?: UnknownRecord) =>
+  shopifySource('collections', 'data.data.collections.edges', { attributes });
 
 const title = 'Home page - Collections list';
 
@@ -66,7 +60,7 @@ const tab = (label: string, pageId: string) => ({
 });
 
 const collectionTab: InAppPageRecord = {
-  attributes: { renderType: 'normal', rootContainerStyle: { flex: 1 }, contentContainerStyle: { flex: 1 } },
+  attributes: { renderType: 'normal', ...fillScreen() },
   blocks: [
     {
       name: 'plovista/tab-block',

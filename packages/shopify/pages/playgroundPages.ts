@@ -1,16 +1,11 @@
 import type { InAppPageRecord } from '@plovista/core/types';
-
-const plainScreen = {
-  renderType: 'normal',
-  rootContainerStyle: { flex: 1 },
-  contentContainerStyle: { flex: 1 },
-};
+import { fillScreen } from './fillScreen';
 
 /** To try things out on. Nothing in the app leads here. */
 export const playgroundPages: Record<string, InAppPageRecord> = {
   Playground: {
     title: 'Checkout',
-    attributes: plainScreen,
+    attributes: { renderType: 'normal', ...fillScreen() },
     blocks: [
       {
         name: 'plovista/actionbar',
@@ -39,7 +34,7 @@ export const playgroundPages: Record<string, InAppPageRecord> = {
 
   SkeletonPlaceholder: {
     title: 'Checkout',
-    attributes: plainScreen,
+    attributes: { renderType: 'normal', ...fillScreen() },
     blocks: [{ name: 'plovista/skeleton-placeholder', attributes: {} }],
   },
 };

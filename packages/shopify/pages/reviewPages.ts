@@ -1,18 +1,17 @@
 import type { InAppPageRecord } from '@plovista/core/types';
-
-const fillScreen = { rootContainerStyle: { flex: 1 }, contentContainerStyle: { flex: 1 } };
+import { fillScreen } from './fillScreen';
 
 /** What others say of a product, and the form for a review. Both are opened with the product's id. */
 export const reviewPages: Record<string, InAppPageRecord> = {
   reviewList: {
     title: 'Reviews',
-    attributes: { renderType: 'normal', loadingLayout: 'normal', ...fillScreen },
+    attributes: { renderType: 'normal', loadingLayout: 'normal', ...fillScreen() },
     blocks: [{ name: 'shopify/review-list', clientId: 'shopify-review-list', attributes: {} }],
   },
 
   addReview: {
     title: 'Reviews',
-    attributes: { renderType: 'normal', renderInScroll: true, ...fillScreen },
+    attributes: { renderType: 'normal', renderInScroll: true, ...fillScreen() },
     blocks: [{ name: 'shopify/product-review-add', clientId: 'product-review-add', attributes: {} }],
   },
 };

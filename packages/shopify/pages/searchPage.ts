@@ -1,12 +1,13 @@
 import type { InAppPageRecord } from '@plovista/core/types';
 import { styles } from '@plovista/uikit/theme/styles';
+import { shopifySource } from '../data/requests/shopifySource';
+import { fillScreen } from './fillScreen';
 
 /** Suggests products for the page variable `searchKey`, which a search bar writes. */
 export const searchPage: InAppPageRecord = {
   title: 'Search',
   attributes: {
-    rootContainerStyle: { flex: 1 },
-    contentContainerStyle: { flex: 1, backgroundColor: styles.color.light },
+    ...fillScreen(styles.color.light),
   },
   blocks: [
     {
@@ -28,19 +29,12 @@ export const searchPage: InAppPageRecord = {
       clientId: 'search-suggestions',
       dependencies: { pageState: ['searchKey'] },
       attributes: {
-        dataSource: {
-          source: 'shopify',
-          repeatable: 'Yes',
-          repeatItem: 'DataSource',
+        dataSource: shopifySource('searchProduct', 'data.data.products.edges', {
           responseType: 'replace',
           dependencies: { pageState: ['searchKey'] },
           paramsValidations: { required: true, type: 'string' },
-          attributes: {
-            methodName: 'searchProduct',
-            params: '{{pageState.searchKey}}',
-            mapping: { items: 'data.data.products.edges' },
-          },
-        },
+          attributes: { params: '{{pageState.searchKey}}' },
+        }),
         title: '{{blockItem.node.title}}',
         featureImg: '{{blockItem.node.images.edges[0].node.url}}',
         imageResize: 'contain',

@@ -3,18 +3,17 @@ import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core
 import { styles } from '@plovista/uikit/theme/styles';
 import { Dimensions } from 'react-native';
 import { drawerEntry } from './drawerEntry';
+import { fillScreen } from './fillScreen';
 
 const { getOption, getOptionAsBoolean } = appSettings;
 const { color } = styles;
-
-const fillScreen = { rootContainerStyle: { flex: 1 }, contentContainerStyle: { flex: 1 } };
 
 const showsLanguages = getOptionAsBoolean('show_language_switcher');
 
 const DrawerMenu: InAppPageRecord = {
   clientId: 'page-DrawerMenu',
   attributes: {
-    ...fillScreen,
+    ...fillScreen(),
     backgroundColor: color.white,
     removeClippedSubviewsForIOS: false,
     insideSafeAreaView: true,
@@ -86,7 +85,7 @@ const tab = (
 });
 
 const TabHome: InAppPageRecord = {
-  attributes: { ...fillScreen, renderType: 'normal' },
+  attributes: { ...fillScreen(), renderType: 'normal' },
   blocks: [
     {
       name: 'plovista/tabs',
@@ -106,8 +105,7 @@ const AppSettings: InAppPageRecord = {
   title: 'Settings',
   attributes: {
     renderType: 'normal',
-    rootContainerStyle: { flex: 1 },
-    contentContainerStyle: { flex: 1, backgroundColor: '#ffffff' },
+    ...fillScreen('#ffffff'),
   },
   blocks: [
     {

@@ -1,11 +1,11 @@
 import type { InAppPageRecord } from '@plovista/core/types';
+import { fillScreen } from './fillScreen';
 
 export const wishListPage: InAppPageRecord = {
   title: 'Wishlist',
   attributes: {
     insideSafeAreaView: true,
-    rootContainerStyle: { flex: 1 },
-    contentContainerStyle: { backgroundColor: '#fff', flex: 1 },
+    ...fillScreen('#fff'),
   },
   blocks: [{ name: 'plovista/shopify-wishlist', attributes: {} }],
 };

@@ -1,7 +1,7 @@
 import { addFilter } from '@plovista/core/hooks/bus';
+import { isTrueOrOne } from '@plovista/core/switches';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { drawerEntry } from '../pages/drawerEntry';
-import { isOne } from './settings';
 
 type PageEdit = (page: InAppPageRecord, settings: UnknownRecord) => void;
 
@@ -31,13 +31,13 @@ const orderListEntry = (): BlockRecord => ({
 });
 
 const editAccount: PageEdit = ({ blocks = [] }, settings) => {
-  if (!isOne(settings.order_page_in_webview)) return;
+  if (!isTrueOrOne(settings.order_page_in_webview)) return;
   const place = blocks.findIndex(({ clientId }) => clientId === 'my-account-menu-orders');
   if (place >= 0) blocks[place] = ordersOnWebsite();
 };
 
 const editCart: PageEdit = ({ blocks = [] }, settings) => {
-  if (!isOne(settings.limit_number_of_unique_products_in_cart)) return;
+  if (!isTrueOrOne(settings.limit_number_of_unique_products_in_cart)) return;
   const card = blocks.find(({ clientId }) => clientId === 'cart-card');
   const max_value = settings.max_limit_of_unique_products_in_cart || 1000;
   if (card) card.attributes = { ...card.attributes, max_value };

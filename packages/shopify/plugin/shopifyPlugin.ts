@@ -1,7 +1,7 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { registerPlugin } from '@plovista/core/registries/plugins';
 import { appStorageApi } from '@plovista/core/state/appStorage';
-import { isTrueOrOneText } from '@plovista/core/switches';
+import { isTrueOrOne, isTrueOrOneText } from '@plovista/core/switches';
 import type { BlockRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { checkShopifyCartValidity } from '../data/cart/cartValidity';
 import { migrateCheckoutToCart } from '../data/cart/checkoutMigration';
@@ -13,7 +13,6 @@ import { migrateWishlistToV2 } from './migrateWishlist';
 import { OrdersInWebview } from './OrdersInWebview';
 import { addCheckoutWebviewURLFilters } from './paymentApps';
 import { addWidgetinProductDetailPage } from './productPage';
-import { isOne } from './settings';
 import { editShopPages } from './shopPages';
 
 /** An expired bag is emptied first, or it would live on in a new cart. */
@@ -46,7 +45,7 @@ function activate({ settings = {} }: { settings?: UnknownRecord } = {}): void {
   void migrateWishlistToV2();
   addLooks(settings);
   addWidgetinProductDetailPage(settings);
-  const showsScriptTitle = !isOne(settings.hide_title_from_cart_shopify_script);
+  const showsScriptTitle = !isTrueOrOne(settings.hide_title_from_cart_shopify_script);
   addFilter('condition-for-script-title-showing-in-cart', 'custom-shopify-type', () => showsScriptTitle);
   resizeSwiperImages(settings);
   for (const key of ['home_nav_type', 'disable_user_currency_in_cart'])

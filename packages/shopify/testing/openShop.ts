@@ -6,6 +6,7 @@ import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStora
 import type { ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { createCommerce } from '../../../local-backend/commerce/service';
 import { type Backend, startBackend } from '../../../local-backend/http';
+import { createOtpService } from '../../../local-backend/otp/service';
 import type { Variant } from '../../../local-backend/shopify/catalogue/records';
 import { createShopify } from '../../../local-backend/shopify/service';
 import type { Shop } from '../../../local-backend/shopify/shop';
@@ -103,6 +104,7 @@ export function openShop(actions: Record<string, ActionHandler> = {}): OpenShop 
         return shopify(call);
       },
       commerce: createCommerce(shop),
+      otp: createOtpService(shop),
     });
     sent.length = 0;
     process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;

@@ -1,8 +1,8 @@
 import { useStyles } from '@plovista/app/theme/styleSheet';
 import type { BlockViewProps } from '@plovista/app/types';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { FormFrame } from '@plovista/core-theme/forms/FormFrame';
 import { useAccountDetailUpdate } from '@plovista/shopify/hooks/account/useAccountDetailUpdate';
-import { useSingleRun } from '@plovista/shopify/hooks/forms/useSingleRun';
 import { Button } from '@plovista/ui/buttons/Button';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -11,11 +11,17 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { noFocusRing } from '../../inputs/noFocusRing';
+import { PickerSheet } from '../../inputs/PickerSheet';
 import { styles as scale } from '../../styles';
 import { ThemeText } from '../../text/ThemeText';
 import { AppTouchable } from '../../touchable/AppTouchable';
-import { CountryPicker } from './CountryPicker';
-import { internationalNumber, offeredCountries, type PhoneCountry, startCountry } from './phoneNumber';
+import {
+  findCountries,
+  internationalNumber,
+  offeredCountries,
+  type PhoneCountry,
+  startCountry,
+} from './phoneNumber';
 
 export interface PhoneNumberFieldProps
   extends Pick<TextInputProps, 'autoFocus' | 'onSubmitEditing' | 'testID'> {
@@ -31,6 +37,13 @@ export interface PhoneNumberFieldProps
   lineColor?: string;
   style?: StyleProp<ViewStyle>;
 }
+
+const asItem = (country: PhoneCountry) => ({
+  value: country.code,
+  label: country.name,
+  note: `+${country.callingCode}`,
+  country,
+});
 
 /** A phone number after its country's calling code, which opens the list of countries. */
 export function PhoneNumberField({
@@ -86,12 +99,13 @@ export function PhoneNumberField({
         textContentType="telephoneNumber"
         style={[styles.number, { borderStartColor: lineColor, textAlign }]}
       />
-      <CountryPicker
-        countries={countries}
-        chosen={country}
+      <PickerSheet
+        label="Select Country"
+        find={(search) => findCountries(countries, search).map(asItem)}
+        value={country.code}
         isVisible={isChoosing}
         onClose={() => setIsChoosing(false)}
-        onChoose={(chosen) => {
+        onChoose={({ country: chosen }) => {
           setCountry(chosen);
           setIsChoosing(false);
           if (number !== '') report(number, chosen);

@@ -35,6 +35,10 @@ export function findCountries(countries: PhoneCountry[], search: string): PhoneC
   );
 }
 
+/** Whether an international number can be one: India's have ten digits, the longest of the world fifteen with all. */
+export const isDialable = (international: string): boolean =>
+  international.startsWith('+91') ? /^\+91\d{10}$/.test(international) : /^\+\d{8,15}$/.test(international);
+
 /** The number as the world dials it. One that was pasted with its calling code keeps that one. */
 export function internationalNumber(callingCode: number, typed: string): string {
   const digits = typed.replace(/\D/g, '');

@@ -1,3 +1,4 @@
+import { useBackIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
@@ -41,6 +42,7 @@ export function ProductImageSwiper(props: BlockViewProps<ProductImageAttributes>
   const { product, shareProduct, displayWishlist, displayShareButton } = useProductDetail({ onAction });
   const { isSaved, toggleWishList } = useProductWishList(props);
   const translate = useTranslate();
+  const back = useBackIcon();
   const { width } = useWindowDimensions();
   const height = gallery.imageRatio ? width * gallery.imageRatio : 450;
   const title = product?.node?.title ?? '';
@@ -72,7 +74,7 @@ export function ProductImageSwiper(props: BlockViewProps<ProductImageAttributes>
           <LayoutIcon
             clientId="back"
             accessibilityLabel={translate('Back')}
-            attributes={{ iconName: 'arrow-left', overlay: true, plovistaAction: { action: 'GO_BACK' } }}
+            attributes={{ iconName: back, overlay: true, plovistaAction: { action: 'GO_BACK' } }}
             onAction={onAction}
           />
           <LayoutIcon

@@ -1,9 +1,7 @@
-import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
-import { Icon } from '@plovista/app/ui/Icon';
 import { SwiperFlatList, type SwiperHandle } from '@plovista/app/ui/SwiperFlatList';
 import { useFilter } from '@plovista/core/hooks/drawing';
-import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
+import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -19,20 +17,18 @@ export function ZoomableImage({ currentAction, onAction }: BlockViewProps) {
   const [isZoomed, setIsZoomed] = useState(false);
   const swiper = useRef<SwiperHandle>(null);
   const backgroundColor = useFilter('zoomable-image-background-color', '#000000');
-  const translate = useTranslate();
   const { width, height } = useWindowDimensions();
   const close = () => void onAction?.({ action: 'GO_BACK' });
 
   const hasNotch = Platform.OS === 'ios' && height > 1.8 * width;
   return (
     <GestureHandlerRootView style={{ width, height, backgroundColor }}>
-      <AppTouchable
-        accessibilityLabel={translate('Close')}
+      <CloseButton
+        size={22}
+        color="#FFFFFF"
         onPress={close}
         style={[styles.close, { top: hasNotch ? 64 : 18 }]}
-      >
-        <Icon name="x" size={22} color="#FFFFFF" />
-      </AppTouchable>
+      />
       <SwiperFlatList
         key={`pdp-zoom-image-${pictures.at(-1)?.url ?? ''}`}
         ref={swiper}
@@ -78,10 +74,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     end: 18,
     zIndex: 1,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: 22,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },

@@ -1,7 +1,7 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { isTrueOrOne } from '@plovista/core/switches';
-import { useSingleRun } from '@plovista/shopify/hooks/forms/useSingleRun';
 import type { ProductListItemState } from '@plovista/shopify/hooks/products/useProductListItem';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DiscButton } from '../../product/pictures/DiscButton';

@@ -1,10 +1,10 @@
+import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { logError } from '@plovista/core/log/developerLog';
 import { usePageState } from '@plovista/core/state/pageState';
-import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { ActivityIndicator, View } from 'react-native';
@@ -35,7 +35,7 @@ function ChooserButton() {
   const { styles, theme } = useStyles(styleSheet);
   const isOpen = usePageState((state) => Boolean(state.applyCouponModalVisible));
   const setPageStateVar = usePageState((state) => state.setPageStateVar);
-  const forward = useIsRightToLeft() ? 'chevron-left' : 'chevron-right';
+  const forward = useForwardIcon();
   return (
     <AppTouchable
       testID="apply-coupon-button"

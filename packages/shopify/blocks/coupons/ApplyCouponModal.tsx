@@ -1,9 +1,10 @@
+import { useFieldAlign } from '@plovista/app/theme/layoutDirection';
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { usePageState } from '@plovista/core/state/pageState';
-import { useIsRightToLeft } from '@plovista/platform/textDirection';
+import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { noFocusRing } from '@plovista/ui/inputs/noFocusRing';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import { styles as scale } from '@plovista/ui/styles';
@@ -21,7 +22,6 @@ const typed = { referrer: { name: 'coupon-list-page', type: 'text-input', title:
 /** Fills the screen with the coupons on offer and a field for any other code, while the page's state asks for it. */
 export function ApplyCouponModal({ onAction }: BlockViewProps) {
   const { styles, theme } = useStyles(styleSheet);
-  const translate = useTranslate();
   const isVisible = usePageState((state) => Boolean(state.applyCouponModalVisible));
   const setPageStateVar = usePageState((state) => state.setPageStateVar);
   const discount = useDiscount({ onAction });
@@ -37,14 +37,7 @@ export function ApplyCouponModal({ onAction }: BlockViewProps) {
       avoidKeyboard
     >
       <View style={styles.head}>
-        <AppTouchable
-          testID="close-coupon"
-          accessibilityLabel={translate('Close')}
-          onPress={close}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-        >
-          <Icon name="x" size={24} color={theme.colors.text} />
-        </AppTouchable>
+        <CloseButton testID="close-coupon" color={theme.colors.text} onPress={close} />
         <ThemeText size="md" fontFamily="bold" color={theme.colors.text} accessibilityRole="header">
           APPLY COUPON
         </ThemeText>
@@ -83,7 +76,7 @@ interface CodeFieldProps {
 function CodeField({ code, setCode, discount }: CodeFieldProps) {
   const { styles, theme } = useStyles(styleSheet);
   const translate = useTranslate();
-  const textAlign = useIsRightToLeft() ? 'right' : 'left';
+  const textAlign = useFieldAlign();
   const isApplying = discount.isCouponApplyingLoading;
   const isEmpty = code.trim() === '';
   const apply = () => {
@@ -138,7 +131,6 @@ function NoCoupons() {
 
 const styleSheet = createStyleSheet(({ colors }) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 6, paddingVertical: 4 },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   field: {
     flexDirection: 'row',
     alignItems: 'center',

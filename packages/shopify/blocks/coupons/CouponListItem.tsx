@@ -1,5 +1,6 @@
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { UnknownRecord } from '@plovista/core/types';
 import { Button } from '@plovista/ui/buttons/Button';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
@@ -7,7 +8,6 @@ import { View } from 'react-native';
 import { toNumber } from '../../data/format/money';
 import { useCouponItem } from '../../hooks/cart/useCouponItem';
 import type { ListedCoupon } from '../../hooks/cart/useCouponList';
-import { useSingleRun } from '../../hooks/forms/useSingleRun';
 
 interface CouponListItemProps {
   item: ListedCoupon;

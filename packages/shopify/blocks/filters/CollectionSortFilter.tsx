@@ -2,6 +2,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { useExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import type { DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import pickBy from 'lodash/pickBy';
+import { shopifySource } from '../../data/requests/shopifySource';
 import { innerAttributes } from '../products/innerAttributes';
 
 interface SortFilterAttributes {
@@ -20,22 +21,17 @@ function filterSource({
 }: SortFilterAttributes): DataSourceRecord {
   const list = pickBy({ collectionHandle, collectionId });
   const isNamed = Object.keys(list).length > 0;
-  return {
-    source: 'shopify',
+  return shopifySource('productFilters', 'data.data.collection.products.filters', {
     responseType: 'replace',
-    repeatable: 'Yes',
-    repeatItem: 'DataSource',
     dependencies: { pageState: ['searchQuery', 'dataSourceResponse', 'blockData'] },
     attributes: {
-      methodName: 'productFilters',
-      mapping: { items: 'data.data.collection.products.filters' },
       runDefault: shouldRunDataSourceByDefault,
       runWhen: ['pageState', 'dataSourceResponse', 'productList'],
       params: isNamed ? list : '{{blockData.sub_collection || currentAction.params}}',
       // What names the list has been evaluated already.
       ___excludeParsing: isNamed ? ['params'] : [],
     },
-  };
+  });
 }
 
 const defaults: UnknownRecord = {

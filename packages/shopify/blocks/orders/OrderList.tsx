@@ -2,11 +2,11 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Layout, type LayoutProps } from '@plovista/ui/layout/Layout';
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
-import { somethingWentWrong } from '../../data/format/failureText';
 import { loadMore } from '../../hooks/lists/loadMore';
 import type { OrderEdge } from '../../hooks/orders/orderRecords';
 import { useOrders } from '../../hooks/orders/useOrders';
 import { ListEnd } from '../ListEnd';
+import { emptyList, failedList } from '../listNotices';
 
 interface OrderListProps extends Pick<BlockViewProps, 'BlockItemRender' | 'onAction'> {
   /** Laid under those of each card. */
@@ -32,17 +32,10 @@ export function OrderList({
   const { orderList, refetch, ...state } = useOrders({ limit: ordersLimit });
   const orders = orderList && beforeOrderRender ? beforeOrderRender(orderList) : orderList;
 
-  const drawNotice = (notice: object) => (
-    <BlockItemRender
-      block={{ name: 'plovista/error-block', attributes: { ...notice } }}
-      onAction={onAction}
-    />
-  );
   if (state.isError && !state.isFetching && !orderList) {
-    const errorText = somethingWentWrong;
-    return drawNotice({ error: { message: errorText }, errorText, onErrorRetry: () => void refetch() });
+    return <BlockItemRender block={failedList(refetch)} onAction={onAction} />;
   }
-  if (orders?.length === 0) return drawNotice({ empty: true, emptyText: 'No Items' });
+  if (orders?.length === 0) return <BlockItemRender block={emptyList()} onAction={onAction} />;
 
   const cardOf = ({ node }: OrderEdge) => ({
     name: 'shopify/order-card',

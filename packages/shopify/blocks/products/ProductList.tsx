@@ -1,6 +1,6 @@
 import { itemKeys } from '@plovista/app/list/itemKeys';
 import type { BlockViewProps } from '@plovista/app/types';
-import type { UnknownRecord } from '@plovista/core/types';
+import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
 import { Layout, type LayoutProps } from '@plovista/ui/layout/Layout';
 import { FlashList } from '@shopify/flash-list';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
@@ -9,6 +9,7 @@ import type { FilterSelection } from '../../data/fields/filters';
 import { loadMore } from '../../hooks/lists/loadMore';
 import { useProducts } from '../../hooks/lists/useProducts';
 import { ListEnd } from '../ListEnd';
+import { emptyList, failedList } from '../listNotices';
 import { cardBlock, nameQuery, readQuery } from './productListRules';
 
 /** What both kinds of list know. */
@@ -73,17 +74,10 @@ export function ProductList(props: ProductListProps) {
     productList && props.beforeProductRender ? props.beforeProductRender(productList) : productList;
   const card = cardBlock(props);
 
-  const drawNotice = (attributes: UnknownRecord) =>
-    BlockItemRender ? (
-      <BlockItemRender block={{ name: 'plovista/error-block', attributes }} onAction={onAction} />
-    ) : null;
-  if (isError && !productList) {
-    const errorText = 'Something went wrong';
-    return drawNotice({ error: { message: errorText }, errorText, onErrorRetry: () => void refetch() });
-  }
-  if (shown?.length === 0) {
-    return props.hideWhenEmpty ? null : drawNotice({ empty: true, emptyText: 'No Items' });
-  }
+  const draw = (notice: BlockRecord) =>
+    BlockItemRender ? <BlockItemRender block={notice} onAction={onAction} /> : null;
+  if (isError && !productList) return draw(failedList(refetch));
+  if (shown?.length === 0) return props.hideWhenEmpty ? null : draw(emptyList());
 
   const products = shown ?? [];
   const keys = itemKeys(products, ({ node }) => node.id);

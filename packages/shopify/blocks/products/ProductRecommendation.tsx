@@ -1,6 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import type { DataSourceRecord, UnknownRecord } from '@plovista/core/types';
+import type { UnknownRecord } from '@plovista/core/types';
 import { BlockCard, type BlockCardAttributes } from '@plovista/ui/rows/BlockCard';
+import { shopifySource } from '../../data/requests/shopifySource';
 
 interface RecommendationAttributes extends BlockCardAttributes {
   /** Names the product that the others go with, and perhaps how many of them there may be. */
@@ -11,16 +12,10 @@ interface RecommendationAttributes extends BlockCardAttributes {
   showViewMoreButton?: unknown;
 }
 
-const recommendations = (params?: UnknownRecord): DataSourceRecord => ({
-  source: 'shopify',
-  attributes: {
-    methodName: 'productRecommendations',
-    params: { ...params },
-    mapping: { items: 'data.data.productRecommendations' },
-  },
-  repeatable: 'Yes',
-  repeatItem: 'DataSource',
-});
+const recommendations = (params?: UnknownRecord) =>
+  shopifySource('productRecommendations', 'data.data.productRecommendations', {
+    attributes: { params: { ...params } },
+  });
 
 /** A strip of what the shop recommends with a product, drawn by the shop's own product list. */
 export function ProductRecommendation({

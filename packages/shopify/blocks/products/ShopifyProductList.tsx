@@ -6,6 +6,7 @@ import { useExtensionAsBoolean, useExtensionConfigAsFloat } from '@plovista/core
 import { usePageState } from '@plovista/core/state/pageState';
 import type { DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import { Dimensions } from 'react-native';
+import { shopifySource } from '../../data/requests/shopifySource';
 import { PageNotFound } from '../utility/PageNotFound';
 import { innerAttributes } from './innerAttributes';
 import { useListItem } from './useListItem';
@@ -20,19 +21,14 @@ interface ProductListAttributes {
 const { height, width } = Dimensions.get('window');
 const columns = height / width > 1.6 ? '2' : '3';
 
-const pageProducts: DataSourceRecord = {
-  source: 'shopify',
+const pageProducts = shopifySource('products', 'data.data.products.edges', {
   attributes: {
-    methodName: 'products',
     params: '{{ { ...currentAction.params, surface: "collection-page" } }}',
-    mapping: { items: 'data.data.products.edges' },
     pageStateName: 'productList',
     allowFilters: true,
     filterVars: { pageState: ['filter', 'sort', 'searchQuery'] },
   },
-  repeatable: 'Yes',
-  repeatItem: 'DataSource',
-};
+});
 
 /** Waits for the collection or the search that the page loads itself. */
 const productsAfterPage: DataSourceRecord = {

@@ -3,6 +3,7 @@ import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { isOn } from '@plovista/core/switches';
 import type { UnknownRecord } from '@plovista/core/types';
 import { readProduct } from '../../data/catalogue/productRecord';
+import { shopifySource } from '../../data/requests/shopifySource';
 import { Description } from './Description';
 import { innerAttributes } from './innerAttributes';
 
@@ -27,16 +28,9 @@ export function ProductDescriptionWrapper({
     loadingLayout: 'normal',
     __plovistaStylesClassName: 'productGridWidgetCustomStyles',
   };
-  const dataSource = {
-    source: 'shopify',
-    attributes: {
-      methodName: 'getProductDescription',
-      params: { productId },
-      mapping: { items: 'data.data.product' },
-    },
-    repeatable: 'Yes',
-    repeatItem: 'DataSource',
-  };
+  const dataSource = shopifySource('getProductDescription', 'data.data.product', {
+    attributes: { params: { productId } },
+  });
   const own = { product: blockData, productId, ...attributes, dataSource };
   return (
     <BlockItem

@@ -1,17 +1,11 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import type { DataSourceRecord } from '@plovista/core/types';
+import { shopifySource } from '../../data/requests/shopifySource';
 import { innerAttributes } from '../products/innerAttributes';
 
-const reviewsOfProduct: DataSourceRecord = {
-  source: 'shopify',
-  attributes: {
-    methodName: 'getReviews',
-    params: { productId: '{{blockData.productId}}' },
-    mapping: { items: 'data.data.judgemeReviews.reviews' },
-  },
-  repeatable: 'Yes',
-  repeatItem: 'DataSource',
-};
+const reviewsOfProduct = shopifySource('getReviews', 'data.data.judgemeReviews.reviews', {
+  attributes: { params: { productId: '{{blockData.productId}}' } },
+});
 
 const look = {
   hasPages: true,

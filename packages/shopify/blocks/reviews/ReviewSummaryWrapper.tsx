@@ -1,19 +1,11 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import type { DataSourceRecord } from '@plovista/core/types';
 import { readProduct } from '../../data/catalogue/productRecord';
+import { shopifySource } from '../../data/requests/shopifySource';
 import { innerAttributes } from '../products/innerAttributes';
 
-const summaryOfProduct: DataSourceRecord = {
-  source: 'shopify',
-  attributes: {
-    methodName: 'getReviewSummary',
-    params: { productId: '{{blockData.node.id}}' },
-    mapping: { items: 'data.data.judgemeReviewCount' },
-    reloadOnFocus: true,
-  },
-  repeatable: 'Yes',
-  repeatItem: 'DataSource',
-};
+const summaryOfProduct = shopifySource('getReviewSummary', 'data.data.judgemeReviewCount', {
+  attributes: { params: { productId: '{{blockData.node.id}}' }, reloadOnFocus: true },
+});
 
 const look = {
   viewSingle: true,

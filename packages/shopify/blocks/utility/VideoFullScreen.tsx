@@ -1,7 +1,6 @@
 import { PlovistaVideoBlock } from '@plovista/app/blocks/PlovistaVideoBlock';
 import type { BlockViewProps } from '@plovista/app/types';
-import { Icon } from '@plovista/app/ui/Icon';
-import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
+import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 interface VideoSource {
@@ -25,13 +24,12 @@ export function VideoFullScreen({ currentAction, onAction }: BlockViewProps) {
   return (
     <View style={[styles.screen, { width: window.width, height: window.height }]}>
       <PlovistaVideoBlock attributes={film} onAction={onAction} />
-      <AppTouchable
-        accessibilityLabel="Close"
+      <CloseButton
+        size={20}
+        color="#FFFFFF"
         onPress={() => void onAction?.({ action: 'GO_BACK' })}
-        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-      >
-        <Icon name="x" size={20} color="#FFFFFF" />
-      </AppTouchable>
+        style={styles.close}
+      />
     </View>
   );
 }
@@ -44,12 +42,7 @@ const styles = StyleSheet.create({
     // Below the clock, where a phone has it over the page.
     top: Platform.OS === 'ios' ? 64 : 18,
     end: 18,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: 22,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  pressed: { opacity: 0.7 },
 });

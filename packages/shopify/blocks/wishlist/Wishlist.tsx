@@ -1,20 +1,15 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import type { DataSourceRecord } from '@plovista/core/types';
+import { shopifySource } from '../../data/requests/shopifySource';
 import { useWishlistProductIds } from '../../data/wishlist/wishlistStore';
 import { innerAttributes } from '../products/innerAttributes';
 import { useListItem } from '../products/useListItem';
 
-const savedProducts = (ids: string[]): DataSourceRecord => ({
-  source: 'shopify',
-  attributes: {
-    methodName: 'products',
-    params: { surface: 'wishlist', ids },
-    mapping: { items: 'data.data.products.edges' },
-  },
-  repeatable: 'Yes',
-  repeatItem: 'DataSource',
-});
+const savedProducts = (ids: string[]) =>
+  shopifySource('products', 'data.data.products.edges', {
+    attributes: { params: { surface: 'wishlist', ids } },
+  });
 
 interface WishlistAttributes {
   /** Takes the place of the saved products. */

@@ -1,20 +1,8 @@
 import { isEmpty } from '@plovista/core/dataSources/values';
-import type { DataSourceRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { reloadCartPage } from '../cart/reloadCartPage';
 import { somethingWentWrong } from '../format/failureText';
-
-/** Runs a method of the data source "shopify" with parameters taken from the page's state. */
-const shopifySource = (
-  methodName: string,
-  items: string,
-  { attributes, ...settings }: DataSourceRecord,
-): DataSourceRecord => ({
-  source: 'shopify',
-  repeatable: 'Yes',
-  repeatItem: 'DataSource',
-  ...settings,
-  attributes: { methodName, mapping: { items }, ...attributes },
-});
+import { shopifySource } from '../requests/shopifySource';
 
 /** Shows another page in a page's place. */
 const inAppPage = (pageId: string, attributes: UnknownRecord = {}): InAppPageRecord => ({

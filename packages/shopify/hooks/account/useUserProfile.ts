@@ -1,8 +1,8 @@
 import type { OnAction } from '@plovista/app/types';
 import { getUser } from '@plovista/core/services/user';
+import { useBusy } from '@plovista/core/state/useBusy';
 import type { CoreDispatch } from '@plovista/core/types';
 import { useState } from 'react';
-import { useBusy } from '../forms/useBusy';
 import { changePassword, type Profile, updateProfile } from './changeCustomer';
 
 export interface ProfileProps {

@@ -1,10 +1,10 @@
 import type { OnAction } from '@plovista/app/types';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { create as produce } from 'mutative';
 import { useState } from 'react';
 import { provincesIn } from '../../data/countries/findCountry';
 import { getShipsToCountries } from '../../data/countries/shipsToCountries';
 import { readProfile } from '../account/useUserProfile';
-import { useSingleRun } from '../forms/useSingleRun';
 import {
   type AddressLike,
   type MailingAddressInput,

@@ -1,10 +1,10 @@
 import type { OnAction } from '@plovista/app/types';
 import { useUser } from '@plovista/core/services/user';
 import { usePageState } from '@plovista/core/state/pageState';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { UnknownRecord } from '@plovista/core/types';
 import pick from 'lodash/pick';
 import { openPage } from '../../actions/navigation/openPage';
-import { useSingleRun } from '../forms/useSingleRun';
 import { useAddressBook } from './useAddressBook';
 import { type AddressChoice, chooseAddressAction } from './useAddressItem';
 

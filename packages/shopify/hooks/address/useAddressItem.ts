@@ -1,10 +1,10 @@
 import type { OnAction } from '@plovista/app/types';
 import { getUser } from '@plovista/core/services/user';
 import { usePageStateApi } from '@plovista/core/state/pageState';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { CustomerAddressDeletePayload } from '@shopify/hydrogen-react/storefront-api-types';
 import { openPage } from '../../actions/navigation/openPage';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
-import { useSingleRun } from '../forms/useSingleRun';
 import { addressNodeToInput, type SavedAddressNode } from './addressRecord';
 
 interface AddressItemOptions {

@@ -1,11 +1,11 @@
 import { translate } from '@plovista/app/theme/translations';
 import type { OnAction } from '@plovista/app/types';
 import { emitEvent } from '@plovista/core/hooks/events';
+import { useBusy } from '@plovista/core/state/useBusy';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { messageAction } from '../../actions/showMessage';
-import { useBusy } from '../forms/useBusy';
-import { useSingleRun } from '../forms/useSingleRun';
 import { changeBag } from '../products/changeBag';
 
 interface ChangeableLine {

@@ -1,9 +1,9 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { useBusy } from '@plovista/core/state/useBusy';
 import { useRef } from 'react';
 import { type DefaultValues, type FieldValues, type Resolver, useForm } from 'react-hook-form';
 import type { ObjectSchema } from 'yup';
 import { checkForm } from './checkForm';
-import { useBusy } from './useBusy';
 
 /** A form whose fields are checked before it is sent. */
 export function useCheckedForm<Values extends FieldValues>(

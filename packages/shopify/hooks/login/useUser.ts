@@ -1,8 +1,8 @@
 import type { OnAction } from '@plovista/app/types';
 import { useExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import { useUser as useStoredUser } from '@plovista/core/services/user';
+import { useBusy } from '@plovista/core/state/useBusy';
 import type { UnknownRecord } from '@plovista/core/types';
-import { useBusy } from '../forms/useBusy';
 
 const nothing = (): void => {};
 

@@ -1,11 +1,11 @@
 import type { OnAction } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
+import { useBusy } from '@plovista/core/state/useBusy';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { showFailure, showMessage } from '../../actions/showMessage';
 import { askShop } from '../../data/requests/runShopifyMethod';
-import { useBusy } from '../forms/useBusy';
 import { checkReview, type ReviewErrors, type ReviewForm, readRating } from './newReview';
 
 interface AddReviewProps {

@@ -1,5 +1,6 @@
 import type { InAppPageRecord } from '@plovista/core/types';
 import { styles } from '@plovista/uikit/theme/styles';
+import { shopifySource } from '../../data/requests/shopifySource';
 import { block, blocks, layout } from './formBlocks';
 
 const { color, spacing } = styles;
@@ -65,18 +66,10 @@ const ofAddress = [
 
 export const AddressListCustomerCart = page('Shipping Address', {
   attributes: { showLoadingTillData: true },
-  dataSource: {
-    source: 'shopify',
-    repeatable: 'Yes',
-    repeatItem: 'DataSource',
+  dataSource: shopifySource('customerAddressList', 'data.data.customer', {
     dependencies: { appStorageState: ['user'] },
-    attributes: {
-      methodName: 'customerAddressList',
-      params: '{{ appStorageState.user }}',
-      mapping: { items: 'data.data.customer' },
-      reloadOnFocus: true,
-    },
-  },
+    attributes: { params: '{{ appStorageState.user }}', reloadOnFocus: true },
+  }),
   blocks: [
     layout(
       {
@@ -94,17 +87,15 @@ export const AddressListCustomerCart = page('Shipping Address', {
         plovistaAction: { action: 'OPEN_SHIPPING_ADDRESS_CREATE' },
       }),
     ),
-    {
-      ...block('address-chooser', {
-        ...Object.fromEntries(ofAddress),
-        defaultAddressId: '{{ ((pageState.blockData || {}).defaultAddress || {}).id }}',
-        loading: false,
-        plovistaAction: { action: 'SET_SHIPPING_ADDRESS', params: { address: '{{ blockItem.node }}' } },
-        plovistaEditAction: {
-          action: 'EDIT_SHIPPING_ADDRESS_CUSTOMER',
-          params: { pageData: '{{ blockItem }}' },
-        },
-      }),
+    block('address-chooser', {
+      ...Object.fromEntries(ofAddress),
+      defaultAddressId: '{{ ((pageState.blockData || {}).defaultAddress || {}).id }}',
+      loading: false,
+      plovistaAction: { action: 'SET_SHIPPING_ADDRESS', params: { address: '{{ blockItem.node }}' } },
+      plovistaEditAction: {
+        action: 'EDIT_SHIPPING_ADDRESS_CUSTOMER',
+        params: { pageData: '{{ blockItem }}' },
+      },
       dataSource: {
         source: 'variables',
         repeatable: 'Yes',
@@ -113,7 +104,7 @@ export const AddressListCustomerCart = page('Shipping Address', {
         dependencies: { pageState: ['blockData'] },
         attributes: { params: '{{ pageState.blockData.addresses.edges }}' },
       },
-    },
+    }),
   ],
 });
 

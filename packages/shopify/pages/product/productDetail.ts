@@ -1,4 +1,5 @@
 import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
+import { fillScreen } from '../fillScreen';
 import { ToolBarIcons } from '../toolBarIcons';
 import { savedItem } from './savedItem';
 
@@ -10,8 +11,7 @@ export const productDetail: InAppPageRecord = {
   attributes: {
     loadingLayout: 'product',
     insideSafeAreaView: true,
-    rootContainerStyle: { flex: 1 },
-    contentContainerStyle: { flex: 1 },
+    ...fillScreen(),
   },
   toolBarItems: [ToolBarIcons.SEARCH, ToolBarIcons.WISHLIST, ToolBarIcons.CART],
   metaDataSource: { savedItem: savedItem() },

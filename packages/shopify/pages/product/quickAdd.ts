@@ -1,5 +1,6 @@
 import { appSettings } from '@plovista/core/appSettings';
 import type { InAppPageRecord } from '@plovista/core/types';
+import { fillScreen } from '../fillScreen';
 import { savedItem } from './savedItem';
 
 const variant = 'pageState.variant?.node';
@@ -17,8 +18,7 @@ const { getOption, getOptionAsBoolean } = appSettings;
 export const quickAdd: InAppPageRecord = {
   attributes: {
     loadingLayout: 'product',
-    rootContainerStyle: { flex: 1 },
-    contentContainerStyle: { flex: 1 },
+    ...fillScreen(),
   },
   dataSource: {
     source: 'shopify',

@@ -7,7 +7,7 @@ import type { FilterKindProps } from './filterKind';
 const isBound = (price: unknown) => typeof price === 'number' && price > -1;
 
 /** The bounds that a list had at first, so that the slider stays as it is while other ticks narrow the prices. */
-export const firstBounds = (range: PriceBounds | null): PriceBounds | undefined =>
+const firstBounds = (range: PriceBounds | null): PriceBounds | undefined =>
   range && isBound(range.min) && isBound(range.max) ? { min: range.min, max: range.max } : undefined;
 
 export function PriceRangeFilter({

@@ -1,5 +1,5 @@
 import { useTranslate } from '@plovista/app/theme/translations';
-import { Icon } from '@plovista/app/ui/Icon';
+import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -19,14 +19,14 @@ export function FilterModalHeader({ isLoading, onClose, looks }: FilterModalHead
   const translate = useTranslate();
   return (
     <View style={[styles.head, looks.filterModalHeaderContainer]}>
-      <AppTouchable
+      <CloseButton
         testID="filter-close"
-        accessibilityLabel={translate('Close')}
+        size={20}
+        color="#000000"
         onPress={onClose}
-        style={[styles.close, looks.filterModalCloseButton]}
-      >
-        <Icon name="x" size={20} color="#000000" style={looks.filterModalCloseButtonIcon} />
-      </AppTouchable>
+        style={looks.filterModalCloseButton}
+        iconStyle={looks.filterModalCloseButtonIcon}
+      />
       <View style={[styles.title, looks.filterModalHeaderTextContainer]}>
         <ThemeText
           size="md"
@@ -64,7 +64,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: '#E9E6DF',
   },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   clear: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
 });

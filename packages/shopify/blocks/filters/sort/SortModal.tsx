@@ -1,13 +1,11 @@
-import { useTranslate } from '@plovista/app/theme/translations';
-import { Icon } from '@plovista/app/ui/Icon';
 import { font } from '@plovista/app/ui/pageEngineStyles';
 import { useDataSourceV2 } from '@plovista/core/dataSources/queries';
 import { valueAt } from '@plovista/core/dataSources/values';
 import { useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { usePageState } from '@plovista/core/state/pageState';
+import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
-import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ShopifyDataSourceConfig } from '../../../data/requests/ShopifyDataSourceConfig';
 import { useSortModal, useSortValue } from '../../../hooks/filters/useSorting';
@@ -63,7 +61,6 @@ export function SortModal() {
 }
 
 function SortModalHeader({ onClose, looks }: { onClose: () => void; looks: SortModalStyles }) {
-  const translate = useTranslate();
   return (
     <View style={[styles.head, looks.sortModalHeaderContainer]}>
       <ThemeText
@@ -74,14 +71,14 @@ function SortModalHeader({ onClose, looks }: { onClose: () => void; looks: SortM
       >
         Sort By
       </ThemeText>
-      <AppTouchable
+      <CloseButton
         testID="sort-close"
-        accessibilityLabel={translate('Close')}
+        size={20}
+        color="#000000"
         onPress={onClose}
-        style={[styles.close, looks.sortModalCloseButton]}
-      >
-        <Icon name="x" size={20} color="#000000" style={looks.sortModalCloseIcon} />
-      </AppTouchable>
+        style={looks.sortModalCloseButton}
+        iconStyle={looks.sortModalCloseIcon}
+      />
     </View>
   );
 }
@@ -96,6 +93,5 @@ const styles = StyleSheet.create({
     paddingTop: 8,
   },
   title: { flexShrink: 1, fontFamily: font.family.bold },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   options: { paddingHorizontal: 20, paddingBottom: 16 },
 });

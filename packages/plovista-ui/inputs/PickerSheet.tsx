@@ -1,47 +1,54 @@
-import { useTranslate } from '@plovista/app/theme/translations';
+import { useTextAlign } from '@plovista/app/theme/layoutDirection';
 import { Icon } from '@plovista/app/ui/Icon';
-import { SearchBar } from '@plovista/ui/inputs/SearchBar';
-import { AppModal } from '@plovista/ui/modal/AppModal';
-import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { StartText } from '../text/StartText';
+import { CloseButton } from '../buttons/CloseButton';
+import { AppModal } from '../modal/AppModal';
+import { ThemeText } from '../text/ThemeText';
+import { AppTouchable } from '../touchable/AppTouchable';
+import { SearchBar } from './SearchBar';
 
 export interface PickerItem {
   label: string;
   value: string;
+  /** Stands after the label. */
+  note?: string;
 }
 
-export interface PickerSheetProps {
-  items: PickerItem[];
-  value?: string | null;
+interface PickerSheetProps<Item extends PickerItem> {
+  /** What is chosen here. */
   label: string;
+  /** The items that go with what is typed; all of them while that is nothing. */
+  find: (search: string) => Item[];
+  value?: string | null;
   isVisible: boolean;
-  onChoose: (item: PickerItem) => void;
+  onChoose: (item: Item) => void;
   onClose: () => void;
 }
 
 /** A list to choose from, with a field to search it. */
-export function PickerSheet({ isVisible, ...content }: PickerSheetProps) {
-  return (
-    <AppModal
-      isVisible={isVisible}
-      onClose={content.onClose}
-      placement="bottom"
-      label={content.label}
-      avoidKeyboard
-      gap={40}
-    >
-      {/* Each opening starts with an empty search. */}
-      {isVisible && <Choice {...content} />}
-    </AppModal>
-  );
-}
+export const PickerSheet = <Item extends PickerItem>({ isVisible, ...choice }: PickerSheetProps<Item>) => (
+  <AppModal
+    isVisible={isVisible}
+    onClose={choice.onClose}
+    placement="bottom"
+    label={choice.label}
+    avoidKeyboard
+    gap={40}
+  >
+    {/* Each opening starts with an empty search. */}
+    {isVisible && <Choice {...choice} />}
+  </AppModal>
+);
 
-function Choice({ items, value, onChoose, onClose }: Omit<PickerSheetProps, 'isVisible'>) {
-  const translate = useTranslate();
+function Choice<Item extends PickerItem>({
+  find,
+  value,
+  onChoose,
+  onClose,
+}: Omit<PickerSheetProps<Item>, 'isVisible'>) {
   const [search, setSearch] = useState('');
-  const wanted = search.toLowerCase();
+  const textAlign = useTextAlign();
   return (
     <>
       <View style={styles.head}>
@@ -51,22 +58,21 @@ function Choice({ items, value, onChoose, onClose }: Omit<PickerSheetProps, 'isV
           onChange={setSearch}
           wholeContainerStyle={styles.search}
         />
-        <AppTouchable onPress={onClose} accessibilityLabel={translate('Close')} style={styles.close}>
-          <Icon name="x" size={24} color="#1E232C" />
-        </AppTouchable>
+        <CloseButton onPress={onClose} />
       </View>
       <FlatList
-        data={items.filter(({ label }) => label.toLowerCase().includes(wanted))}
+        data={find(search)}
         keyExtractor={(item) => item.value}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (
           <AppTouchable
             onPress={() => onChoose(item)}
-            accessibilityLabel={item.label}
+            accessibilityLabel={item.note ? `${item.label} ${item.note}` : item.label}
             accessibilityState={{ selected: item.value === value }}
             style={({ pressed }) => [styles.item, pressed && styles.pressed]}
           >
-            <StartText style={styles.label}>{item.label}</StartText>
+            <ThemeText style={[styles.label, { textAlign }]}>{item.label}</ThemeText>
+            {item.note ? <ThemeText color="#64748B">{item.note}</ThemeText> : null}
             {item.value === value && (
               <View style={styles.mark}>
                 <Icon name="check" size={14} color="#FFFFFF" />
@@ -74,7 +80,7 @@ function Choice({ items, value, onChoose, onClose }: Omit<PickerSheetProps, 'isV
             )}
           </AppTouchable>
         )}
-        ListEmptyComponent={<StartText style={styles.nothing}>Nothing found</StartText>}
+        ListEmptyComponent={<ThemeText style={styles.nothing}>Nothing found</ThemeText>}
       />
     </>
   );
@@ -83,7 +89,6 @@ function Choice({ items, value, onChoose, onClose }: Omit<PickerSheetProps, 'isV
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingEnd: 6 },
   search: { flex: 1 },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   item: {
     flexDirection: 'row',
     alignItems: 'center',

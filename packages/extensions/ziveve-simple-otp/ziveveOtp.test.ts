@@ -1,0 +1,204 @@
+import { handleAction } from '@plovista/app/actions/handleAction';
+import { runActions } from '@plovista/app/testing/actions';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { serviceUrl } from '@plovista/platform/endpoints';
+import { http } from '@plovista/platform/http';
+import { loginActions } from '@plovista/shopify/actions/login/loginActions';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { encode } from 'js-base64';
+import { plugins } from '../../../shop/plugins';
+import { ZIVEVE_VERIFY_EMAIL_OTP, ZIVEVE_VERIFY_MOBILE_OTP } from './actions/checkCode';
+import { ZIVEVE_REQUEST_EMAIL_OTP, ZIVEVE_REQUEST_MOBILE_OTP } from './actions/requestCode';
+import { ZIVEVE_UPDATE_USER } from './actions/updateUser';
+import { zivevePlugin } from './zivevePlugin';
+
+jest.spyOn(console, 'error').mockImplementation();
+
+const id = 'ziveve-simple-otp';
+zivevePlugin.activate({ id, settings: plugins[id] });
+
+const shop = openShop({
+  ...loginActions,
+  CUSTOM_REQUEST_OTP: ZIVEVE_REQUEST_MOBILE_OTP,
+  CUSTOM_VERIFY_OTP: ZIVEVE_VERIFY_MOBILE_OTP,
+  ZIVEVE_REQUEST_EMAIL_OTP,
+  ZIVEVE_VERIFY_EMAIL_OTP,
+  ZIVEVE_UPDATE_USER,
+});
+
+/** The page in front. Opening one puts another in its place. */
+let page: UnknownRecord = {};
+runActions({
+  OPEN_INAPP_PAGE: ({ pageId, params }) => {
+    page = { pageId, blockData: params?.pageData };
+  },
+});
+beforeEach(() => {
+  page = {};
+});
+
+const run = (action: ActionRecord) =>
+  handleAction(action, {
+    pageState: page,
+    coreDispatch({ name = '', value, parent }) {
+      const change = parent
+        ? { [parent]: { ...(page[parent] as object), [name]: value } }
+        : { [name]: value };
+      page = { ...page, ...change };
+    },
+  });
+const type = (form: UnknownRecord) => {
+  page = { ...page, _formData: form };
+};
+
+async function lastCode(): Promise<string> {
+  const { data } = await http.get<{ code: string }[]>(`${serviceUrl('otp')}/codes`);
+  return data[0]?.code ?? '';
+}
+const wrong = (code: string) => (code === '111111' ? '222222' : '111111');
+const asked = (action: string) => shop.backend.requests.filter(({ headers }) => headers.action === action);
+const answerNext = (body: object) =>
+  shop.backend.faults.push({ match: 'v6/otp', status: 200, body, times: 1 });
+
+const idle = { loadingButton: false, resendOTPLoading: false };
+const arjun = 'arjun@halvorn.example';
+
+describe('on pages', () => {
+  it('logs in by e-mail, with one check however often the code is sent off', async () => {
+    type({ email: arjun });
+    await run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP' });
+    expect(page).toMatchObject({ pageId: 'ZiveveEmailOtpVerify', blockData: { email: arjun } });
+
+    shop.backend.faults.push({ match: 'v6/otp', status: 503, times: 1 });
+    type({ otp: await lastCode() });
+    page.loadingButton = true;
+    const failed = run({ action: 'ZIVEVE_VERIFY_EMAIL_OTP' });
+    await expect(failed).rejects.toMatchObject({ message: '' });
+    expect(shop.messages()).toEqual(['Something went wrong']);
+    expect(page).toMatchObject({ ...idle, _formData: { otp: await lastCode() } });
+
+    await Promise.all([1, 2].map(() => run({ action: 'ZIVEVE_VERIFY_EMAIL_OTP' })));
+    expect(asked('verifyOTP')).toHaveLength(2);
+    expect(shop.user()).toMatchObject({ email: arjun });
+    expect(page).toMatchObject(idle);
+  });
+
+  it('leads back after three wrong codes', async () => {
+    type({ email: arjun });
+    await run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP' });
+    const otp = wrong(await lastCode());
+    for (const left of [2, 1, 0]) {
+      type({ otp });
+      await run({ action: 'ZIVEVE_VERIFY_EMAIL_OTP' });
+      expect(page).toMatchObject({ otpRetry: left && 3 - left, _formData: { otp: '' } });
+    }
+    expect(shop.messages()).toEqual([
+      'Incorrect OTP please try again, 2 attempts left',
+      'Incorrect OTP please try again, 1 attempt left',
+      'Incorrect OTP please try again',
+    ]);
+    expect(shop.dispatched.filter(({ action }) => action === 'GO_BACK')).toHaveLength(1);
+  });
+
+  it('opens an account for a new number, and checks the code that was sent last', async () => {
+    const phone = '+919000000088';
+    type({ phone: { phone: '9000000088', formated: phone } });
+    await run({ action: 'CUSTOM_REQUEST_OTP' });
+    await run({ action: 'CUSTOM_REQUEST_OTP', fromResend: true });
+    expect(shop.messages()).toEqual(['OTP Sent Successfully']);
+    type({ phoneotp: await lastCode() });
+    await run({ action: 'CUSTOM_VERIFY_OTP' });
+    expect(page).toMatchObject({
+      pageId: 'AccountDetails',
+      blockData: { phone, phone_disabled: true, email_disabled: false },
+    });
+
+    const details = { first_name: 'Lila', last_name: 'Iyer', phone };
+    for (const email of ['', arjun, 'lila@halvorn.example']) {
+      type({ ...details, email });
+      await run({ action: 'ZIVEVE_UPDATE_USER' });
+    }
+    expect(shop.messages().slice(1)).toEqual([
+      'All fields are mandatory',
+      'There is an account with this e-mail address.',
+    ]);
+    expect(shop.user()).toMatchObject({ email: 'lila@halvorn.example', phone });
+  });
+
+  it.each([
+    [{ action: 'CUSTOM_REQUEST_OTP' }, {}, 'Please enter your phone number to continue'],
+    [{ action: 'ZIVEVE_REQUEST_EMAIL_OTP' }, {}, 'Please enter your email to continue'],
+    [{ action: 'ZIVEVE_REQUEST_EMAIL_OTP' }, { email: 'ada@halvorn' }, 'Please enter a valid email'],
+    [{ action: 'CUSTOM_VERIFY_OTP' }, {}, 'Please enter OTP'],
+  ])('asks for what is missing: %j with %j', async (action, form, message) => {
+    type(form);
+    await run(action);
+    expect(shop.messages()).toEqual([message]);
+    expect(shop.backend.requests).toEqual([]);
+  });
+});
+
+describe('for the login hooks', () => {
+  const ask = (filter: string, request: object) => applyFilters<unknown>(filter, request);
+
+  it('tells when no code was sent', async () => {
+    answerNext({ status: 429, error: 'Too many codes' });
+    expect(await ask('plovista-send-phone-otp', { phone: '+919000000001' })).toEqual({
+      error: 'Too many codes',
+    });
+    answerNext({ status: 500 });
+    expect(await ask('plovista-re-send-email-otp', { email: arjun })).toEqual({
+      error: 'Something went wrong, Please try again',
+    });
+  });
+
+  const token = `e30.${encode(JSON.stringify({ jti: 'zoë@halvorn.example', iss: 'ÿ?>secret' }), true)}.`;
+  const redirect_url = `https://shop.example/login?logintoken=${token}&from=app`;
+  const multipass_url = 'https://shop.example/multipass/abc';
+  const password = { username: 'zoë@halvorn.example', password: 'ÿ?>secret' };
+
+  it.each([
+    ['phone', { multipass_url }, { nextStep: 'done', multipassToken: 'abc' }],
+    ['phone', { multipass_url, redirect_url }, { customAction: { action: 'LOGIN_USER', params: password } }],
+    [
+      'email',
+      { redirect_url },
+      { customAction: { params: { pageData: { email: arjun, email_disabled: true } } } },
+    ],
+  ])('a right code by %s with %j leads on', async (kind, data, expected) => {
+    answerNext({ status: 200, data });
+    const request = { [kind]: arjun, otpCode: '123456', otpResponse: { data: { otpId: 'a' } } };
+    const result = await ask(`plovista-verify-${kind}-otp`, request);
+    expect(result).toMatchObject({ status: 'success', ...expected });
+    expect(JSON.parse(shop.backend.requests[0]?.body ?? '')).toMatchObject({ otp: '123456', otp_id: 'a' });
+  });
+
+  it('submits the details of an account, and says what the service has against them', async () => {
+    const email = 'new@halvorn.example';
+    const { data: otpResponse } = (await ask('plovista-send-email-otp', { email })) as {
+      data: UnknownRecord;
+    };
+    await ask('plovista-verify-email-otp', { email, otpCode: await lastCode(), otpResponse });
+    const submit = (phone: string) =>
+      ask('plovista-submit-account-details', {
+        onAction: run,
+        extraData: otpResponse.data,
+        firstName: 'Nila',
+        lastName: 'Bose',
+        email,
+        phone,
+      });
+    await submit('9000000001');
+    expect(shop.messages()).toEqual(['There is an account with this phone number.']);
+    await submit('9000000089');
+    expect(shop.user()).toMatchObject({ email, phone: '+919000000089', firstName: 'Nila' });
+  });
+});
+
+test('the service refuses who does not know the shop’s secret', async () => {
+  zivevePlugin.activate({ id, settings: { ...plugins[id], api_secret: 'c29tZXRoaW5nIGVsc2U=' } });
+  type({ email: arjun });
+  await expect(run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP' })).rejects.toThrow();
+  expect(shop.backend.requests.map(({ status }) => status)).toEqual([401]);
+});

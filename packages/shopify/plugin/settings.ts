@@ -1,2 +1,0 @@
-/** A flag that is 1, "1" or true. */
-export const isOne = (setting: unknown): boolean => Number(setting) === 1;

@@ -1,5 +1,6 @@
 import 'react-native-gesture-handler';
 import { registerApp } from '@plovista/app/register';
+import { askForFirstPages } from '@plovista/app/start/firstPages';
 import { setProject } from '@plovista/core/config/appConfig';
 import { registerCore } from '@plovista/core/register';
 import { registerCoreTheme } from '@plovista/core-theme/register';
@@ -25,5 +26,6 @@ registerExtensions();
 
 // The remote configuration decides what of it becomes active.
 void setProject({ id: shop.projectId });
+void askForFirstPages();
 
 registerRootComponent(Root);

@@ -89,6 +89,9 @@ export interface BlockRecord {
 // biome-ignore lint/suspicious/noExplicitAny: a component's properties are contravariant, so no other type admits every view
 export type BlockView = ComponentType<any>;
 
+/** Block types by name, each with what gives its view: a view's module is loaded when a page first draws it. */
+export type BlockTable = Record<string, () => BlockView>;
+
 export interface BlockTypeRecord {
   name: string;
   View: BlockView;

@@ -1,4 +1,4 @@
-import type { BlockView } from '@plovista/core/types';
+import type { BlockTable } from '@plovista/core/types';
 import { accountBlocks } from './account/accountBlocks';
 import { AddressList } from './address/AddressList';
 import { CreateAddress } from './address/CreateAddress';
@@ -14,18 +14,18 @@ import { ReviewStrip } from './reviews/ReviewStrip';
 import { searchBlocks } from './search/searchBlocks';
 
 /** The theme's block types. They take the place of the shop's own of the same name. */
-export const coreThemeBlocks: Record<string, BlockView> = {
+export const coreThemeBlocks: BlockTable = {
   ...accountBlocks,
   ...collectionBlocks,
   ...loginBlocks,
   ...orderBlocks,
   ...productBlocks,
   ...searchBlocks,
-  'shopify/create-address': CreateAddress,
-  'shopify/address-list': AddressList,
-  'plovista/count-down-timer': CountdownBanner,
-  'plovista/drawer-menu': DrawerMenu,
-  'plovista/pin-check': PinCheck,
-  'plovista/product-grid-item': ProductGridItem,
-  'plovista/ShopifyReview': ReviewStrip,
+  'shopify/create-address': () => CreateAddress,
+  'shopify/address-list': () => AddressList,
+  'plovista/count-down-timer': () => CountdownBanner,
+  'plovista/drawer-menu': () => DrawerMenu,
+  'plovista/pin-check': () => PinCheck,
+  'plovista/product-grid-item': () => ProductGridItem,
+  'plovista/ShopifyReview': () => ReviewStrip,
 };

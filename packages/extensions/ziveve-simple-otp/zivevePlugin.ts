@@ -35,9 +35,9 @@ export const zivevePlugin: PluginRecord = {
       ZIVEVE_UPDATE_USER,
     });
     blocks.registerBlocks({
-      'plovista/otp-resend-button': OtpResendButton,
-      'plovista/otp-login': OtpLogin,
-      'plovista/account_details': AccountDetails,
+      'plovista/otp-resend-button': () => OtpResendButton,
+      'plovista/otp-login': () => OtpLogin,
+      'plovista/account_details': () => AccountDetails,
     });
     activateFilters(entry);
     activateEmailAuthFilters(entry);

@@ -1,5 +1,5 @@
 import { blocks } from '@plovista/core/registries/blocks';
-import type { BlockView } from '@plovista/core/types';
+import type { BlockTable } from '@plovista/core/types';
 import { CoreMenuBlock, SampleMenuItem } from './containers/CoreMenuBlock';
 import { LayoutBlock } from './containers/LayoutBlock';
 import { MenuBlock } from './containers/MenuBlock';
@@ -21,34 +21,34 @@ import { GridItemBlock } from './tiles/GridItemBlock';
 import { ImageScrollerBlock, ImageScrollerItemBlock } from './tiles/ImageScrollerBlock';
 
 /** The platform's own block types. Whoever registers one of these names later replaces its view. */
-const coreBlocks: Record<string, BlockView> = {
-  'plovista/slot': SlotBlock,
-  'plovista/remoteImage': PlovistaRemoteImageBlock,
-  'plovista/remoteTouchableImage': PlovistaRemoteTouchableImage,
-  'plovista/core-menu': CoreMenuBlock,
-  'plovista/error-block': ErrorBlock,
-  'plovista/sample-core-menu': SampleMenuItem,
-  'plovista/row': RowBlock,
-  'plovista/heading': HeadingBlock,
-  'plovista/sal-play': SalPlayBlock,
-  'plovista/remote-bundle-block': RemoteBundleBlock,
-  'plovista/slot-block': SlotFilterBlock,
-  'plovista/video': PlovistaVideoBlock,
-  'plovista/grid': GridBlock,
-  'plovista/grid-item': GridItemBlock,
-  'plovista/banner': BannerBlock,
-  'plovista/slider': SliderBlock,
-  'plovista/repeat-item': RepeatItemBlock,
-  'plovista/imagescroller': ImageScrollerBlock,
-  'plovista/imagescroller-item': ImageScrollerItemBlock,
-  'plovista/menu': MenuBlock,
-  'plovista/schedule-block': ScheduleBlock,
-  'plovista/layout-block': LayoutBlock,
-  'remote-blocks/block': RemoteBlock,
-  'plovista/header-icon-handler': HeaderIconHandler,
-  'plovista/bottom-tabs-handler': BottomTabsHandler,
-  'plovista/top-bar-handler': TopBarHandler,
-  'plovista/page-break': PageBreakBlock,
+const coreBlocks: BlockTable = {
+  'plovista/slot': () => SlotBlock,
+  'plovista/remoteImage': () => PlovistaRemoteImageBlock,
+  'plovista/remoteTouchableImage': () => PlovistaRemoteTouchableImage,
+  'plovista/core-menu': () => CoreMenuBlock,
+  'plovista/error-block': () => ErrorBlock,
+  'plovista/sample-core-menu': () => SampleMenuItem,
+  'plovista/row': () => RowBlock,
+  'plovista/heading': () => HeadingBlock,
+  'plovista/sal-play': () => SalPlayBlock,
+  'plovista/remote-bundle-block': () => RemoteBundleBlock,
+  'plovista/slot-block': () => SlotFilterBlock,
+  'plovista/video': () => PlovistaVideoBlock,
+  'plovista/grid': () => GridBlock,
+  'plovista/grid-item': () => GridItemBlock,
+  'plovista/banner': () => BannerBlock,
+  'plovista/slider': () => SliderBlock,
+  'plovista/repeat-item': () => RepeatItemBlock,
+  'plovista/imagescroller': () => ImageScrollerBlock,
+  'plovista/imagescroller-item': () => ImageScrollerItemBlock,
+  'plovista/menu': () => MenuBlock,
+  'plovista/schedule-block': () => ScheduleBlock,
+  'plovista/layout-block': () => LayoutBlock,
+  'remote-blocks/block': () => RemoteBlock,
+  'plovista/header-icon-handler': () => HeaderIconHandler,
+  'plovista/bottom-tabs-handler': () => BottomTabsHandler,
+  'plovista/top-bar-handler': () => TopBarHandler,
+  'plovista/page-break': () => PageBreakBlock,
 };
 
 export function registerCoreBlocks(): void {

@@ -1,6 +1,6 @@
 import { blocks, syncBlockStore } from '@plovista/core/registries/blocks';
 import { pages } from '@plovista/core/registries/pages';
-import type { BlockRecord, BlockView, InAppPageRecord } from '@plovista/core/types';
+import type { BlockRecord, BlockTable, BlockView, InAppPageRecord } from '@plovista/core/types';
 import { useAction } from '../actions/useAction';
 import { BlocksView } from '../page/BlocksView';
 import { AnimatedValueProvider } from '../page/scrollValue';
@@ -17,9 +17,15 @@ interface BlockOptions extends PageOptions, ScreenProps {
 
 provideBlocksView(BlocksView);
 
-/** Registers block types for a test file. */
+/** Registers a package's table of block types for a test file. */
+export function registerTable(table: BlockTable): void {
+  blocks.registerBlocks(table);
+  syncBlockStore();
+}
+
+/** The same for single views. */
 export function registerViews(views: Record<string, BlockView>): void {
-  blocks.registerBlocks(views);
+  blocks.registerBlockTypes(Object.entries(views).map(([name, View]) => ({ name, View })));
   syncBlockStore();
 }
 

@@ -2,6 +2,9 @@ import { ed25519 } from '@noble/curves/ed25519.js';
 import { shop } from '@plovista/platform/shop';
 import { toUint8Array } from 'js-base64';
 
+// The library would first make a table, which pays off after many signatures. A start of the app verifies one or two.
+ed25519.Point.BASE.precompute(1);
+
 /**
  * Whether a code text from the network was signed by the shop's platform: `signature` is the Ed25519 signature of
  * its UTF-8 bytes, in base64. Everything that arrives as code passes here before it runs.

@@ -14,16 +14,23 @@ async function request(url: string): Promise<PageAnswer> {
   return { ok: answer.ok, status: answer.status, body: await answer.json() };
 }
 
+const waiting = (url: string) => {
+  const early = ahead.get(url);
+  return early && Date.now() - early.askedAt < freshFor ? early.answer : undefined;
+};
+
 /** Asks for a page's description before anybody needs it. */
 export function askAhead(url: string): void {
+  if (waiting(url)) return;
   const answer = request(url);
-  answer.catch(() => {}); // Whoever takes the answer learns of the failure.
   ahead.set(url, { answer, askedAt: Date.now() });
+  // Whoever waits for the answer learns of the failure; whoever comes later asks anew.
+  answer.catch(() => ahead.delete(url));
 }
 
 /** The answer that was asked for ahead, once, or else a new one. */
 export function takeAnswer(url: string): Promise<PageAnswer> {
-  const early = ahead.get(url);
+  const answer = waiting(url) ?? request(url);
   ahead.delete(url);
-  return early && Date.now() - early.askedAt < freshFor ? early.answer : request(url);
+  return answer;
 }

@@ -1,5 +1,5 @@
 import { addFilter } from '../hooks/bus';
-import type { BlockTypeRecord, BlockView } from '../types';
+import type { BlockTable, BlockTypeRecord } from '../types';
 import { type Registry, readRegistry } from './registry';
 
 const hook = 'plovista-blocks';
@@ -7,9 +7,18 @@ const hook = 'plovista-blocks';
 export type BlockEntry = Pick<BlockTypeRecord, 'View'>;
 
 export const blocks = {
-  /** The views of a package's block types, by name. */
-  registerBlocks(table: Record<string, BlockView>): void {
-    blocks.registerBlockTypes(Object.entries(table).map(([name, View]) => ({ name, View })));
+  /** A package's block types. */
+  registerBlocks(table: BlockTable): void {
+    addFilter(hook, 'blocks', (entries: Registry<BlockEntry>) => {
+      for (const [name, load] of Object.entries(table)) {
+        entries[name] = {
+          get View() {
+            return load();
+          },
+        };
+      }
+      return entries;
+    });
   },
 
   registerBlockType(blockType: BlockTypeRecord): void {

@@ -20,7 +20,7 @@ test('the registration that runs last wins: by priority, then by order', () => {
 
 test('the renderer sees block types as they were at the last snapshot', () => {
   const [First, Second] = [() => null, () => null];
-  blocks.registerBlocks({ 'a/one': First });
+  blocks.registerBlocks({ 'a/one': () => First });
   blocks.registerBlockTypes([
     { name: 'a/one', View: Second },
     { name: 'a/two', View: First },

@@ -10,14 +10,17 @@ const fetchTimeout = 60_000;
 export const bundleCodeCache: Record<string, string> = {};
 export const bundleExportsCache: Record<string, UnknownRecord> = {};
 
-let offered: Record<string, unknown> = {};
+type Modules = Record<string, () => unknown>;
 
-/** The app hands in what a bundle may ask for by name. */
-export function offerModules(modules: Record<string, unknown>): void {
+let offered: Modules = {};
+
+/** The app hands in what a bundle may ask for by name, each to be loaded when one does. */
+export function offerModules(modules: Modules): void {
   offered = modules;
 }
 
-export const dynamicRequire = (name: string): unknown => offered[name];
+export const dynamicRequire = (name: string): unknown =>
+  Object.hasOwn(offered, name) ? offered[name]?.() : undefined;
 
 export interface Bundle {
   url?: string;

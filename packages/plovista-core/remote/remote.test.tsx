@@ -5,7 +5,7 @@ import { signed } from '../testing/signed';
 import { bundleCodeCache, loadBundle, offerModules, resetCodeCache } from './bundles';
 import { RemoteComponent } from './RemoteComponent';
 
-offerModules({ react, 'react-native': reactNative });
+offerModules({ react: () => react, 'react-native': () => reactNative });
 
 const served: Record<string, string> = {};
 const fetched = jest.fn(

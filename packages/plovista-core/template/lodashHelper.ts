@@ -1,10 +1,11 @@
-import lodash from 'lodash';
+import { at, flattenDeep, get, has, pick, property, toPath } from 'lodash';
 import type { UnknownRecord } from '../types';
 import { allowedName, isBorrowing, TemplateError } from './interpreter/access';
 
 type AnyFunction = (...args: unknown[]) => unknown;
 
-const library = lodash as unknown as Record<string, AnyFunction>;
+/** An import of all of it would load it with the app. */
+const library = (): Record<string, AnyFunction> => require('lodash');
 
 const names = (text: string) => text.trim().split(/\s+/);
 
@@ -28,37 +29,59 @@ const byPath = names(`
 
 /** Made texts once, so that a path can't change after the check. */
 const allowedPath = (path: unknown): string[] => {
-  const names = lodash.toPath(path).map(allowedName);
+  const names = toPath(path).map(allowedName);
   // What stands at the path may be a function, and these are only of use with one.
   if (names.some(isBorrowing)) throw new TemplateError('A template cannot borrow functions');
   return names;
 };
 
 const allowedPaths = (paths: unknown[]): string[][] =>
-  lodash.flattenDeep(paths).map((path) => allowedPath(String(path)));
+  flattenDeep(paths).map((path) => allowedPath(String(path)));
 
 const readBy =
   (name: string): AnyFunction =>
   (collection, reader, ...others) => {
     if (typeof reader === 'string') allowedPath(reader);
-    return library[name]?.(collection, reader, ...others);
+    return library()[name]?.(collection, reader, ...others);
   };
 
-/** The original changes its first record. */
+/** These change their first record. */
+const changing = ['assign', 'defaults', 'merge'];
+
 const intoNew =
   (name: string): AnyFunction =>
   (...records) =>
-    library[name]?.({}, ...records);
+    library()[name]?.({}, ...records);
 
-/** What templates get of lodash: functions that change nothing, take no code and reach no code. */
-export const lodashHelper: UnknownRecord = Object.freeze({
-  ...lodash.pick(library, plain),
+const ownFunctions: UnknownRecord = {
+  get: (object: unknown, path: unknown, fallback?: unknown) => get(object, allowedPath(path), fallback),
+  has: (object: unknown, path: unknown) => has(object, allowedPath(path)),
+  property: (path: unknown) => property(allowedPath(path)),
+  pick: (object: object, ...paths: unknown[]) => pick(object, allowedPaths(paths) as never),
+  at: (object: object, ...paths: unknown[]) => at(object, allowedPaths(paths) as never),
+};
+
+const makeFunctions = (): UnknownRecord => ({
+  ...pick(library(), plain),
   ...Object.fromEntries(byPath.map((name) => [name, readBy(name)])),
-  ...Object.fromEntries(['assign', 'defaults', 'merge'].map((name) => [name, intoNew(name)])),
-  get: (object: unknown, path: unknown, fallback?: unknown) =>
-    lodash.get(object, allowedPath(path), fallback),
-  has: (object: unknown, path: unknown) => lodash.has(object, allowedPath(path)),
-  property: (path: unknown) => lodash.property(allowedPath(path)),
-  pick: (object: object, ...paths: unknown[]) => lodash.pick(object, allowedPaths(paths) as never),
-  at: (object: object, ...paths: unknown[]) => lodash.at(object, allowedPaths(paths) as never),
+  ...Object.fromEntries(changing.map((name) => [name, intoNew(name)])),
+  ...ownFunctions,
 });
+
+let functions: UnknownRecord | undefined;
+
+/**
+ * What templates get of lodash: functions that change nothing, take no code and reach no code. The library is large, so
+ * it is loaded when a template first uses one.
+ */
+export const lodashHelper: UnknownRecord = {};
+for (const name of [...plain, ...byPath, ...changing, ...Object.keys(ownFunctions)]) {
+  Object.defineProperty(lodashHelper, name, {
+    enumerable: true,
+    get() {
+      functions ??= makeFunctions();
+      return functions[name];
+    },
+  });
+}
+Object.freeze(lodashHelper);

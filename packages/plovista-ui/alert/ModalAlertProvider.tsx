@@ -4,10 +4,11 @@ import { useAlertStore } from './alertStore';
 /** Draws the alert that the store holds over every screen. The app mounts it once. */
 export function ModalAlertProvider() {
   const { alertShown, alterDataState, hide } = useAlertStore();
+  if (!alertShown) return null;
   const { title, message, leftButton, rightButton } = alterDataState;
   return (
     <DialogCard
-      isVisible={alertShown}
+      isVisible
       onClose={hide}
       title={title}
       message={message}

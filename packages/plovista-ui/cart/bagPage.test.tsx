@@ -1,4 +1,4 @@
-import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { registerTable, renderPage } from '@plovista/app/testing/page';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
@@ -12,7 +12,7 @@ const shop = openShop(cartActions);
 const logged = jest.spyOn(console, 'error').mockImplementation();
 
 beforeEach(() => {
-  registerViews(cartBlocks);
+  registerTable(cartBlocks);
   configureShop({});
   logged.mockClear();
 });

@@ -7,6 +7,6 @@ export const plovistaUiLib: PluginRecord = {
   id: 'plovista-ui-lib',
   name: 'Plovista-ui-lib',
   activate() {
-    blocks.registerBlocks({ 'plovista/otp-login-input': OtpLoginInput });
+    blocks.registerBlocks({ 'plovista/otp-login-input': () => OtpLoginInput });
   },
 };

@@ -1,5 +1,5 @@
 import { ErrorBlock } from '@plovista/app/blocks/ErrorBlock';
-import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { registerTable, registerViews, renderPage } from '@plovista/app/testing/page';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { pages } from '@plovista/core/registries/pages';
 import type { UnknownRecord } from '@plovista/core/types';
@@ -15,7 +15,8 @@ import { getHiddenFields } from './hiddenFields';
 // A change of the book is two requests, which take their time on a busy machine.
 configure({ asyncUtilTimeout: 4000 });
 const shop = openShop();
-registerViews({ ...coreThemeBlocks, 'plovista/error-block': ErrorBlock });
+registerTable(coreThemeBlocks);
+registerViews({ 'plovista/error-block': ErrorBlock });
 pages.registerPages(addressPages);
 beforeEach(() => shopConfig.set({ shop: { shipsToCountries: ['IN', 'SG', 'US'] } }));
 

@@ -1,4 +1,4 @@
-import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { registerTable, renderPage } from '@plovista/app/testing/page';
 import { pages } from '@plovista/core/registries/pages';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
 import { sessionActions } from '@plovista/shopify/actions/session/sessionActions';
@@ -13,7 +13,7 @@ import { coreThemePages } from '../pages';
 configure({ asyncUtilTimeout: 4000 });
 const shop = openShop({ ...loginActions, ...sessionActions });
 registerCommerceBlocks();
-registerViews(coreThemeBlocks);
+registerTable(coreThemeBlocks);
 registerCommercePages();
 pages.registerPages(coreThemePages);
 jest.spyOn(console, 'error').mockImplementation();

@@ -1,4 +1,4 @@
-import type { BlockView } from '@plovista/core/types';
+import type { BlockTable } from '@plovista/core/types';
 import { EmailOtpLogin } from './EmailOtpLogin';
 import { LoginBlock } from './LoginBlock';
 import { OtpLogin } from './OtpLogin';
@@ -7,11 +7,11 @@ import { RegisterBlock } from './RegisterBlock';
 import { ResetPasswordBlock } from './ResetPasswordBlock';
 
 /** The ways in, by password and by one-time code. */
-export const loginBlocks: Record<string, BlockView> = {
-  'plovista/email-otp-login': EmailOtpLogin,
-  'plovista/otp-login': OtpLogin,
-  'plovista/otp-resend-button': OtpResendButton,
-  'shopify/login-block': LoginBlock,
-  'shopify/register-block': RegisterBlock,
-  'shopify/reset-password-block': ResetPasswordBlock,
+export const loginBlocks: BlockTable = {
+  'plovista/email-otp-login': () => EmailOtpLogin,
+  'plovista/otp-login': () => OtpLogin,
+  'plovista/otp-resend-button': () => OtpResendButton,
+  'shopify/login-block': () => LoginBlock,
+  'shopify/register-block': () => RegisterBlock,
+  'shopify/reset-password-block': () => ResetPasswordBlock,
 };

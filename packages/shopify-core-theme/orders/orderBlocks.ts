@@ -1,4 +1,4 @@
-import type { BlockView } from '@plovista/core/types';
+import type { BlockTable } from '@plovista/core/types';
 import { FulfillmentStatus } from './FulfillmentStatus';
 import { OrderCard } from './OrderCard';
 import { OrderDetailHeader } from './OrderDetailHeader';
@@ -15,19 +15,19 @@ import { OrderSuccessHeader } from './success/OrderSuccessHeader';
 import { OrderSuccessSummary } from './success/OrderSuccessSummary';
 
 /** What shows a customer's orders, and thanks for them. */
-export const orderBlocks: Record<string, BlockView> = {
-  'plovista/home-button': HomeButton,
-  'plovista/order-success-banner': OrderSuccessBanner,
-  'plovista/order-success-details': OrderSuccessDetails,
-  'plovista/order-success-header': OrderSuccessHeader,
-  'plovista/order-success-summary': OrderSuccessSummary,
-  'shopify/fulfillment-single-line-item': Parcel,
-  'shopify/fulfillment-status': FulfillmentStatus,
-  'shopify/order-card': OrderCard,
-  'shopify/order-detail-header': OrderDetailHeader,
-  'shopify/order-detail-price-summary': OrderPriceSummary,
-  'shopify/order-detail-price-table': ShopifyOrderPriceTable,
-  'shopify/order-line-items': ShopifyOrderLineItems,
-  'shopify/shipping-address': ShippingAddress,
-  'shopify/single-order-line-item': SingleOrderLineItem,
+export const orderBlocks: BlockTable = {
+  'plovista/home-button': () => HomeButton,
+  'plovista/order-success-banner': () => OrderSuccessBanner,
+  'plovista/order-success-details': () => OrderSuccessDetails,
+  'plovista/order-success-header': () => OrderSuccessHeader,
+  'plovista/order-success-summary': () => OrderSuccessSummary,
+  'shopify/fulfillment-single-line-item': () => Parcel,
+  'shopify/fulfillment-status': () => FulfillmentStatus,
+  'shopify/order-card': () => OrderCard,
+  'shopify/order-detail-header': () => OrderDetailHeader,
+  'shopify/order-detail-price-summary': () => OrderPriceSummary,
+  'shopify/order-detail-price-table': () => ShopifyOrderPriceTable,
+  'shopify/order-line-items': () => ShopifyOrderLineItems,
+  'shopify/shipping-address': () => ShippingAddress,
+  'shopify/single-order-line-item': () => SingleOrderLineItem,
 };

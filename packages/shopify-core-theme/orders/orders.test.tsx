@@ -1,5 +1,5 @@
 import { ErrorBlock } from '@plovista/app/blocks/ErrorBlock';
-import { registerViews, renderBlock, renderPage } from '@plovista/app/testing/page';
+import { registerTable, registerViews, renderBlock, renderPage } from '@plovista/app/testing/page';
 import { lightColors } from '@plovista/app/theme/colors';
 import type { BlockViewProps } from '@plovista/app/types';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
@@ -23,8 +23,8 @@ import { priceOfLine } from './success/successTexts';
 
 const shop = openShop();
 registerTemplateFunctions();
+registerTable(orderBlocks);
 registerViews({
-  ...orderBlocks,
   'plovista/card': Card,
   'plovista/error-block': ErrorBlock,
   'plovista/table-cell': TableCell,

@@ -1,4 +1,4 @@
-import type { BlockView } from '@plovista/core/types';
+import type { BlockTable } from '@plovista/core/types';
 import { ProductVariation } from './options/ProductVariation';
 import { ProductButtons } from './ProductButtons';
 import { ProductData } from './ProductData';
@@ -6,11 +6,11 @@ import { ProductImageSwiper } from './pictures/ProductImageSwiper';
 import { ZoomableImage } from './zoom/ZoomableImage';
 
 /** The parts of a product's page. */
-export const productBlocks: Record<string, BlockView> = {
-  'plovista/shopify-product-image': ProductImageSwiper,
-  'plovista/product-image': ProductImageSwiper,
-  'plovista/product-data': ProductData,
-  'plovista/shopify-product-variation': ProductVariation,
-  'plovista/buttons': ProductButtons,
-  'shopify/zoomable-image': ZoomableImage,
+export const productBlocks: BlockTable = {
+  'plovista/shopify-product-image': () => ProductImageSwiper,
+  'plovista/product-image': () => ProductImageSwiper,
+  'plovista/product-data': () => ProductData,
+  'plovista/shopify-product-variation': () => ProductVariation,
+  'plovista/buttons': () => ProductButtons,
+  'shopify/zoomable-image': () => ZoomableImage,
 };

@@ -1,4 +1,4 @@
-import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { registerTable, renderPage } from '@plovista/app/testing/page';
 import { onEvent } from '@plovista/core/hooks/events';
 import { registerTemplateFunctions } from '@plovista/shopify/data/format/templateFunctions';
 import { answerMethods } from '@plovista/shopify/testing/answerMethods';
@@ -29,7 +29,7 @@ const searched: unknown[] = [];
 onEvent('product.search', (text: unknown) => searched.push(text));
 
 registerTemplateFunctions();
-registerViews(searchBlocks);
+registerTable(searchBlocks);
 const open = () => renderPage(searchPages.searchPage ?? {}, { pageId: 'searchPage' });
 const field = () => screen.getByLabelText('Search for products, brands etc.');
 const type = async (text: string) => {

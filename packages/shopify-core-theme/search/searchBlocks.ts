@@ -1,11 +1,11 @@
-import type { BlockView } from '@plovista/core/types';
+import type { BlockTable } from '@plovista/core/types';
 import { CollectionSuggest } from './CollectionSuggest';
 import { SearchBlock } from './SearchBlock';
 import { SearchSuggest } from './SearchSuggest';
 
 /** The parts of the search page. They meet in what is typed, `searchInputValue`, and in `predictiveResults`. */
-export const searchBlocks: Record<string, BlockView> = {
-  'shopify/collection-suggest': CollectionSuggest,
-  'shopify/search-block': SearchBlock,
-  'shopify/search-suggest': SearchSuggest,
+export const searchBlocks: BlockTable = {
+  'shopify/collection-suggest': () => CollectionSuggest,
+  'shopify/search-block': () => SearchBlock,
+  'shopify/search-suggest': () => SearchSuggest,
 };

@@ -1,5 +1,5 @@
 import { blocks } from '@plovista/core/registries/blocks';
-import type { BlockView } from '@plovista/core/types';
+import type { BlockTable } from '@plovista/core/types';
 import { registerDemoBagAddress } from './bagAddress';
 import { registerDemoCoupons } from './coupons';
 import { galleryBlocks } from './gallery';
@@ -11,9 +11,9 @@ import { registerDemoSizeChart } from './sizeChart';
 import { registerDemoStores } from './stores';
 
 /** Small blocks around the hooks, which pages of the demo shop name. Builds for shoppers leave this folder out. */
-const demoBlocks: Record<string, BlockView> = {
+const demoBlocks: BlockTable = {
   ...galleryBlocks,
-  'demo/search-history': SearchHistory,
+  'demo/search-history': () => SearchHistory,
 };
 
 export function registerDemoBlocks(): void {

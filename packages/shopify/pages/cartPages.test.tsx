@@ -1,5 +1,5 @@
 import { ErrorBlock } from '@plovista/app/blocks/ErrorBlock';
-import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { registerTable, registerViews, renderPage } from '@plovista/app/testing/page';
 import { registerFilterDataSource } from '@plovista/core/dataSources/registerDataSources';
 import { addFilter, applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
@@ -26,8 +26,8 @@ beforeAll(() => {
   registerFilterDataSource();
   registerPageDefaults();
   pages.registerDefaultPages(cartPages);
+  registerTable(cartBlocks);
   registerViews({
-    ...cartBlocks,
     'plovista/error-block': ErrorBlock,
     'plovista/in-app-page': InAppPage,
     'shopify/cart-free-gift-notice': () => <Text>A gift</Text>,

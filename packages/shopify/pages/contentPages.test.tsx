@@ -1,5 +1,5 @@
 import { ErrorBlock } from '@plovista/app/blocks/ErrorBlock';
-import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { registerTable, registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { pages } from '@plovista/core/registries/pages';
 import { Card } from '@plovista/ui/content/card/Card';
@@ -25,8 +25,8 @@ const WebPage = ({ attributes: { source } }: BlockViewProps<WebAttributes>) => (
 beforeAll(() => {
   registerTemplateFunctions();
   pages.registerDefaultPages({ ...contentPages, ...notFoundPages });
+  registerTable(utilityBlocks);
   registerViews({
-    ...utilityBlocks,
     'plovista/card': Card,
     'plovista/error-block': ErrorBlock,
     'plovista/in-app-page': InAppPage,

@@ -1,4 +1,4 @@
-import type { BlockView } from '@plovista/core/types';
+import type { BlockTable } from '@plovista/core/types';
 import { CartCard } from '@plovista/ui/cart/CartCard';
 import { CartFreeGiftNotice } from '@plovista/ui/cart/CartFreeGiftNotice';
 import { CheckoutButton } from '@plovista/ui/cart/CheckoutButton';
@@ -14,18 +14,18 @@ import { ShopifyCartLineItems } from './ShopifyCartLineItems';
 import { StartCheckoutButton } from './StartCheckoutButton';
 
 /** What a page of the bag is made of. The page's data is the cart. */
-export const cartBlocks: Record<string, BlockView> = {
-  'plovista/address-display': AddressDisplay,
-  'plovista/checkout-button': CheckoutButton,
-  'plovista/order-notes': OrderNotes,
-  'shopify/apply-coupon': ApplyCouponBar,
-  'shopify/apply-coupon-modal': ApplyCouponModal,
-  'shopify/cart-free-gift-notice': CartFreeGiftNotice,
-  'shopify/cart-free-gift-notice-wrapper': FreeGiftOffer,
-  'shopify/cart-line-item': CartCard,
-  'shopify/cart-line-items': ShopifyCartLineItems,
-  'shopify/cart-message': CartMessage,
-  'shopify/cart-summary-table': SummaryTable,
-  'shopify/checkout-button': StartCheckoutButton,
-  'shopify/header-notice': CartSavingsNotice,
+export const cartBlocks: BlockTable = {
+  'plovista/address-display': () => AddressDisplay,
+  'plovista/checkout-button': () => CheckoutButton,
+  'plovista/order-notes': () => OrderNotes,
+  'shopify/apply-coupon': () => ApplyCouponBar,
+  'shopify/apply-coupon-modal': () => ApplyCouponModal,
+  'shopify/cart-free-gift-notice': () => CartFreeGiftNotice,
+  'shopify/cart-free-gift-notice-wrapper': () => FreeGiftOffer,
+  'shopify/cart-line-item': () => CartCard,
+  'shopify/cart-line-items': () => ShopifyCartLineItems,
+  'shopify/cart-message': () => CartMessage,
+  'shopify/cart-summary-table': () => SummaryTable,
+  'shopify/checkout-button': () => StartCheckoutButton,
+  'shopify/header-notice': () => CartSavingsNotice,
 };

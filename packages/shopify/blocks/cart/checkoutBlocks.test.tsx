@@ -1,9 +1,9 @@
-import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { registerTable, renderPage } from '@plovista/app/testing/page';
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cartBlocks } from './cartBlocks';
 
-beforeAll(() => registerViews(cartBlocks));
+beforeAll(() => registerTable(cartBlocks));
 
 interface Verdict {
   valid: boolean;

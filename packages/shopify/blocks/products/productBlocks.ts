@@ -1,4 +1,4 @@
-import type { BlockView } from '@plovista/core/types';
+import type { BlockTable } from '@plovista/core/types';
 import { ProductDescriptionV2, ProductDescriptionWrapper } from './loadedDescription';
 import { ProductOptionsBlock } from './ProductOptionsBlock';
 import { ProductRecommendation } from './ProductRecommendation';
@@ -14,20 +14,20 @@ import { ShopifyProductList } from './ShopifyProductList';
 import { ShopifyVariationListner } from './ShopifyVariationListner';
 
 /** Products in lists and strips, and the parts of a product's page. */
-export const productBlocks: Record<string, BlockView> = {
-  'plovista/ShopifyVariationListner': ShopifyVariationListner,
-  'plovista/productscroller': ShopifyCustomProductScroller,
-  'plovista/shopify-prebuild-product-scroller': ShopifyProductScroller,
-  'plovista/shopify-product-customize-buttons': ShopifyProductCustomizeButtons,
-  'plovista/shopify-product-data': ShopifyProductData,
-  'plovista/shopify-product-description': ShopifyProductDescription,
-  'plovista/shopify-product-list': ShopifyProductList,
-  'plovista/shopify-product-list-slot': ShopifyProductListSlot,
-  'plovista/shopify-product-pbp-buttons': ShopifyProductPDPButtons,
-  'plovista/shopify-related-product-scroller': ShopifyRelatedProductScroller,
-  'plovista/shopify-variation-listner': ShopifyVariationListner,
-  'shopify/product-description-v2': ProductDescriptionV2,
-  'shopify/product-description-wrapper': ProductDescriptionWrapper,
-  'shopify/product-options': ProductOptionsBlock,
-  'shopify/product-recommendation': ProductRecommendation,
+export const productBlocks: BlockTable = {
+  'plovista/ShopifyVariationListner': () => ShopifyVariationListner,
+  'plovista/productscroller': () => ShopifyCustomProductScroller,
+  'plovista/shopify-prebuild-product-scroller': () => ShopifyProductScroller,
+  'plovista/shopify-product-customize-buttons': () => ShopifyProductCustomizeButtons,
+  'plovista/shopify-product-data': () => ShopifyProductData,
+  'plovista/shopify-product-description': () => ShopifyProductDescription,
+  'plovista/shopify-product-list': () => ShopifyProductList,
+  'plovista/shopify-product-list-slot': () => ShopifyProductListSlot,
+  'plovista/shopify-product-pbp-buttons': () => ShopifyProductPDPButtons,
+  'plovista/shopify-related-product-scroller': () => ShopifyRelatedProductScroller,
+  'plovista/shopify-variation-listner': () => ShopifyVariationListner,
+  'shopify/product-description-v2': () => ProductDescriptionV2,
+  'shopify/product-description-wrapper': () => ProductDescriptionWrapper,
+  'shopify/product-options': () => ProductOptionsBlock,
+  'shopify/product-recommendation': () => ProductRecommendation,
 };

@@ -1,4 +1,4 @@
-import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { registerTable, registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { ExpandableTextBlock } from '@plovista/ui/content/ExpandableTextBlock';
 import { ActionBar } from '@plovista/ui/rows/ActionBar';
@@ -15,14 +15,14 @@ const Card = ({ blockData }: BlockViewProps) => (
   <Text>{`Card of ${readProduct(blockData)?.node.title}`}</Text>
 );
 
-beforeAll(() =>
+beforeAll(() => {
+  registerTable(productBlocks);
   registerViews({
-    ...productBlocks,
     'plovista/actionbar': ActionBar,
     'plovista/expandable-text-block': ExpandableTextBlock,
     'plovista/product-grid-item': Card,
-  }),
-);
+  });
+});
 
 const productPage = (name: string, attributes = {}) => {
   const { id } = shop.variantOf('silk-knit-tie').product;

@@ -1,4 +1,4 @@
-import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { registerTable, registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageMetaDataState } from '@plovista/core/services/pageMetaData';
 import { screen } from '@testing-library/react-native';
@@ -14,9 +14,10 @@ const Line = ({ attributes }: BlockViewProps<{ text?: string }>) => <Text>{attri
 const Stored = () => <Text>{useShopifyQueryState(({ item }) => JSON.stringify(item))}</Text>;
 const Published = () => <Text>{JSON.stringify(usePageMetaDataState('house'))}</Text>;
 
-beforeAll(() =>
-  registerViews({ ...queryBlocks, 'test/line': Line, 'test/stored': Stored, 'test/published': Published }),
-);
+beforeAll(() => {
+  registerTable(queryBlocks);
+  registerViews({ 'test/line': Line, 'test/stored': Stored, 'test/published': Published });
+});
 
 const line = (text: string) => ({ name: 'test/line', attributes: { text } });
 const title = 'query Title($handle: String!) { product(handle: $handle) { title } }';

@@ -1,4 +1,4 @@
-import type { BlockView } from '@plovista/core/types';
+import type { BlockTable } from '@plovista/core/types';
 import { ProductReviewAdd } from './ProductReviewAdd';
 import { ReviewItem } from './ReviewItem';
 import { ReviewList } from './ReviewList';
@@ -9,13 +9,13 @@ import { ShowAllReviews } from './ShowAllReviews';
 import { WriteReviewSheet } from './WriteReviewSheet';
 
 /** What others say of a product, and the forms for a review. */
-export const reviewBlocks: Record<string, BlockView> = {
-  'plovista/shopify-add-review': WriteReviewSheet,
-  'shopify/product-review-add': ProductReviewAdd,
-  'shopify/review-item': ReviewItem,
-  'shopify/review-list': ReviewList,
-  'shopify/review-summery': ReviewSummary,
-  'shopify/review-summery-wrapper': ReviewSummaryWrapper,
-  'shopify/shopify-review-list-preview': ReviewListPreview,
-  'shopify/show-all-review': ShowAllReviews,
+export const reviewBlocks: BlockTable = {
+  'plovista/shopify-add-review': () => WriteReviewSheet,
+  'shopify/product-review-add': () => ProductReviewAdd,
+  'shopify/review-item': () => ReviewItem,
+  'shopify/review-list': () => ReviewList,
+  'shopify/review-summery': () => ReviewSummary,
+  'shopify/review-summery-wrapper': () => ReviewSummaryWrapper,
+  'shopify/shopify-review-list-preview': () => ReviewListPreview,
+  'shopify/show-all-review': () => ShowAllReviews,
 };

@@ -1,4 +1,4 @@
-import { registerViews, renderBlock, renderPage } from '@plovista/app/testing/page';
+import { registerTable, renderBlock, renderPage } from '@plovista/app/testing/page';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { openShop } from '../../testing/openShop';
@@ -7,7 +7,7 @@ import { ReviewSummary } from './ReviewSummary';
 import { reviewBlocks } from './reviewBlocks';
 
 const shop = openShop();
-registerViews(reviewBlocks);
+registerTable(reviewBlocks);
 
 const productPage = [
   { name: 'shopify/review-summery-wrapper', clientId: 'summary', attributes: {} },

@@ -1,4 +1,4 @@
-import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { registerTable, renderPage } from '@plovista/app/testing/page';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { onEvent } from '@plovista/core/hooks/events';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -8,7 +8,7 @@ const reported: unknown[] = [];
 jest.spyOn(analytics, 'track').mockImplementation((...event) => void reported.push(event));
 onEvent('product.search', (text: unknown) => reported.push(text));
 
-registerViews(searchBlocks);
+registerTable(searchBlocks);
 const plovistaAction = { action: 'LIST_PRODUCT', params: { replacePage: true, title: 'Result' } };
 const open = (pageState = {}) =>
   renderPage(

@@ -1,10 +1,10 @@
-import type { BlockView } from '@plovista/core/types';
+import type { BlockTable } from '@plovista/core/types';
 import { SearchBarBlock } from './SearchBarBlock';
 import { EmptySearchQuery, SearchResult } from './SearchResult';
 
 /** The parts of a page that searches by its variable `searchQuery`. */
-export const searchBlocks: Record<string, BlockView> = {
-  'shopify/empty-search-query': EmptySearchQuery,
-  'shopify/search-bar': SearchBarBlock,
-  'shopify/search-result': SearchResult,
+export const searchBlocks: BlockTable = {
+  'shopify/empty-search-query': () => EmptySearchQuery,
+  'shopify/search-bar': () => SearchBarBlock,
+  'shopify/search-result': () => SearchResult,
 };

@@ -1,5 +1,5 @@
 import { ErrorBlock } from '@plovista/app/blocks/ErrorBlock';
-import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { registerTable, registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { inAppPageById } from '@plovista/core/pages/inAppPageById';
@@ -27,8 +27,8 @@ const open = async (pageId: string, options: Parameters<typeof renderPage>[1]) =
 
 test('a plug-in puts a block after the last one of every product page', async () => {
   const careLabel = { name: 'test/care-label', attributes: { text: 'Care for {{blockItem.node.title}}' } };
+  registerTable(productBlocks);
   registerViews({
-    ...productBlocks,
     'plovista/shopify-related-product-scroller': () => <Text>You May Also Like</Text>,
     'test/care-label': ({ attributes }: BlockViewProps<{ text?: string }>) => <Text>{attributes.text}</Text>,
   });
@@ -53,7 +53,8 @@ test.each([
   ['the shop does not have it', null, 'Product Not Found'],
   ['the shop could not be asked', new Error('offline'), 'Something went wrong'],
 ])('without a product, the page says that %s', async (_, blockDataError, text) => {
-  registerViews({ ...utilityBlocks, 'plovista/in-app-page': InAppPage, 'plovista/error-block': ErrorBlock });
+  registerTable(utilityBlocks);
+  registerViews({ 'plovista/in-app-page': InAppPage, 'plovista/error-block': ErrorBlock });
   const currentAction = { action: 'OPEN_INAPP_PAGE', pageId: 'productDetail', params: { productId: '7' } };
   const { dispatched } = await open('productDetail', { pageState: { blockDataError }, currentAction });
   await screen.findByText(text);

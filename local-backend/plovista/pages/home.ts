@@ -150,7 +150,10 @@ export const home: Page = (desk) => {
         overline('THE HOUSE'),
         title('Come in, or read on', { fontSize: 22 }),
         link('Before the sale ends', openPage('last-days')),
-        link('The Halvorn Post', { action: 'OPEN_BLOG_LIST', params: { id: catalogue.journal } }),
+        link('The Halvorn Post', {
+          action: 'OPEN_BLOG_LIST',
+          params: { id: catalogue.journal, title: 'The Halvorn Post' },
+        }),
         link('Our stores', openPage('stores', 'Our stores')),
         link('What we promise', openPage('promises', 'What we promise')),
         link('Questions and answers', {

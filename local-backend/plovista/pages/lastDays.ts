@@ -58,7 +58,7 @@ export const lastDays: Page = ({ picture }) => {
         dataSource: ratings,
         viewSingle: true,
         title: 'Reviews',
-        average_rating: '{{Number(blockItem.average_rating).toFixed(1)}}',
+        average_rating: '{{blockItem.average_rating && Number(blockItem.average_rating).toFixed(1)}}',
         count: '{{blockItem.total_reviews}}',
         buttonTitle: 'Add Review',
         buttonAction: { action: 'OPEN_ADD_REVIEW', params: product },

@@ -175,6 +175,7 @@ const occasions = new Set([
  * groups in force.
  */
 export function filtersOf(products: readonly Product[], chosen: readonly ProductFilter[] | null | undefined) {
+  if (products.length === 0) return [];
   return groups.flatMap(({ id, label, type, choices }) => {
     const offered = choices(products);
     if (!offered.length || (type === 'LIST' && offered.length < 2)) return [];

@@ -1,6 +1,7 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { deviceLanguage } from '@plovista/platform/locale';
 import { createInstance, type Resource } from 'i18next';
+import isEqual from 'lodash/isEqual';
 import { useSyncExternalStore } from 'react';
 import english from './english.json';
 
@@ -34,9 +35,24 @@ type Translate = (text: string) => string;
 /** For code outside screens. */
 export const translate: Translate = (text) => translations.t(text);
 
-/** Another function for each language, so that whoever keeps a translated text by it translates that text again. */
+/** All texts as they are now: those of the language over those that stand in where it has none. */
+const textsNow = (): Record<string, string> =>
+  Object.assign(
+    {},
+    ...[...translations.languages]
+      .reverse()
+      .map((code) => translations.getResourceBundle(code, 'translation')),
+  );
+
+let texts = textsNow();
+
+/** Another function when the texts are others, so that whoever keeps a translated text by it translates that text again. */
 let inThisLanguage: Translate = (text) => translate(text);
 translations.on('languageChanged', () => {
+  const next = textsNow();
+  // Each start goes from "en-IN" to "en", and would draw all of the app a second time.
+  if (isEqual(next, texts)) return;
+  texts = next;
   inThisLanguage = (text) => translate(text);
 });
 

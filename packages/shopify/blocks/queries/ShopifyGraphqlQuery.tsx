@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { StatusLayout } from '@plovista/app/ui/StatusLayout';
 import { useDataSourceV2 } from '@plovista/core/dataSources/queries';
 import { valueAt } from '@plovista/core/dataSources/values';
 import type { UnknownRecord } from '@plovista/core/types';
@@ -23,7 +24,7 @@ export function ShopifyGraphqlQuery({
   onAction,
 }: BlockViewProps<QueryAttributes>) {
   const { query, variables = {}, rootPath } = attributes;
-  const [{ isFetching }, { item }] = useDataSourceV2({
+  const [{ isFetching, isError, error, refetch }, { item }] = useDataSourceV2({
     dataSource: {
       source: 'shopify',
       methodName: 'gqlQuery',
@@ -43,6 +44,12 @@ export function ShopifyGraphqlQuery({
         data={innerBlocks}
         numColumns={columns}
         keyExtractor={(_, index) => String(index)}
+        // The blocks below may still have something to show: the page's own data.
+        ListHeaderComponent={
+          isError ? (
+            <StatusLayout error={error} onErrorRetry={() => void refetch()} onAction={onAction} />
+          ) : null
+        }
         renderItem={({ item: block }) => (
           <View style={{ width: `${100 / columns}%` }}>
             <BlockItemRender block={block} blockData={item} BlocksView={BlocksView} onAction={onAction} />

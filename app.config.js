@@ -66,6 +66,27 @@ module.exports = {
           '@react-native-google-signin/google-signin',
         ]
       : []),
+    ...(shop.facebook?.appId
+      ? [
+          [
+            'react-native-fbsdk-next',
+            {
+              appID: shop.facebook.appId,
+              clientToken: shop.facebook.clientToken,
+              displayName: 'Halvorn Company',
+              scheme: `fb${shop.facebook.appId}`,
+              // It follows nobody before the shopper has agreed.
+              isAutoInitEnabled: false,
+              autoLogAppEventsEnabled: false,
+              advertiserIDCollectionEnabled: false,
+            },
+          ],
+        ]
+      : []),
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'With your permission we show you offers that fit what you looked at.' },
+    ],
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     'expo-secure-store',
     'expo-localization',

@@ -49,6 +49,12 @@ jest.mock('klaviyo-react-native-sdk', () => ({
 // recorder in this place.
 jest.mock('@plovista/platform/push', () => jest.requireActual('@plovista/platform/push.web'));
 jest.mock('@plovista/platform/firebaseAuth', () => jest.requireActual('@plovista/platform/firebaseAuth.web'));
+jest.mock('@plovista/platform/facebook', () => jest.requireActual('@plovista/platform/facebook.web'));
+jest.mock('@plovista/platform/remoteConfig', () => jest.requireActual('@plovista/platform/remoteConfig.web'));
+jest.mock('@plovista/platform/storeReview', () => jest.requireActual('@plovista/platform/storeReview.web'));
+jest.mock('@plovista/platform/trackingConsent', () =>
+  jest.requireActual('@plovista/platform/trackingConsent.web'),
+);
 jest.mock('@plovista/platform/googleSignIn', () => jest.requireActual('@plovista/platform/googleSignIn.web'));
 jest.mock('@plovista/platform/facebookSignIn', () =>
   jest.requireActual('@plovista/platform/facebookSignIn.web'),

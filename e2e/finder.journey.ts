@@ -38,7 +38,8 @@ test('a shopper filters and sorts a collection, page after page', async () => {
   await filterBy(page, { Occasion: 'Weekend', Availability: 'In stock' });
   await seeListed(page, 'Sage Gingham Weekend Shirt');
   await halvePrices(page);
-  await seeUnlisted(page, 'Sage Gingham Weekend Shirt');
+  await seeUnlisted(page, 'Tobacco Needlecord Overshirt');
+  await seeListed(page, 'Sage Gingham Weekend Shirt');
   const [occasion, isInStock, { price }] = lastList().filters;
   assert.deepEqual([occasion, isInStock], [{ tag: 'Weekend' }, { available: true }]);
   assert.ok(price.max < 2200);

@@ -1,6 +1,7 @@
 import type { PluginRecord } from '@plovista/core/types';
+import { appForceUpdate } from './app-force-update/appForceUpdate';
 import { growave } from './growave/growave';
 import { shopifyMultipass } from './shopify_multipass/shopifyMultipass';
 
 /** The shop's services: reviews, logins, offers. Of two with the same id, the later one counts. */
-export const basePlugins: PluginRecord[] = [growave, shopifyMultipass];
+export const basePlugins: PluginRecord[] = [growave, shopifyMultipass, appForceUpdate];

@@ -1,23 +1,39 @@
 import type { PluginRecord } from '@plovista/core/types';
+import { trackingTransparency } from './apple-tracking-transparency-v2/trackingTransparency';
 import { customOtpLogin } from './custom-otp-login/customOtpLogin';
 import { facebookLogin } from './facebook-login/facebookLogin';
+import { facebookSdk } from './facebook-sdk/facebookSdk';
 import { firebaseAnalytics } from './firebase-analytics/firebaseAnalytics';
 import { firebaseCrashlytics } from './firebase-crashlytics/firebaseCrashlytics';
 import { firebaseOtpLogin } from './firebase-otp-login/firebaseOtpLogin';
+import { firebaseRemoteConfig } from './firebase-remote-config/firebaseRemoteConfig';
 import { googleLogin } from './google-login/googleLogin';
+import { inAppReview } from './in-app-review/inAppReview';
 import { plovistaAnalytics } from './plovista-analytics/plovistaAnalytics';
+import { deliveredFunctions } from './plovista-functions/plovistaFunctions';
 import { interceptAnalytics } from './plovista-intercept-analytics/interceptAnalytics';
+import { platformDemo } from './plovista-platform-demo/platformDemo';
 import { plovistaUiLib } from './plovista-ui-lib/plovistaUiLib';
+import { klaviyo, plovistaWorkflow, wigzo } from './silentPlugins';
 
 /** The platform's own plug-ins. They come after the base list, and replace what has the same id there. */
 export const mainPlugins: PluginRecord[] = [
   firebaseAnalytics,
   googleLogin,
   facebookLogin,
+  plovistaWorkflow,
   plovistaUiLib,
   customOtpLogin,
+  facebookSdk,
   plovistaAnalytics,
   firebaseOtpLogin,
+  platformDemo,
+  trackingTransparency,
+  klaviyo,
+  wigzo,
+  inAppReview,
+  firebaseRemoteConfig,
+  deliveredFunctions,
   interceptAnalytics,
   firebaseCrashlytics,
 ];

@@ -69,5 +69,6 @@ export function CountdownTimer({ attributes }: CountdownTimerProps) {
 }
 
 const styles = StyleSheet.create({
-  timer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  // Large texts and narrow phones get a second line.
+  timer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
 });

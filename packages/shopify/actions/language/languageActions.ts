@@ -17,7 +17,8 @@ const openLanguages: ActionHandler = (_action, deps) => {
   const translated = Object.keys(translations.store.data);
   const codes = translated.length > 0 ? translated : ['en'];
   const languages = codes.map((id) => ({ id, name: names.get(id) ?? `language - ${id}` }));
-  const { language } = storageOf(deps);
+  // Whoever never chose one reads the app in the language of the phone.
+  const language = storageOf(deps).language ?? translations.resolvedLanguage;
   return deps.handleAction(openPage('languageSwitcher', { pageData: { languages, language } }));
 };
 

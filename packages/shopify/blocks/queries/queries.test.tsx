@@ -1,7 +1,7 @@
 import { registerTable, registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageMetaDataState } from '@plovista/core/services/pageMetaData';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { registerMetaObjectQuery } from '../../data/fields/metaObjects';
 import { openShop } from '../../testing/openShop';
@@ -35,6 +35,23 @@ test('inner blocks show what the page’s own query brings, and the page’s dat
   expect(screen.getByText('{"title":"Silk Knit Tie"}')).toBeTruthy();
   expect(screen.getByText('Just in: the page')).toBeTruthy();
   expect(shop.takeSent()).toHaveLength(1);
+});
+
+test('a query that failed leaves the page’s own data, and can be asked again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  shop.backend.faults.push({ match: 'graphql', status: 503, times: 1 });
+  const attributes = {
+    query: title,
+    variables: { handle: 'silk-knit-tie' },
+    rootPath: 'data.data.product',
+  };
+  const innerBlocks = [line('Just in: {{blockItem.title}}')];
+  renderPage([{ name: 'plovista/shopify-graphql-query', attributes, innerBlocks }], {
+    blockData: { title: 'the page' },
+  });
+  fireEvent.press(await screen.findByText('RETRY'));
+  await screen.findByText('Just in: Silk Knit Tie');
+  expect(screen.queryByText('RETRY')).toBeNull();
 });
 
 test('any block of the page finds the answer under its name', async () => {

@@ -1,0 +1,9 @@
+import type { facebook as phone } from './facebook';
+
+/** In a browser each call shows on the console. */
+export const facebook: typeof phone = {
+  start: () => console.log('Facebook start'),
+  allowTracking: async () => console.log('Facebook allowTracking'),
+  logEvent: (...call) => console.log('Facebook logEvent', ...call),
+  logPurchase: (...call) => console.log('Facebook logPurchase', ...call),
+};

@@ -1,0 +1,35 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { onEvent } from '@plovista/core/hooks/events';
+import { logError } from '@plovista/core/log/developerLog';
+import type { PluginRecord } from '@plovista/core/types';
+import { facebook } from '@plovista/platform/facebook';
+import { facebookAnalytics } from './facebookAnalytics';
+
+async function askForTracking(): Promise<void> {
+  try {
+    const isAllowed = await applyFilters<boolean | Promise<boolean>>('apple-tracking-transparency', true);
+    if (isAllowed) await facebook.allowTracking();
+    console.log(
+      'Facebook SDK activated and ',
+      isAllowed ? 'tracking ' : 'not tracking ',
+      'deferred deeplinks events.',
+    );
+  } catch (error) {
+    logError('Facebook SDK error', error);
+  }
+}
+
+/** Starts Facebook's SDK and its events. It follows a shopper only once every plug-in had its say, consent above all. */
+export const facebookSdk: PluginRecord = {
+  id: 'facebook-sdk',
+  name: 'Facebook-sdk',
+  async activate(entry) {
+    await facebook.start();
+    onEvent('all-plugins-activated', askForTracking);
+    try {
+      await facebookAnalytics.activate(entry);
+    } catch (error) {
+      logError('Facebook SDK error', error);
+    }
+  },
+};

@@ -1,0 +1,32 @@
+import { verifyCode } from '@plovista/core/code/verifyCode';
+import { functionStore } from '@plovista/core/functions/functionStore';
+import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import { logError } from '@plovista/core/log/developerLog';
+import { toList } from '@plovista/core/template/toList';
+import type { PluginRecord } from '@plovista/core/types';
+
+interface DeliveredFunction {
+  /** The point of a flow at which it runs. */
+  type: string;
+  code: string;
+  signature?: string;
+}
+
+/** Functions that the platform delivers for points of the shop's flows. One that is not signed never runs. */
+export const deliveredFunctions: PluginRecord = {
+  id: 'plovista-functions',
+  name: 'Plovista-functions',
+  activate(entry) {
+    const delivered = entry?.settings?.plovista_functions as DeliveredFunction[] | undefined;
+    toList(delivered).forEach((given, index) => {
+      const { type, code, signature } = given ?? {};
+      const functionName = `plovista-function-${type}-${index}`;
+      if (typeof code !== 'string' || !verifyCode(code, signature)) {
+        logError(`${functionName} is not signed`);
+        return;
+      }
+      functionStore.addFunction(functionName, code, signature);
+      plovistaFunctions.registerPlovistaFn({ trigger: type, functionName });
+    });
+  },
+};

@@ -6,6 +6,7 @@ import { theme } from '../../shop/theme';
 import { bundleAt } from './bundles';
 import { clothList } from './cloths';
 import { couponList } from './coupons';
+import { withFurtherPlugins } from './furtherPlugins';
 import { chosenLook } from './looks';
 import { type Desk, deskAt } from './page';
 import { serverActions } from './serverActions';
@@ -57,7 +58,7 @@ export function configuration(origin: string): RemoteAppConfig {
   const desk = deskAt(origin);
   const config: RemoteAppConfig = {
     projectId: shop.projectId,
-    plugins: plugins(desk),
+    plugins: withFurtherPlugins(plugins(desk), origin),
     theme: look ? look.theme : theme,
     datasources: {
       shopify: {

@@ -10,6 +10,7 @@ import { firebaseRemoteConfig } from './firebase-remote-config/firebaseRemoteCon
 import { googleLogin } from './google-login/googleLogin';
 import { inAppReview } from './in-app-review/inAppReview';
 import { plovistaAnalytics } from './plovista-analytics/plovistaAnalytics';
+import { developerMode } from './plovista-developer-mode/developerMode';
 import { deliveredFunctions } from './plovista-functions/plovistaFunctions';
 import { interceptAnalytics } from './plovista-intercept-analytics/interceptAnalytics';
 import { platformDemo } from './plovista-platform-demo/platformDemo';
@@ -19,6 +20,7 @@ import { klaviyo, plovistaWorkflow, wigzo } from './silentPlugins';
 /** The platform's own plug-ins. They come after the base list, and replace what has the same id there. */
 export const mainPlugins: PluginRecord[] = [
   firebaseAnalytics,
+  developerMode,
   googleLogin,
   facebookLogin,
   plovistaWorkflow,

@@ -4,6 +4,7 @@ import { emitEvent } from '@plovista/core/hooks/events';
 import { log } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
 import type { ActionDeps, ActionHandler, ActionRecord } from '@plovista/core/types';
+import omit from 'lodash/omit';
 import { navigationRef } from '../navigation/navigationRef';
 import { builtInActions } from './builtInActions';
 
@@ -15,6 +16,12 @@ export function takePendingActions(): ActionRecord[] {
   pending = [];
   return taken;
 }
+
+/** What is copied may hold a login, in a form that nobody recognises. */
+const withoutText = ({ text: _, params, ...action }: ActionRecord): ActionRecord => ({
+  ...action,
+  ...(params && { params: omit(params, 'text') }),
+});
 
 /**
  * Runs the handler that the action's name is registered with, and completes with what it gives. Nothing is caught:
@@ -31,7 +38,7 @@ export async function handleAction(action: ActionRecord, deps: Partial<ActionDep
   const handler = Object.hasOwn(handlers, name) ? handlers[name] : undefined;
 
   // Listeners pass on what they hear, so they get a copy without the shopper's secrets.
-  const reported = redact(action);
+  const reported = redact(name === 'COPY_TO_CLIPBOARD' ? withoutText(action) : action);
   if (!handler) log('--handler missing--', reported);
   emitEvent('actionHandler', reported);
   analytics.trackSystemEvents('actionHandler', reported);

@@ -1,3 +1,4 @@
+import { ErrorBlock } from '@plovista/app/blocks/ErrorBlock';
 import { registerTable, registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageMetaDataState } from '@plovista/core/services/pageMetaData';
@@ -16,7 +17,12 @@ const Published = () => <Text>{JSON.stringify(usePageMetaDataState('house'))}</T
 
 beforeAll(() => {
   registerTable(queryBlocks);
-  registerViews({ 'test/line': Line, 'test/stored': Stored, 'test/published': Published });
+  registerViews({
+    'test/line': Line,
+    'test/stored': Stored,
+    'test/published': Published,
+    'plovista/error-block': ErrorBlock,
+  });
 });
 
 const line = (text: string) => ({ name: 'test/line', attributes: { text } });
@@ -49,7 +55,9 @@ test('a query that failed leaves the page’s own data, and can be asked again',
   renderPage([{ name: 'plovista/shopify-graphql-query', attributes, innerBlocks }], {
     blockData: { title: 'the page' },
   });
-  fireEvent.press(await screen.findByText('RETRY'));
+  const retry = await screen.findByText('RETRY');
+  expect(screen.getByText('Just in: the page')).toBeTruthy();
+  fireEvent.press(retry);
   await screen.findByText('Just in: Silk Knit Tie');
   expect(screen.queryByText('RETRY')).toBeNull();
 });

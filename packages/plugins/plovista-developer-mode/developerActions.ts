@@ -1,0 +1,64 @@
+import {
+  activateDeveloperMode,
+  clearLogs,
+  deActivateDeveloperMode,
+  getLogs,
+} from '@plovista/core/log/developerLog';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { ActionHandler } from '@plovista/core/types';
+import { showAlert } from '@plovista/platform/alert';
+import { isRecord } from '@plovista/platform/isRecord';
+import { push } from '@plovista/platform/push';
+import { storedCheckout, storedUser, withoutLogin, withoutToken } from './stored';
+import { copyCheckoutAndLogin, setCheckoutAndLogin } from './transferLogin';
+
+export const modeKey = 'plovista_developer_mode';
+
+const switchMode =
+  (isOn: boolean): ActionHandler =>
+  () => {
+    appStorageApi().getState().setkeyValue(modeKey, isOn);
+    if (isOn) activateDeveloperMode();
+    else deActivateDeveloperMode();
+    showAlert(`Developer Mode ${isOn ? 'Activated' : 'Deactivated'}`);
+  };
+
+const copier =
+  (read: () => unknown): ActionHandler =>
+  (_action, { handleAction }) =>
+    handleAction({ action: 'COPY_TO_CLIPBOARD', text: JSON.stringify(read()) });
+
+async function subscribeToTests(): Promise<void> {
+  showAlert('Subscribed to plovista-test');
+  try {
+    await push.subscribe('plovista-test');
+  } catch (error) {
+    console.log('error Subscribing to notification', error);
+  }
+}
+
+/** Runs the action that a field of the page names. */
+const runNamedAction: ActionHandler = async (_action, deps) => {
+  const form = deps.pageState?._formData;
+  const name = isRecord(form) ? form.action_name : undefined;
+  if (name) await deps.handleAction({ action: String(name) }, deps);
+};
+
+export const developerActions: Record<string, ActionHandler> = {
+  OPEN_PLOVISTA_DEVELOPER_PAGE: (_action, { handleAction }) =>
+    handleAction({ action: 'OPEN_INAPP_PAGE', pageId: 'plovistaDeveloperPage' }),
+  ACTIVATE_DEVELOPER_MODE: switchMode(true),
+  COPY_CHECKOUT_AND_LOGIN: copyCheckoutAndLogin,
+  SET_CHECKOUT_AND_LOGIN: setCheckoutAndLogin,
+  DEACTIVATE_DEVELOPER_MODE: switchMode(false),
+  COPY_PLOVISTA_LOGS: copier(getLogs),
+  CLEAR_PLOVISTA_LOGS: () => {
+    clearLogs();
+    showAlert('Logs cleared');
+  },
+  COPY_USER_DATA: copier(() => withoutToken(storedUser())),
+  COPY_CART_DATA: copier(() => storedCheckout() ?? null),
+  SUBSCRIBE_TO_TEST_PUSH_CHANNEL: subscribeToTests,
+  COPY_APP_STORAGE_DATA: copier(() => withoutLogin({ ...appStorageApi().getState() })),
+  PLOVISTA_DEV_HANDLE_ACTION: runNamedAction,
+};

@@ -1,0 +1,51 @@
+import type { InAppPageRecord } from '@plovista/core/types';
+
+const row = (title: string, action: string, more: object = {}) => ({
+  name: 'plovista/actionbar',
+  clientId: `developer-${action}`,
+  attributes: { title, plovistaAction: { action, params: {} }, ...more },
+});
+
+const danger = { fontColor: '#CB4141' };
+
+/** What the app's makers can do in a build that shoppers have too. */
+export const developerPage: InAppPageRecord = {
+  title: 'Developer Options',
+  attributes: { renderType: 'normal' },
+  blocks: [
+    {
+      name: 'plovista/blocksView',
+      clientId: 'developer-options',
+      attributes: { insideKeyboardAvoidingView: true, keyboardVerticalOffset: 80 },
+      innerBlocks: [
+        row('Activate Developer Mode', 'ACTIVATE_DEVELOPER_MODE'),
+        row('Subscribe to Test Push Channel', 'SUBSCRIBE_TO_TEST_PUSH_CHANNEL'),
+        { name: 'plovista/developer-tool-is-cart-api', clientId: 'developer-cart-api', attributes: {} },
+        row('Copy App logs', 'COPY_PLOVISTA_LOGS'),
+        row('Copy App Storage data', 'COPY_APP_STORAGE_DATA'),
+        row('Copy User Data', 'COPY_USER_DATA'),
+        row('Copy Cart Data', 'COPY_CART_DATA'),
+        row('Clear App logs', 'CLEAR_PLOVISTA_LOGS', danger),
+        row('Deactivate Developer Mode', 'DEACTIVATE_DEVELOPER_MODE', danger),
+        row('Copy checkout and login', 'COPY_CHECKOUT_AND_LOGIN'),
+        {
+          name: 'plovista/input',
+          clientId: 'developer-code',
+          attributes: {
+            label: 'Enter the checkout and login code',
+            icon: 'shopping-cart',
+            name: 'checkoutUserId',
+          },
+        },
+        {
+          name: 'plovista/ActionButton',
+          clientId: 'developer-set-login',
+          attributes: {
+            content: 'Set Checkout and login',
+            plovistaAction: { action: 'SET_CHECKOUT_AND_LOGIN', params: {} },
+          },
+        },
+      ],
+    },
+  ],
+};

@@ -1,0 +1,62 @@
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
+import { showAlert } from '@plovista/platform/alert';
+import { isRecord } from '@plovista/platform/isRecord';
+import { showMessage } from '@plovista/shopify/actions/showMessage';
+import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
+import { decode, encode } from 'js-base64';
+import { storedCheckout, storedUser } from './stored';
+
+interface Transfer {
+  accessToken?: string | false;
+  checkoutId?: string;
+}
+
+const store = (key: string, value: unknown) => appStorageApi().getState().setkeyValue(key, value);
+
+/** Carries a login and its checkout to another phone, as a code that a developer sends there. */
+export const copyCheckoutAndLogin: ActionHandler = (_action, { handleAction }) => {
+  const transfer: Transfer = {
+    accessToken: storedUser()?.accessToken ?? false,
+    checkoutId: storedCheckout()?.id,
+  };
+  return handleAction({ action: 'COPY_TO_CLIPBOARD', text: encode(JSON.stringify(transfer)) });
+};
+
+/** Messengers put quotes around a code. */
+function readCode(text: string): Transfer | undefined {
+  try {
+    const transfer: unknown = JSON.parse(decode(text.includes('"') ? text.replace(/["']/g, '') : text));
+    return isRecord(transfer) ? transfer : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+async function logIn(accessToken: string, deps: ActionDeps): Promise<void> {
+  showAlert('Login started');
+  store('user', null);
+  store('checkout', null);
+  await showMessage('You have been logged out successfully', deps);
+  const data = await runShopifyMethod<{ customer?: UnknownRecord | null }>('getCustomerInfo', {
+    accessToken,
+  });
+  if (!data?.customer) return;
+  store('user', { ...data.customer, accessToken });
+  await showMessage(`Logged in with  ${data.customer.email}`, deps);
+}
+
+async function loadCheckout(checkoutId: string, deps: ActionDeps): Promise<void> {
+  showAlert('Checkout started');
+  const data = await runShopifyMethod<{ node?: { id: string } | null }>('checkoutById', checkoutId);
+  if (!data?.node) return;
+  store('checkout', data.node);
+  await showMessage(`Checkout created with  ${data.node.id}`, deps);
+}
+
+export const setCheckoutAndLogin: ActionHandler = async (_action, deps) => {
+  const code = deps.pageState?.checkoutUserId;
+  const transfer = code ? readCode(String(code)) : undefined;
+  if (transfer?.accessToken) await logIn(transfer.accessToken, deps);
+  if (transfer?.checkoutId) await loadCheckout(transfer.checkoutId, deps);
+};

@@ -1,15 +1,15 @@
 import { actions } from '@plovista/core/registries/actions';
 import { registerPlugin } from '@plovista/core/registries/plugins';
-import { basePlugins } from './basePlugins';
+import { builtInPlugins } from './builtInPlugins';
+import { builtInPluginsBase } from './builtInPluginsBase';
 import { loginUserViaFacebook } from './facebook-login/loginUserViaFacebook';
 import { firebaseCrashlytics } from './firebase-crashlytics/firebaseCrashlytics';
 import { loginUserViaGoogle } from './google-login/loginUserViaGoogle';
-import { mainPlugins } from './mainPlugins';
 import { plovistaUiLib } from './plovista-ui-lib/plovistaUiLib';
 
 /** Makes the compiled-in plug-ins known. The remote configuration names those that become active. */
 export function registerPlugins(): void {
-  for (const plugin of [...basePlugins, ...mainPlugins]) registerPlugin(plugin);
+  for (const plugin of [...builtInPluginsBase, ...builtInPlugins]) registerPlugin(plugin);
   // Pages may name its block, whether or not the configuration names the plug-in.
   plovistaUiLib.activate({ id: plovistaUiLib.id, settings: {} });
   // Pages offer these logins by themselves too.

@@ -33,7 +33,7 @@ export const developerPage: InAppPageRecord = {
           clientId: 'developer-code',
           attributes: {
             label: 'Enter the checkout and login code',
-            icon: 'shopping-cart',
+            leftIcon: 'shopping-cart',
             name: 'checkoutUserId',
           },
         },

@@ -4,4 +4,4 @@ import { growave } from './growave/growave';
 import { shopifyMultipass } from './shopify_multipass/shopifyMultipass';
 
 /** The shop's services: reviews, logins, offers. Of two with the same id, the later one counts. */
-export const basePlugins: PluginRecord[] = [growave, shopifyMultipass, appForceUpdate];
+export const builtInPluginsBase: PluginRecord[] = [growave, shopifyMultipass, appForceUpdate];

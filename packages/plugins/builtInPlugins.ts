@@ -18,7 +18,7 @@ import { plovistaUiLib } from './plovista-ui-lib/plovistaUiLib';
 import { klaviyo, plovistaWorkflow, wigzo } from './silentPlugins';
 
 /** The platform's own plug-ins. They come after the base list, and replace what has the same id there. */
-export const mainPlugins: PluginRecord[] = [
+export const builtInPlugins: PluginRecord[] = [
   firebaseAnalytics,
   developerMode,
   googleLogin,

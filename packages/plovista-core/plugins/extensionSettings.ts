@@ -1,3 +1,4 @@
+import { isRecord } from '@plovista/platform/isRecord';
 import type { UnknownRecord } from '../types';
 import { appPluginStoreApi } from './store';
 
@@ -16,9 +17,19 @@ function isEmpty(value: unknown): boolean {
   return true;
 }
 
+/** Callers go through a list, and look into a record. Anything else in its place, or a gap in a list, would stop them. */
+function readAs(value: unknown, defaultValue: unknown): unknown {
+  if (Array.isArray(defaultValue)) {
+    if (!Array.isArray(value)) return defaultValue;
+    return value.includes(null) ? value.filter((entry) => entry !== null) : value;
+  }
+  return isRecord(defaultValue) && !isRecord(value) ? defaultValue : value;
+}
+
 export function getExtensionConfig<T = unknown>(pluginId: string, key: string, defaultValue?: T): T {
   const value = getExtensionSettings(pluginId)?.[key];
-  return (typeof value === 'boolean' || !isEmpty(value) ? value : defaultValue) as T;
+  const isGiven = typeof value === 'boolean' || !isEmpty(value);
+  return (isGiven ? readAs(value, defaultValue) : defaultValue) as T;
 }
 
 export function getExtensionAsBoolean(pluginId: string, key: string, defaultValue = false): boolean {

@@ -1,3 +1,4 @@
+import { isRecord } from '@plovista/platform/isRecord';
 import { addFilter, applyFilters } from '../hooks/bus';
 import { emitEvent } from '../hooks/events';
 import { log, logError } from '../log/developerLog';
@@ -40,7 +41,21 @@ function contain<T>(step: string, run: () => T, otherwise: T): T {
   }
 }
 
-function readConfiguration(plugins: PluginSettingsRecord[], theme: ThemeConfig) {
+/** What can't be read as a plug-in is left out, and settings that are no record count as none. */
+function readEntries(given: unknown): PluginSettingsRecord[] {
+  const entries: unknown[] = Array.isArray(given) ? given : [];
+  return entries.flatMap((entry) => {
+    if (!isRecord(entry) || typeof entry.id !== 'string') {
+      logError('The configuration names a plug-in that can’t be read', entry);
+      return [];
+    }
+    const { id, settings } = entry;
+    return [{ ...entry, id, settings: isRecord(settings) ? settings : undefined }];
+  });
+}
+
+function readConfiguration(given: unknown, theme: ThemeConfig) {
+  const plugins = readEntries(given);
   const extended = contain(
     'extension-with-config',
     () => applyFilters('extension-with-config', plugins),

@@ -1,6 +1,7 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import type { ImageSize, ImageSizeOptions } from '@plovista/core/services/images';
 import type { UnknownRecord } from '@plovista/core/types';
+import { isRecord } from '@plovista/platform/isRecord';
 import { imageResize } from '../hooks/images/imageResize';
 
 interface SizeEntry {
@@ -15,7 +16,7 @@ const readSide = (text: unknown): number | undefined =>
 
 /** Tells how large an image is asked for, by the place where it shows. */
 export function activateImageSizeFilter({ settings }: { settings: UnknownRecord }): void {
-  const entries = Array.isArray(settings.image_size) ? (settings.image_size as SizeEntry[]) : [];
+  const entries: SizeEntry[] = Array.isArray(settings.image_size) ? settings.image_size.filter(isRecord) : [];
   const sizes = new Map(
     entries.map(({ image_context, max_width, max_height }): [unknown, ImageSize] => [
       image_context,

@@ -32,8 +32,11 @@ export function takeInLanguages(): void {
 
 type Translate = (text: string) => string;
 
+/** A product's name may look like a reference to another text. */
+const asItStands = { skipInterpolation: true };
+
 /** For code outside screens. */
-export const translate: Translate = (text) => translations.t(text);
+export const translate: Translate = (text) => translations.t(text, asItStands);
 
 /** All texts as they are now: those of the language over those that stand in where it has none. */
 const textsNow = (): Record<string, string> =>

@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { isEmpty, valueAt } from '@plovista/core/dataSources/values';
 import type { BlockRecord } from '@plovista/core/types';
-import { innerAttributes } from '@plovista/shopify/blocks/products/innerAttributes';
+import { blocksInAttributes } from '@plovista/shopify/blocks/products/innerAttributes';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet } from 'react-native';
 
@@ -21,12 +21,7 @@ export function CollectionListHeader({ collection, ...props }: CollectionHeaderP
   const { attributes, BlocksView } = props;
   if (attributes.hideHeader === true) return null;
   if (!isEmpty(attributes.headerBlocks) && BlocksView) {
-    // Their templates have been evaluated with those of the list.
-    const blocks = Object.values(attributes.headerBlocks ?? {}).map((block) => ({
-      ...block,
-      attributes: innerAttributes({}, block.attributes ?? {}),
-    }));
-    return <BlocksView {...props} inAppPage={{ blocks }} />;
+    return <BlocksView {...props} inAppPage={{ blocks: blocksInAttributes(attributes.headerBlocks) }} />;
   }
   const url = valueAt(collection, 'image.url');
   return typeof url === 'string' && url ? (

@@ -1,5 +1,5 @@
 import { type ListAttribute, toList } from '@plovista/core/template/toList';
-import type { UnknownRecord } from '@plovista/core/types';
+import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
 
 /**
  * The attributes of a block that another one draws in its place: defaults, which are templates, under the other's
@@ -13,3 +13,11 @@ export function innerAttributes(
   const texts = Object.keys(own).filter((key) => !templates.includes(key));
   return { ...defaults, ...own, ___excludeParsing: texts };
 }
+
+/** Blocks that stand in the attributes of another one: their templates, at any depth, have been evaluated with it. */
+export const blocksInAttributes = (blocks: ListAttribute<BlockRecord> | undefined): BlockRecord[] =>
+  toList(blocks).map((block) => ({
+    ...block,
+    attributes: innerAttributes({}, block.attributes ?? {}),
+    innerBlocks: blocksInAttributes(block.innerBlocks),
+  }));

@@ -1,4 +1,5 @@
 import { ErrorBlock } from '@plovista/app/blocks/ErrorBlock';
+import { InnerBlocks } from '@plovista/app/blocks/InnerBlocks';
 import { registerTable, registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageMetaDataState } from '@plovista/core/services/pageMetaData';
@@ -80,4 +81,21 @@ test('each record of a type fills in the templates of its item', async () => {
   renderPage([{ name: 'shopify/meta-object-list', attributes }]);
   await screen.findByText('Member prices');
   expect(screen.getByText('Free alterations')).toBeTruthy();
+});
+
+test('what the page has filled in already is a text, also below the items', async () => {
+  registerMetaObjectQuery('privilege', 'id title: field(key: "title") { value }');
+  registerViews({ 'test/box': InnerBlocks });
+  const attributes = {
+    type: 'privilege',
+    itemBlockName: 'test/box',
+    itemInnerBlocks: [
+      line('{{blockItem.name}}'),
+      { name: 'test/box', innerBlocks: [line('{{blockItem.name}}')] },
+    ],
+  };
+  const blockData = { name: 'Tie {{1 + 1}}' };
+  renderPage([{ name: 'shopify/meta-object-list', attributes }], { blockData });
+  expect((await screen.findAllByText('Tie {{1 + 1}}')).length).toBeGreaterThan(1);
+  expect(screen.queryByText('Tie 2')).toBeNull();
 });

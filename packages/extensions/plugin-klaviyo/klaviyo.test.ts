@@ -50,7 +50,10 @@ beforeAll(() => {
   const denied = ['collection_view', 'plovista_block_click', 'screen_view'];
   klaviyoPlugin.activate({
     id: 'plugin-klaviyo',
-    settings: { publicAPIKey: 'Demo01', blackListedEvents: denied.map((eventName) => ({ eventName })) },
+    settings: {
+      publicAPIKey: 'Demo01',
+      blackListedEvents: [null, ...denied.map((eventName) => ({ eventName }))],
+    },
   });
 });
 
@@ -133,6 +136,12 @@ test.each<[string, UnknownRecord, UnknownRecord, unknown[]]>([
     { a: 2, b: ['x', 'y'], c: { d: true }, e: undefined },
     {},
     ['App cart_error', { a: '2', b: 'x,y', c: '{"d":true}' }],
+  ],
+  [
+    'cart_error',
+    { cart: { id: 'gid://shopify/Cart/1?key=s3cret' } },
+    {},
+    ['App cart_error', { cart: '{"id":"gid://shopify/Cart/1?key=***"}' }],
   ],
 ])('%s', async (name, params, context, expected) => {
   analytics.track(name, params, context);

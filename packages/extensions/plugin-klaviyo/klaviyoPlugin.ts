@@ -1,5 +1,6 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
+import { redact } from '@plovista/core/log/redact';
 import { getUser } from '@plovista/core/services/user';
 import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { type KlaviyoProfile, klaviyo } from '@plovista/platform/klaviyo';
@@ -32,7 +33,7 @@ function introduceCustomer(): void {
 function track(name: string, given: UnknownRecord = {}, context: EventContext = {}): void {
   const params = textForm(given);
   const metric = Object.hasOwn(metrics, name) ? metrics[name] : undefined;
-  if (!metric) void recordEvent(name, params, context);
+  if (!metric) void recordEvent(name, redact(params), context);
   else if (typeof metric === 'function') metric(params, context);
   else {
     const properties = metric.properties ? metric.properties(params, context) : {};

@@ -1,12 +1,13 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { UnknownRecord } from '@plovista/core/types';
+import { isRecord } from '@plovista/platform/isRecord';
 import { klaviyo } from '@plovista/platform/klaviyo';
 import { createSettingsHolder } from '../settingsHolder';
 
 interface KlaviyoSettings {
   publicAPIKey: string;
   /** Metrics whose name is part of one of these stay here. */
-  blackListedEvents: { eventName?: string }[];
+  blackListedEvents: unknown;
 }
 
 interface EventData {
@@ -18,8 +19,13 @@ interface EventData {
 
 export const holder = createSettingsHolder<KlaviyoSettings>();
 
-const isDenied = (name: string) =>
-  holder.settings?.blackListedEvents?.some(({ eventName }) => eventName?.includes(name)) ?? false;
+function isDenied(name: string): boolean {
+  const entries: unknown = holder.settings?.blackListedEvents;
+  return (
+    Array.isArray(entries) &&
+    entries.some((entry) => isRecord(entry) && String(entry.eventName ?? '').includes(name))
+  );
+}
 
 const withoutMissing = (properties: UnknownRecord): UnknownRecord =>
   Object.fromEntries(Object.entries(properties).filter(([, value]) => value !== undefined && value !== null));

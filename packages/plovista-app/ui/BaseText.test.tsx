@@ -10,11 +10,13 @@ test('texts show in the language of the shopper, and as they are where nothing t
       <BaseText>Search Product</BaseText>
       <BaseText>Fabric: linen</BaseText>
       <BaseText>Care: dry clean. Cool iron.</BaseText>
+      <BaseText>{'$t(Search Product) {{user}}'}</BaseText>
     </>,
   );
   expect(screen.getByText('Search')).toBeVisible();
   expect(screen.getByText('Fabric: linen')).toBeVisible();
   expect(screen.getByText('Care: dry clean. Cool iron.')).toBeVisible();
+  expect(screen.getByText('$t(Search Product) {{user}}')).toBeVisible();
 
   await act(async () => void (await translations.changeLanguage('fr')));
   expect(screen.getByText('Tissu : lin')).toBeVisible();

@@ -1,6 +1,7 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
+import { redact } from '@plovista/core/log/redact';
 import { actions } from '@plovista/core/registries/actions';
 import { pages } from '@plovista/core/registries/pages';
 import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
@@ -84,7 +85,7 @@ function send(eventName: string, { eventPrice, params, eventObject }: Mapped): v
   logEvent({
     eventName,
     eventPrice: Number.isNaN(price) ? undefined : price,
-    params: sendable(params),
+    params: sendable(redact(params)),
     eventObject,
   });
 }

@@ -178,6 +178,16 @@ test('a single record of items reaches the SDK as a list, with short texts, as f
   logInAs({});
 });
 
+test('no event takes a secret along, such as the key of a bag', async () => {
+  analytics.track('sizing_failed', {
+    cart: { id: 'gid://shopify/Cart/1?key=s3cret' },
+    accessToken: 's3cret',
+  });
+  expect(await sent()).toEqual([
+    ['sizing_failed', { cart: { id: 'gid://shopify/Cart/1?key=***' }, accessToken: '***' }],
+  ]);
+});
+
 test('a login, pages, campaigns and older events', async () => {
   analytics.track('user_login', { id: '5', email: 'ada@halvorn.example', name: 'Ada' });
   analytics.page('cart', 'Cart');

@@ -1,4 +1,5 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
+import { redact } from '@plovista/core/log/redact';
 import { getUser } from '@plovista/core/services/user';
 import type { UnknownRecord } from '@plovista/core/types';
 import { nativeAnalytics } from '@plovista/platform/analytics';
@@ -48,5 +49,5 @@ function limit(params: UnknownRecord = {}): UnknownRecord {
 export function logEvent(eventName: string, params?: UnknownRecord, eventObject?: unknown): void {
   const given: EventData = { eventName, params: withCustomer(params), eventObject };
   const data = applyFilters<EventData | null | undefined>('firebaseEventData', given);
-  if (data?.eventName) nativeAnalytics.logEvent(data.eventName, limit(data.params));
+  if (data?.eventName) nativeAnalytics.logEvent(data.eventName, limit(redact(data.params)));
 }

@@ -77,6 +77,7 @@ test('images are asked for in the size of the place where they show', () => {
   const image_size = [
     { image_context: 'product-detail-image', max_width: '500', max_height: '' },
     { image_context: 'banner', max_width: '', max_height: '' },
+    null,
   ];
   activate({ image_size, product_detail_image_swiper_size: { width: 600 } });
   expect(getImageSize({ type: 'product-detail-image' })).toEqual({ width: 500 });

@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { markFromOutside } from '@plovista/core/template/outside';
 import type { UnknownRecord } from '@plovista/core/types';
 import { innerAttributes } from './innerAttributes';
 
@@ -28,10 +29,9 @@ export function Description({ html, hasOwnPage, rowAttributes, BlockItem, onActi
       <BlockItem block={{ name: 'plovista/expandable-text-block', attributes: text }} onAction={onAction} />
     );
   }
-  const row = {
-    title: 'Description',
-    plovistaAction: { action: 'OPEN_IN_WEBVIEW', params: { html, attributes: { preHtml } } },
-  };
+  // The catalogue is no page of the app's: scripts in it may ask the app for nothing.
+  const params = markFromOutside({ html, attributes: { preHtml } });
+  const row = { title: 'Description', plovistaAction: { action: 'OPEN_IN_WEBVIEW', params } };
   return (
     <BlockItem
       block={{

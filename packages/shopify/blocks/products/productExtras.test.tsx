@@ -1,5 +1,6 @@
 import { registerTable, registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
+import { isFromOutside } from '@plovista/core/template/outside';
 import { ExpandableTextBlock } from '@plovista/ui/content/ExpandableTextBlock';
 import { ActionBar } from '@plovista/ui/rows/ActionBar';
 import { fireEvent, screen } from '@testing-library/react-native';
@@ -47,6 +48,8 @@ test('a description is loaded once, and shows on the page or behind a row', asyn
   expect(dispatched).toMatchObject([
     { action: 'OPEN_IN_WEBVIEW', params: { html: '<p>Knitted in {{1 + 1}} colours</p>' } },
   ]);
+  // A script in it may ask the app for nothing.
+  expect(isFromOutside(dispatched[0]?.params)).toBe(true);
   expect(shop.takeSent()).toHaveLength(1);
 });
 

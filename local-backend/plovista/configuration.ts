@@ -6,7 +6,7 @@ import { theme } from '../../shop/theme';
 import { bundleAt } from './bundles';
 import { clothList } from './cloths';
 import { couponList } from './coupons';
-import { withFurtherPlugins } from './furtherPlugins';
+import { chosenPlugins, withFurtherPlugins } from './furtherPlugins';
 import { chosenLook } from './looks';
 import { type Desk, deskAt } from './page';
 import { serverActions } from './serverActions';
@@ -40,6 +40,7 @@ const appFiles = ({ picture }: Desk) => ({
 });
 
 const look = chosenLook();
+const furtherPlugins = chosenPlugins();
 
 /** In the order in which the app activates them. */
 const plugins = (desk: Desk) => [
@@ -58,7 +59,7 @@ export function configuration(origin: string): RemoteAppConfig {
   const desk = deskAt(origin);
   const config: RemoteAppConfig = {
     projectId: shop.projectId,
-    plugins: withFurtherPlugins(plugins(desk), origin),
+    plugins: withFurtherPlugins(plugins(desk), furtherPlugins, origin),
     theme: look ? look.theme : theme,
     datasources: {
       shopify: {

@@ -22,19 +22,21 @@ const further: Record<string, (origin: string) => UnknownRecord> = {
 /** Of two plug-ins that answer a sign-in, the first one gets it. */
 const replaced: Record<string, string> = { growave: 'shopify_multipass' };
 
-/** Adds the plug-ins that the backend was started with: `PLUGINS=google-login,growave npm start`. */
+/** The plug-ins that the backend was started with: `PLUGINS=google-login,growave npm start`. */
+export function chosenPlugins(names: string = process.env.PLUGINS ?? ''): string[] {
+  const ids = names.split(/[\s,]+/).filter(Boolean);
+  const unknown = ids.find((id) => !Object.hasOwn(further, id));
+  if (unknown)
+    throw new Error(`There is no plug-in "${unknown}". There are ${Object.keys(further).join(', ')}.`);
+  return ids;
+}
+
 export function withFurtherPlugins(
   plugins: PluginSettingsRecord[],
+  ids: string[],
   origin: string,
-  names: string = process.env.PLUGINS ?? '',
 ): PluginSettingsRecord[] {
-  const wanted = names.split(',').filter(Boolean);
-  const added = wanted.map((id) => {
-    const settings = further[id];
-    if (!settings)
-      throw new Error(`There is no plug-in "${id}". There are ${Object.keys(further).join(', ')}.`);
-    return { id, settings: settings(origin) };
-  });
-  const gone = wanted.map((id) => replaced[id]);
+  const gone = ids.map((id) => replaced[id]);
+  const added = ids.map((id) => ({ id, settings: further[id]?.(origin) }));
   return [...plugins.filter(({ id }) => !gone.includes(id)), ...added];
 }

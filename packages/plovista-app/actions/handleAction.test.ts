@@ -43,6 +43,10 @@ test('the handler gets the action as it is, listeners a copy without its secrets
   expect(await handleAction(action, { appStorageState: {} })).toBe('result');
   expect(handler).toHaveBeenCalledWith(action, { handleAction, appStorageState: {} });
   expect(heard).toHaveBeenCalledWith({ action: 'LOGIN', params: { email: 'a@b.c', password: '***' } });
+
+  const copied = { action: 'COPY_TO_CLIPBOARD', text: 'bG9naW4=', params: { text: 'bG9naW4=', from: 'x' } };
+  await handleAction(copied);
+  expect(heard).toHaveBeenCalledWith({ action: 'COPY_TO_CLIPBOARD', params: { from: 'x' } });
 });
 
 test('a name that nobody knows is told and gives nothing; a failure reaches the caller and stops a sequence', async () => {

@@ -103,6 +103,7 @@ test('a start activates what the configuration names, in its order, past what fa
   ]);
   const { plugins, theme, pluginAcitvatedCount } = appPluginStoreApi().getState();
   expect(Object.keys(plugins)).toEqual(['healthy', 'broken', 'unknown', 'last']);
+  expect(console.error).toHaveBeenCalledWith('broken=>Error', expect.objectContaining({ message: 'no' }));
   expect([theme?.tag, pluginAcitvatedCount]).toEqual(['ink', 1]);
   expect(Object.keys(pages.getAllPages())).toEqual(['offers']);
   expect(blockStore['test/offer']?.View).toBe(View);

@@ -2,7 +2,8 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { actions } from '@plovista/core/registries/actions';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
-import { decode } from 'js-base64';
+import * as shop from '@plovista/shopify/data/requests/runShopifyMethod';
+import { decode, encode } from 'js-base64';
 import { modeKey } from './developerActions';
 import { developerMode } from './developerMode';
 
@@ -31,6 +32,25 @@ test('a code that can’t be read changes nothing', async () => {
   const setLogin = actions.getAllActions().SET_CHECKOUT_AND_LOGIN;
   await setLogin?.({}, { handleAction, pageState: { checkoutUserId: '"no code"' } });
   expect(appStorageApi().getState().user).toEqual(user);
+});
+
+test('a code brings the login and the checkout, each also without the other', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const ask = jest.spyOn(shop, 'runShopifyMethod');
+  const code = encode(JSON.stringify({ accessToken: 'secret', checkoutId: 'c2' }));
+  const setLogin = () =>
+    actions
+      .getAllActions()
+      .SET_CHECKOUT_AND_LOGIN?.({}, { handleAction, pageState: { checkoutUserId: `"${code}"` } });
+  ask.mockResolvedValueOnce({ customer: { email: 'bo@halvorn.example' } });
+  ask.mockResolvedValueOnce({ node: { id: 'c2' } });
+  await setLogin();
+  const user = { email: 'bo@halvorn.example', accessToken: 'secret' };
+  expect(appStorageApi().getState()).toMatchObject({ user, checkout: { id: 'c2' } });
+
+  ask.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ node: { id: 'c2' } });
+  await setLogin();
+  expect(appStorageApi().getState()).toMatchObject({ user: null, checkout: { id: 'c2' } });
 });
 
 test('while the mode is on, each page has the tool once', () => {

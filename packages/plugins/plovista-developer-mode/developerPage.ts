@@ -8,6 +8,8 @@ const row = (title: string, action: string, more: object = {}) => ({
 
 const danger = { fontColor: '#CB4141' };
 
+const room = { marginHorizontal: 12 };
+
 /** What the app's makers can do in a build that shoppers have too. */
 export const developerPage: InAppPageRecord = {
   title: 'Developer Options',
@@ -35,6 +37,7 @@ export const developerPage: InAppPageRecord = {
             label: 'Enter the checkout and login code',
             leftIcon: 'shopping-cart',
             name: 'checkoutUserId',
+            __plovistaCustomStyles: { main_container: room },
           },
         },
         {
@@ -42,6 +45,7 @@ export const developerPage: InAppPageRecord = {
           clientId: 'developer-set-login',
           attributes: {
             content: 'Set Checkout and login',
+            wholeContainerStyle: room,
             plovistaAction: { action: 'SET_CHECKOUT_AND_LOGIN', params: {} },
           },
         },

@@ -1,3 +1,4 @@
+import { logError } from '@plovista/core/log/developerLog';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
@@ -57,6 +58,9 @@ async function loadCheckout(checkoutId: string, deps: ActionDeps): Promise<void>
 export const setCheckoutAndLogin: ActionHandler = async (_action, deps) => {
   const code = deps.pageState?.checkoutUserId;
   const transfer = code ? readCode(String(code)) : undefined;
-  if (transfer?.accessToken) await logIn(transfer.accessToken, deps);
+  if (transfer?.accessToken) {
+    // The checkout does not need the login.
+    await logIn(transfer.accessToken, deps).catch((error) => logError('The login did not load', error));
+  }
   if (transfer?.checkoutId) await loadCheckout(transfer.checkoutId, deps);
 };

@@ -30,8 +30,8 @@ function take(kind: string, call: Call, answer: (body: unknown) => unknown): Rep
 const success = () => ({ status: 'success' });
 
 /**
- * The platform's event collector: sessions, batches of events, log entries of developers, and what an installation
- * tells about itself. `/events/log` lists what arrived; DELETE empties it.
+ * The platform's event collector: sessions, batches of events, log entries of developers, what an installation tells
+ * about itself, and below `/intercepted` what the app forwards. `/events/log` lists what arrived; DELETE empties it.
  */
 export const events = routes({
   'POST /v2/events/app-logs': (_, call) =>
@@ -40,6 +40,8 @@ export const events = routes({
     take('app-sessions', call, () => ({ session_id: randomUUID() })),
   'POST /v2/events/app-events': (_, call) => take('app-events', call, success),
   'POST /v1/:project/app-events/:event': ({ event = '' }, call) => take(event, call, success),
+  'POST /intercepted/:kind/:name': ({ name = '' }, call) => take(name, call, success),
+  'POST /intercepted/:kind/:service/:name': ({ name = '' }, call) => take(name, call, success),
   'GET /log': () => ({ body: arrivals }),
   'DELETE /log': () => {
     arrivals.length = 0;

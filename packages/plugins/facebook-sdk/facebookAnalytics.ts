@@ -90,16 +90,25 @@ function send(eventName: string, { eventPrice, params, eventObject }: Mapped): v
   });
 }
 
+function sendMapped(name: string, params: UnknownRecord, context: Context): void {
+  const [facebookName, map] = (Object.hasOwn(mappings, name) && mappings[name]) || [];
+  if (facebookName && map) send(facebookName, map(params, context));
+}
+
+/** The shop may want some events under their own names too. */
+function sendUnmapped(name: string, params: UnknownRecord, context: Context): void {
+  const names = applyFilters<unknown>('facebook-analytics-whitelist-events', []);
+  if (!Array.isArray(names) || !names.includes(name)) return;
+  send(name, { eventPrice: params.total_amount, params, eventObject: context });
+}
+
 function onTrack(name: string, params: UnknownRecord = {}, context: Context = {}): void {
-  try {
-    const [facebookName, map] = (Object.hasOwn(mappings, name) && mappings[name]) || [];
-    if (facebookName && map) send(facebookName, map(params, context));
-    const unmapped = applyFilters<unknown>('facebook-analytics-whitelist-events', []);
-    if (Array.isArray(unmapped) && unmapped.includes(name)) {
-      send(name, { eventPrice: params.total_amount, params, eventObject: context });
+  for (const report of [sendMapped, sendUnmapped]) {
+    try {
+      report(name, params, context);
+    } catch (error) {
+      logError(`Facebook does not hear of ${name}`, error);
     }
-  } catch (error) {
-    logError(`Facebook does not hear of ${name}`, error);
   }
 }
 

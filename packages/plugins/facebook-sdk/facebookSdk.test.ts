@@ -1,4 +1,5 @@
 import { analytics } from '@plovista/core/analytics/analytics';
+import { addFilter } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { facebook } from '@plovista/platform/facebook';
 import { trackingConsent } from '@plovista/platform/trackingConsent';
@@ -8,7 +9,7 @@ import { facebookSdk } from './facebookSdk';
 
 jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
 
-const allowTracking = jest.spyOn(facebook, 'allowTracking').mockResolvedValue();
+const setTracking = jest.spyOn(facebook, 'setTracking').mockResolvedValue();
 const logEvent = jest.spyOn(facebook, 'logEvent').mockImplementation(() => {});
 const logPurchase = jest.spyOn(facebook, 'logPurchase').mockImplementation(() => {});
 
@@ -24,9 +25,9 @@ async function start(answer: 'authorized' | 'denied'): Promise<void> {
 
 test('tracking is switched on only when the shopper agrees, whoever is activated first', async () => {
   await start('denied');
-  expect(allowTracking).not.toHaveBeenCalled();
+  expect(setTracking.mock.calls).toEqual([[false]]);
   await start('authorized');
-  expect(allowTracking).toHaveBeenCalled();
+  expect(setTracking).toHaveBeenLastCalledWith(true);
 });
 
 test('events arrive under the names and with the fields that Facebook expects', () => {
@@ -58,4 +59,17 @@ test('events arrive under the names and with the fields that Facebook expects', 
   const before = logEvent.mock.calls.length;
   analytics.track('cart_created', {});
   expect(logEvent).toHaveBeenCalledTimes(before);
+});
+
+test('an event goes under its own name too where the shop wants that, also when the other report fails', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  addFilter('facebook-analytics-whitelist-events', 'test', () => ['checkout_started']);
+  logEvent.mockClear();
+  analytics.track('checkout_started', { total_amount: 5 });
+  const names = () => new Set(logEvent.mock.calls.map(([name]) => name));
+  expect(names()).toEqual(new Set(['fb_mobile_initiated_checkout', 'checkout_started']));
+
+  logEvent.mockClear();
+  analytics.track('checkout_started', { total_amount: 5 }, { cart: { lineItems: {} } });
+  expect(names()).toEqual(new Set(['checkout_started']));
 });

@@ -8,7 +8,7 @@ import { facebookAnalytics } from './facebookAnalytics';
 async function askForTracking(): Promise<void> {
   try {
     const isAllowed = await applyFilters<boolean | Promise<boolean>>('apple-tracking-transparency', true);
-    if (isAllowed) await facebook.allowTracking();
+    await facebook.setTracking(isAllowed);
     console.log(
       'Facebook SDK activated and ',
       isAllowed ? 'tracking ' : 'not tracking ',

@@ -5,6 +5,7 @@ import {
   getLogs,
 } from '@plovista/core/log/developerLog';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { markLike } from '@plovista/core/template/outside';
 import type { ActionHandler } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
 import { isRecord } from '@plovista/platform/isRecord';
@@ -38,10 +39,10 @@ async function subscribeToTests(): Promise<void> {
 }
 
 /** Runs the action that a field of the page names. */
-const runNamedAction: ActionHandler = async (_action, deps) => {
+const runNamedAction: ActionHandler = async (action, deps) => {
   const form = deps.pageState?._formData;
   const name = isRecord(form) ? form.action_name : undefined;
-  if (name) await deps.handleAction({ action: String(name) }, deps);
+  if (name) await deps.handleAction(markLike(action, { action: String(name) }), deps);
 };
 
 export const developerActions: Record<string, ActionHandler> = {

@@ -1,9 +1,15 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { actions } from '@plovista/core/registries/actions';
-import { appStorageApi } from '@plovista/core/state/appStorage';
+import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { isFromOutside, markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
-import * as shop from '@plovista/shopify/data/requests/runShopifyMethod';
+import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/cartQueue';
+import { clearCart, getCart } from '@plovista/shopify/data/cart/storedCart';
+import { registerShopifyDataSource } from '@plovista/shopify/data/ShopifyDataSource';
+import { directShop } from '@plovista/shopify/testing/directShop';
 import { decode, encode } from 'js-base64';
+import { welcomeDemoCustomers } from '../../../local-backend/shopify/customers/demo';
+import { signIn } from '../../../local-backend/shopify/customers/sessions';
 import { modeKey } from './developerActions';
 import { developerMode } from './developerMode';
 
@@ -34,23 +40,57 @@ test('a code that can’t be read changes nothing', async () => {
   expect(appStorageApi().getState().user).toEqual(user);
 });
 
-test('a code brings the login and the checkout, each also without the other', async () => {
+test('a code brings the login and the bag to another phone, the bag also without the login', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const ask = jest.spyOn(shop, 'runShopifyMethod');
-  const code = encode(JSON.stringify({ accessToken: 'secret', checkoutId: 'c2' }));
-  const setLogin = () =>
-    actions
-      .getAllActions()
-      .SET_CHECKOUT_AND_LOGIN?.({}, { handleAction, pageState: { checkoutUserId: `"${code}"` } });
-  ask.mockResolvedValueOnce({ customer: { email: 'bo@halvorn.example' } });
-  ask.mockResolvedValueOnce({ node: { id: 'c2' } });
-  await setLogin();
-  const user = { email: 'bo@halvorn.example', accessToken: 'secret' };
-  expect(appStorageApi().getState()).toMatchObject({ user, checkout: { id: 'c2' } });
+  registerShopifyDataSource();
+  await appStorageRestored;
+  const { shop, variantOf } = directShop();
+  welcomeDemoCustomers(shop, new Date());
+  const [customer] = shop.customers;
+  if (!customer) throw new Error('The shop has no customer');
+  const { accessToken } = signIn(shop, customer);
+  const fill = (handle: string) =>
+    manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: variantOf(handle).id, quantity: 1 }] });
 
-  ask.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ node: { id: 'c2' } });
+  store('user', { accessToken });
+  await fill('white-oxford-button-down-shirt');
+  const bag = getCart()?.id;
+  await run('COPY_CHECKOUT_AND_LOGIN');
+  const checkoutUserId = `"${copied.at(-1)}"`;
+  const setLogin = () =>
+    actions.getAllActions().SET_CHECKOUT_AND_LOGIN?.({}, { handleAction, pageState: { checkoutUserId } });
+
+  // Somebody else's phone.
+  store('user', { accessToken: 'another' });
+  clearCart();
+  await fill('silk-knit-tie');
+  expect(getCart()?.id).not.toBe(bag);
   await setLogin();
-  expect(appStorageApi().getState()).toMatchObject({ user: null, checkout: { id: 'c2' } });
+  expect(appStorageApi().getState().user).toMatchObject({ email: customer.email, accessToken });
+  expect(getCart()?.id).toBe(bag);
+
+  shop.sessions.clear();
+  clearCart();
+  await setLogin();
+  expect(appStorageApi().getState().user).toBeNull();
+  expect(getCart()?.id).toBe(bag);
+});
+
+test('a web page or a link gets no login, and brings none', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const user = { accessToken: 'secret' };
+  store('user', user);
+  const dispatch = jest.fn(async (_action: ActionRecord) => undefined);
+  const pageState = {
+    checkoutUserId: encode('{"accessToken":"another"}'),
+    _formData: { action_name: 'COPY_CHECKOUT_AND_LOGIN' },
+  };
+  for (const name of ['COPY_CHECKOUT_AND_LOGIN', 'SET_CHECKOUT_AND_LOGIN', 'PLOVISTA_DEV_HANDLE_ACTION']) {
+    await actions.getAllActions()[name]?.(markFromOutside({}), { handleAction: dispatch, pageState });
+  }
+  expect(appStorageApi().getState().user).toEqual(user);
+  // The last one runs what the page names, which is refused in turn.
+  expect(dispatch.mock.calls.map(([action]) => isFromOutside(action))).toEqual([true]);
 });
 
 test('while the mode is on, each page has the tool once', () => {

@@ -8,8 +8,6 @@ const row = (title: string, action: string, more: object = {}) => ({
 
 const danger = { fontColor: '#CB4141' };
 
-const room = { marginHorizontal: 12 };
-
 /** What the app's makers can do in a build that shoppers have too. */
 export const developerPage: InAppPageRecord = {
   title: 'Developer Options',
@@ -31,23 +29,28 @@ export const developerPage: InAppPageRecord = {
         row('Deactivate Developer Mode', 'DEACTIVATE_DEVELOPER_MODE', danger),
         row('Copy checkout and login', 'COPY_CHECKOUT_AND_LOGIN'),
         {
-          name: 'plovista/input',
-          clientId: 'developer-code',
-          attributes: {
-            label: 'Enter the checkout and login code',
-            leftIcon: 'shopping-cart',
-            name: 'checkoutUserId',
-            __plovistaCustomStyles: { main_container: room },
-          },
-        },
-        {
-          name: 'plovista/ActionButton',
-          clientId: 'developer-set-login',
-          attributes: {
-            content: 'Set Checkout and login',
-            wholeContainerStyle: room,
-            plovistaAction: { action: 'SET_CHECKOUT_AND_LOGIN', params: {} },
-          },
+          name: 'plovista/layout',
+          clientId: 'developer-login',
+          attributes: { style: { paddingHorizontal: 12 } },
+          innerBlocks: [
+            {
+              name: 'plovista/input',
+              clientId: 'developer-code',
+              attributes: {
+                label: 'Enter the checkout and login code',
+                leftIcon: 'shopping-cart',
+                name: 'checkoutUserId',
+              },
+            },
+            {
+              name: 'plovista/ActionButton',
+              clientId: 'developer-set-login',
+              attributes: {
+                content: 'Set Checkout and login',
+                plovistaAction: { action: 'SET_CHECKOUT_AND_LOGIN', params: {} },
+              },
+            },
+          ],
         },
       ],
     },

@@ -1,9 +1,12 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { isFromOutside } from '@plovista/core/template/outside';
 import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
 import { isRecord } from '@plovista/platform/isRecord';
 import { showMessage } from '@plovista/shopify/actions/showMessage';
+import { clearCart } from '@plovista/shopify/data/cart/storedCart';
+import { syncCartById } from '@plovista/shopify/data/cart/syncCart';
 import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { decode, encode } from 'js-base64';
 import { storedCheckout, storedUser } from './stored';
@@ -15,14 +18,23 @@ interface Transfer {
 
 const store = (key: string, value: unknown) => appStorageApi().getState().setkeyValue(key, value);
 
+/** A link, a push message or a web page could take the shopper's login, or bring somebody else's. */
+const onlyInApp =
+  (handler: ActionHandler): ActionHandler =>
+  (action, deps) => {
+    if (!isFromOutside(action)) return handler(action, deps);
+    logError(`${action.action} is for the developer page only`);
+    return undefined;
+  };
+
 /** Carries a login and its checkout to another phone, as a code that a developer sends there. */
-export const copyCheckoutAndLogin: ActionHandler = (_action, { handleAction }) => {
+export const copyCheckoutAndLogin = onlyInApp((_action, { handleAction }) => {
   const transfer: Transfer = {
     accessToken: storedUser()?.accessToken ?? false,
     checkoutId: storedCheckout()?.id,
   };
   return handleAction({ action: 'COPY_TO_CLIPBOARD', text: encode(JSON.stringify(transfer)) });
-};
+});
 
 /** Messengers put quotes around a code. */
 function readCode(text: string): Transfer | undefined {
@@ -37,7 +49,7 @@ function readCode(text: string): Transfer | undefined {
 async function logIn(accessToken: string, deps: ActionDeps): Promise<void> {
   showAlert('Login started');
   store('user', null);
-  store('checkout', null);
+  clearCart();
   await showMessage('You have been logged out successfully', deps);
   const data = await runShopifyMethod<{ customer?: UnknownRecord | null }>('getCustomerInfo', {
     accessToken,
@@ -47,15 +59,21 @@ async function logIn(accessToken: string, deps: ActionDeps): Promise<void> {
   await showMessage(`Logged in with  ${data.customer.email}`, deps);
 }
 
-async function loadCheckout(checkoutId: string, deps: ActionDeps): Promise<void> {
-  showAlert('Checkout started');
-  const data = await runShopifyMethod<{ node?: { id: string } | null }>('checkoutById', checkoutId);
-  if (!data?.node) return;
-  store('checkout', data.node);
-  await showMessage(`Checkout created with  ${data.node.id}`, deps);
+/** A checkout that an older version of the app has copied. */
+async function takeOverCheckout(id: string) {
+  const data = await runShopifyMethod<{ node?: { id: string } | null }>('checkoutById', id);
+  if (data?.node) store('checkout', data.node);
+  return data?.node;
 }
 
-export const setCheckoutAndLogin: ActionHandler = async (_action, deps) => {
+async function loadCheckout(id: string, deps: ActionDeps): Promise<void> {
+  showAlert('Checkout started');
+  const isCart = id.startsWith('gid://shopify/Cart/');
+  const checkout = await (isCart ? syncCartById(id) : takeOverCheckout(id));
+  if (checkout) await showMessage(`Checkout created with  ${checkout.id}`, deps);
+}
+
+export const setCheckoutAndLogin = onlyInApp(async (_action, deps) => {
   const code = deps.pageState?.checkoutUserId;
   const transfer = code ? readCode(String(code)) : undefined;
   if (transfer?.accessToken) {
@@ -63,4 +81,4 @@ export const setCheckoutAndLogin: ActionHandler = async (_action, deps) => {
     await logIn(transfer.accessToken, deps).catch((error) => logError('The login did not load', error));
   }
   if (transfer?.checkoutId) await loadCheckout(transfer.checkoutId, deps);
-};
+});

@@ -10,7 +10,7 @@ const formList: InAppPageRecord = {
     {
       name: 'plovista/layout',
       clientId: 'form-list',
-      attributes: {},
+      attributes: { style: { padding: 12 } },
       innerBlocks: [
         {
           name: 'plovista/floating-label-input',

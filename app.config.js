@@ -18,8 +18,12 @@ const usualFonts = [
   font('Helvetica-Bold', fontFile('Arimo', '700Bold')),
 ];
 
-/** A theme's own typeface. An iPhone knows its faces by the names in their files, which are the same. */
-const serif = {
+/** The themes' own typefaces. An iPhone knows their faces by the names in their files, which are the same. */
+const themeFonts = {
+  'Arimo-Regular': fontFile('Arimo', '400Regular'),
+  'Arimo-Medium': fontFile('Arimo', '500Medium'),
+  'Arimo-SemiBold': fontFile('Arimo', '600SemiBold'),
+  'Arimo-Bold': fontFile('Arimo', '700Bold'),
   'Lora-Regular': fontFile('Lora', '400Regular'),
   'Lora-Medium': fontFile('Lora', '500Medium'),
   'Lora-Bold': fontFile('Lora', '700Bold'),
@@ -103,8 +107,10 @@ module.exports = {
     [
       'expo-font',
       {
-        android: { fonts: [...usualFonts, ...Object.entries(serif).map(([name, path]) => font(name, path))] },
-        ios: { fonts: Object.values(serif) },
+        android: {
+          fonts: [...usualFonts, ...Object.entries(themeFonts).map(([name, path]) => font(name, path))],
+        },
+        ios: { fonts: Object.values(themeFonts) },
       },
     ],
   ],

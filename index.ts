@@ -9,6 +9,7 @@ import { loadFonts } from '@plovista/platform/fonts';
 import { shop } from '@plovista/platform/shop';
 import { registerPlugins } from '@plovista/plugins/register';
 import { registerShopify } from '@plovista/shopify/register';
+import { registerHalvorn } from '@plovista/theme-halvorn/register';
 import { registerUiKit } from '@plovista/uikit/register';
 import { registerRootComponent } from 'expo';
 import { Root } from './Root';
@@ -22,6 +23,7 @@ registerUiKit();
 registerShopify();
 registerPlugins();
 registerCoreTheme();
+registerHalvorn();
 registerExtensions();
 
 // The remote configuration decides what of it becomes active.

@@ -60,8 +60,12 @@ const findBrowser = () => {
   return server ? chromium.connect(server) : chromium.launch(browserOptions());
 };
 
-/** The built app with a backend of its own, for the journeys of one file. */
-export async function startApp(): Promise<RunningApp> {
+/**
+ * The built app with a backend of its own, for the journeys of one file. Most go through the shop's default pages; with
+ * "halvorn" as the look the retailer's theme is on.
+ */
+export async function startApp(look: 'plain' | 'halvorn' = 'plain'): Promise<RunningApp> {
+  process.env.LOOK = look === 'halvorn' ? '' : look;
   const [backend, browser] = await Promise.all([startBackend(services), findBrowser()]);
   const web = await serveBuild(backend.url);
 

@@ -87,12 +87,15 @@ function paramsIn(path: string, route: string): Record<string, string> | undefin
   return Object.fromEntries(named);
 }
 
+/** Answers by method and path, each with what stands in the place of the parts with a colon. */
+export type RouteTable = Record<string, (params: Record<string, string>, call: Call) => Answer>;
+
 /**
  * A service by its methods and paths: `'GET /orders/:number'`. What stands in the place of a part with a colon comes as
  * the first argument, under its name. Of several that fit, the first one answers.
  */
 export const routes =
-  (table: Record<string, (params: Record<string, string>, call: Call) => Answer>): Service =>
+  (table: RouteTable): Service =>
   (call) => {
     for (const [route, answer] of Object.entries(table)) {
       const [method, path = '/'] = route.split(' ');

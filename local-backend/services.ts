@@ -1,4 +1,5 @@
 import { commerce } from './commerce/service';
+import { halvorn } from './halvorn/service';
 import type { Service } from './http';
 import { otp } from './otp/service';
 import { pages } from './pages';
@@ -18,4 +19,5 @@ export const services: Record<string, Service> = {
   otp,
   pages,
   pincodes,
+  halvorn,
 };

@@ -7,7 +7,7 @@ import { bundleAt } from './bundles';
 import { clothList } from './cloths';
 import { couponList } from './coupons';
 import { chosenPlugins, withFurtherPlugins } from './furtherPlugins';
-import { chosenLook } from './looks';
+import { chosenLook, type Look } from './looks';
 import { type Desk, deskAt } from './page';
 import { serverActions } from './serverActions';
 
@@ -39,11 +39,10 @@ const appFiles = ({ picture }: Desk) => ({
   },
 });
 
-const look = chosenLook();
 const furtherPlugins = chosenPlugins();
 
 /** In the order in which the app activates them. */
-const plugins = (desk: Desk) => [
+const plugins = (desk: Desk, look?: Look) => [
   ...Object.entries(builtInPlugins).map(([id, settings]) => ({
     id,
     settings: { ...settings, ...demoSettings[id], ...(id === 'shopify' && look?.settings) },
@@ -57,9 +56,10 @@ const localData = (data: unknown) => ({ source: 'LocalJSON', config: { JsonData:
 /** What the app loads at each start. */
 export function configuration(origin: string): RemoteAppConfig {
   const desk = deskAt(origin);
+  const look = chosenLook();
   const config: RemoteAppConfig = {
     projectId: shop.projectId,
-    plugins: withFurtherPlugins(plugins(desk), furtherPlugins, origin),
+    plugins: withFurtherPlugins(plugins(desk, look), furtherPlugins, origin),
     theme: look ? look.theme : theme,
     datasources: {
       shopify: {

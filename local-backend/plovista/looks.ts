@@ -1,6 +1,6 @@
 import type { ThemeConfig, UnknownRecord } from '@plovista/core/types';
 
-interface Look {
+export interface Look {
   /** What it changes of the shop's settings. */
   settings?: UnknownRecord;
   /** The theme in the place of the retailer's own. */

@@ -14,6 +14,8 @@ export const serviceHosts = {
   pages: () => 'https://pages.plovista.example',
   otp: () => 'https://otp.ziveve.example',
   pincodes: () => shop.pincodes.url,
+  halvorn: (projectId: string) =>
+    projectId === shop.staging.projectId ? shop.staging.retailer.url : shop.retailer.url,
 };
 
 export type Service = keyof typeof serviceHosts;

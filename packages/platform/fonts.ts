@@ -3,3 +3,6 @@ export function loadFonts(): void {}
 
 /** The typeface of a theme, which a browser loads only where that theme is on. */
 export function loadSerif(): void {}
+
+/** The same for the retailer's typeface. */
+export function loadArimo(): void {}

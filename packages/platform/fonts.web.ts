@@ -1,4 +1,6 @@
 import regular from '@expo-google-fonts/arimo/400Regular/Arimo_400Regular.ttf';
+import medium from '@expo-google-fonts/arimo/500Medium/Arimo_500Medium.ttf';
+import semiBold from '@expo-google-fonts/arimo/600SemiBold/Arimo_600SemiBold.ttf';
 import bold from '@expo-google-fonts/arimo/700Bold/Arimo_700Bold.ttf';
 import serif from '@expo-google-fonts/lora/400Regular/Lora_400Regular.ttf';
 import serifMedium from '@expo-google-fonts/lora/500Medium/Lora_500Medium.ttf';
@@ -14,3 +16,11 @@ export const loadFonts = () => load({ Helvetica: regular, 'Helvetica-Bold': bold
 
 export const loadSerif = () =>
   load({ 'Lora-Regular': serif, 'Lora-Medium': serifMedium, 'Lora-Bold': serifBold });
+
+export const loadArimo = () =>
+  load({
+    'Arimo-Regular': regular,
+    'Arimo-Medium': medium,
+    'Arimo-SemiBold': semiBold,
+    'Arimo-Bold': bold,
+  });

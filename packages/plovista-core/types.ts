@@ -190,7 +190,7 @@ export interface ThemeRecord {
   id: string;
   activate: (config: { settings: UnknownRecord }) => unknown;
   pages?: Record<string, InAppPageRecord>;
-  blocks?: BlockTypeRecord[];
+  blocks?: BlockTypeRecord[] | BlockTable;
   version?: string;
 }
 

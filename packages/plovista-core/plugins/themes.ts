@@ -26,7 +26,8 @@ export async function activateTheme(tag: string | undefined, settings: UnknownRe
   try {
     await theme.activate({ settings });
     if (theme.pages) pages.registerPages(theme.pages);
-    if (theme.blocks) blocks.registerBlockTypes(theme.blocks);
+    if (Array.isArray(theme.blocks)) blocks.registerBlockTypes(theme.blocks);
+    else if (theme.blocks) blocks.registerBlocks(theme.blocks);
   } catch (error) {
     logError('error activating theme', error);
   }

@@ -1,0 +1,61 @@
+import { addFilter } from '@plovista/core/hooks/bus';
+import type { UnknownRecord } from '@plovista/core/types';
+import { loadArimo } from '@plovista/platform/fonts';
+import { activateAnalytics } from './analytics/activateAnalytics';
+import { activateBag } from './bag/activateBag';
+import { setAppInstanceId } from './cache';
+import { activateChrome } from './chrome/activateChrome';
+import { activateOrders } from './orders/activateOrders';
+import { activatePages } from './pages/activatePages';
+import { activateQueries } from './queries/activateQueries';
+import { isStaging } from './retailer/environment';
+import { setSettings } from './settings';
+import { activateToasts } from './toasts/activateToasts';
+
+/** What the app asks its theme, and gets the same answer to every time. */
+const answers: [hook: string, namespace: string, answer: unknown][] = [
+  // The stored customer may have become a member elsewhere.
+  ['force-update-user-tags', 'user-tags', true],
+  ['ziveve-email-otp-verify', 'custom-otp', 'EnterEmailOtp'],
+  ['ziveve-phone-otp-verify', 'custom-otp', 'EnterPhoneOtp'],
+  ['open-product-in-swipe-navigation', 'hvn-open-product', true],
+  // Once a colour is chosen, only its pictures show, and those that belong to none.
+  [
+    'shopify-product-image-filter-options',
+    'custom-options',
+    {
+      enabled: true,
+      optionKey: 'Color',
+      handlizeOptionKey: false,
+      handlizeOptionValue: false,
+      optionKeyMatchString: '{{optionValue}}',
+      alwaysShowImageOptions: '',
+    },
+  ],
+  ['shopify-hide-empty-filter-category', 'theme-halvorn', false],
+];
+
+/** Runs once, when the configuration names the theme and all plug-ins are active. */
+export function activate({ settings }: { settings?: UnknownRecord }): void {
+  setSettings(settings);
+  void setAppInstanceId();
+  loadArimo();
+  activateBag();
+  activateChrome();
+  activateToasts();
+  activateAnalytics();
+  activatePages();
+  activateQueries();
+  activateOrders();
+
+  addFilter('home-tab-page-id', 'theme-halvorn', () => (isStaging() ? 'tabhome' : 'tabhomenew'));
+  for (const [hook, namespace, answer] of answers) addFilter(hook, namespace, () => answer);
+  addFilter(
+    'plovista-recently-viewed-product-scroller-pdp-styles',
+    'theme-halvorn',
+    (styles?: { childContainerStyle?: object; wholeContainerStyle?: object }) => ({
+      childContainerStyle: styles?.childContainerStyle ?? {},
+      wholeContainerStyle: { ...styles?.wholeContainerStyle, backgroundColor: '#F4F2EA' },
+    }),
+  );
+}

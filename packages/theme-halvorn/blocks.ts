@@ -1,0 +1,31 @@
+import type { BlockTable } from '@plovista/core/types';
+import { bagBlocks } from './bag/bagBlocks';
+import { chromeBlocks } from './chrome/chromeBlocks';
+import { collectionBlocks } from './collection/collectionBlocks';
+import { dropBlocks } from './drops/dropBlocks';
+import { formBlocks } from './forms/formBlocks';
+import { membershipBlocks } from './membership/membershipBlocks';
+import { orderBlocks } from './orders/orderBlocks';
+import { productBlocks } from './product/productBlocks';
+import { cardBlocks } from './productCard/cardBlocks';
+import { reviewBlocks } from './reviews/reviewBlocks';
+import { rowBlocks } from './rows/rowBlocks';
+import { sizeBlocks } from './sizes/sizeBlocks';
+import { layoutBlocks } from './ui/layoutBlocks';
+
+/** The theme's block types. They take the place of all others of the same name. */
+export const blocks: BlockTable = {
+  ...layoutBlocks,
+  ...chromeBlocks,
+  ...formBlocks,
+  ...sizeBlocks,
+  ...bagBlocks,
+  ...orderBlocks,
+  ...membershipBlocks,
+  ...productBlocks,
+  ...cardBlocks,
+  ...reviewBlocks,
+  ...collectionBlocks,
+  ...rowBlocks,
+  ...dropBlocks,
+};

@@ -1,0 +1,25 @@
+import { installation } from '@plovista/platform/installation';
+
+// What the theme remembers for as long as the app runs. Nothing of it is stored.
+
+let appInstanceId: string | null = null;
+let sizoraResponse: unknown = null;
+let storePincode: string | null = null;
+
+/** Asks for the id under which the analytics service knows this installation; it is there once the answer comes. */
+export async function setAppInstanceId(): Promise<void> {
+  appInstanceId = await installation.getAppInstanceId();
+}
+export const getAppInstanceId = () => appInstanceId;
+
+/** The shopper's fit profiles, as the sizing service last told them. */
+export const setSizoraResponse = (response: unknown): void => {
+  sizoraResponse = response;
+};
+export const getSizoraResponse = () => sizoraResponse;
+
+/** Where the shopper looks for a store. */
+export const setStorePincode = (pincode: string | null): void => {
+  storePincode = pincode;
+};
+export const getStorePincode = () => storePincode;

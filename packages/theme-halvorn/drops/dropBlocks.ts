@@ -1,0 +1,4 @@
+import type { BlockTable } from '@plovista/core/types';
+
+/** The daily drops. */
+export const dropBlocks: BlockTable = {};

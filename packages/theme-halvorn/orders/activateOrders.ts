@@ -1,0 +1,2 @@
+/** Orders by garment. */
+export function activateOrders(): void {}

@@ -1,0 +1,22 @@
+import type { InAppPageRecord } from '@plovista/core/types';
+import { accountPages } from './accountPages';
+import { bagPages } from './bagPages';
+import { cataloguePages } from './cataloguePages';
+import { orderPages } from './orderPages';
+import { servicePages } from './servicePages';
+import { storyPages } from './storyPages';
+
+const all: Record<string, InAppPageRecord> = {
+  ...accountPages,
+  ...orderPages,
+  ...cataloguePages,
+  ...bagPages,
+  ...servicePages,
+  ...storyPages,
+};
+
+/** Pages that wait for blocks which the theme does not have yet. Until then the default page of that id shows. */
+const waiting: string[] = [];
+
+/** The theme's pages, by id. */
+export const pages = Object.fromEntries(Object.entries(all).filter(([id]) => !waiting.includes(id)));

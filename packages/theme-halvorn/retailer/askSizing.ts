@@ -1,0 +1,64 @@
+import type { UnknownRecord } from '@plovista/core/types';
+import { http } from '@plovista/platform/http';
+import { isRecord } from '@plovista/platform/isRecord';
+import { fetchUser } from '@plovista/shopify/data/customer/fetchUser';
+import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { retailerEnvironment } from './environment';
+import { sizingHeaders } from './headers';
+
+/** The signed-in customer, as the retailer's backend wants to hear of him. */
+export interface RetailerCustomer {
+  /** "IN-" and the number of the customer's id. */
+  customerIdentifier: string;
+  email: string;
+  /** The key of the customer at the sizing service. */
+  metadata: string;
+}
+
+/** How the retailer's backend names a customer or an order. */
+export const retailerId = (globalId: string): string => `IN-${shopifyIdHelper(globalId, true)}`;
+
+const customerMetafields = [
+  { namespace: 'custom', key: 'enigma_customer_key' },
+  { namespace: 'custom', key: 'cart_id' },
+];
+
+async function loadCustomer(): Promise<RetailerCustomer | undefined> {
+  const user = await fetchUser({ metafields: customerMetafields });
+  if (typeof user?.id !== 'string') return undefined;
+  const key = user.metafields?.find((field) => field?.key === 'enigma_customer_key');
+  return { customerIdentifier: retailerId(user.id), email: user.email ?? '', metadata: key?.value ?? '' };
+}
+
+/** Milliseconds that a shopper may have to wait for an answer. */
+const patience = 10_000;
+
+/** The backend refuses a call now and then whose credentials are right. */
+const isRefused = (reply: unknown): boolean =>
+  isRecord(reply) && isRecord(reply.error) && String(reply.error.errorCode) === '403';
+
+/**
+ * Asks the sizing service something for the signed-in customer, a refused call once more. Gives what it answers, or
+ * nothing: for a guest, a failure and a refusal alike.
+ */
+export async function askSizing(
+  path: string,
+  body: (customer: RetailerCustomer) => UnknownRecord,
+): Promise<UnknownRecord | undefined> {
+  for (let attempt = 0; attempt < 2; attempt += 1) {
+    const customer = await loadCustomer();
+    if (!customer) return undefined;
+    const environment = retailerEnvironment();
+    try {
+      const { data } = await http.post(`${environment.url}${path}`, body(customer), {
+        headers: sizingHeaders(environment, customer.metadata),
+        timeout: patience,
+      });
+      if (isRecord(data) && isRecord(data.success)) return data.success;
+      if (!isRefused(data)) return undefined;
+    } catch {
+      return undefined;
+    }
+  }
+  return undefined;
+}

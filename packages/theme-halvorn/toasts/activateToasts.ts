@@ -1,0 +1,2 @@
+/** Short messages in the theme’s look. */
+export function activateToasts(): void {}

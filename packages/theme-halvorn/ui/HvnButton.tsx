@@ -1,0 +1,78 @@
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
+import { GuardedTouchable } from './GuardedTouchable';
+import { RegularText } from './RegularText';
+
+const { color, spacing } = HvnStyleTokens;
+
+export interface HvnButtonProps {
+  title: string;
+  onPress?: () => void;
+  loading?: boolean;
+  disabled?: boolean;
+  /** Laid over the box, the title and the control around both. */
+  container?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  mainContainer?: StyleProp<ViewStyle>;
+}
+
+const soldOut = 'YOUR SIZE IS OUT OF STOCK';
+
+/** The theme's filled button. */
+export function HvnButton({
+  title,
+  onPress,
+  loading = false,
+  disabled = false,
+  container,
+  textStyle,
+  mainContainer,
+}: HvnButtonProps) {
+  const isSoldOut = title === soldOut;
+  return (
+    <GuardedTouchable
+      onPress={onPress}
+      childDisable={disabled}
+      style={mainContainer}
+      aria-label={title}
+      aria-busy={loading}
+    >
+      <View style={[styles.box, container, disabled && (isSoldOut ? styles.soldOut : styles.disabled)]}>
+        {loading ? (
+          <ActivityIndicator size="small" color={color.white} />
+        ) : (
+          <RegularText
+            size="semi"
+            color="white"
+            numberOfLines={1}
+            style={[textStyle, disabled && { color: isSoldOut ? color.white : color.black }]}
+          >
+            {title}
+          </RegularText>
+        )}
+      </View>
+    </GuardedTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    height: spacing.xxl,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.base,
+    borderRadius: spacing.md,
+    borderWidth: 1,
+    borderColor: color.bgBlack,
+    backgroundColor: color.primaryBlack,
+  },
+  disabled: { borderWidth: 0, backgroundColor: '#d8d8d8' },
+  soldOut: { borderWidth: 0, backgroundColor: '#a6a6a6' },
+});

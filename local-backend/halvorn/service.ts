@@ -1,6 +1,14 @@
-import { type RouteTable, routes } from '../http';
+import { type RouteTable, routes, type Service } from '../http';
+import { shop as demoShop } from '../shopify/service';
+import type { Shop } from '../shopify/shop';
+import { cartRoutes } from './carts';
+import { orderRoutes } from './orders';
+import { createSizing } from './sizing';
 
 /** The retailer's own backend: what it knows of its customers' sizes, bags, orders and memberships. */
-const table: RouteTable = {};
+export function createHalvorn(shop: Shop): Service {
+  const table: RouteTable = { ...createSizing(), ...cartRoutes(shop), ...orderRoutes(shop) };
+  return routes(table);
+}
 
-export const halvorn = routes(table);
+export const halvorn = createHalvorn(demoShop);

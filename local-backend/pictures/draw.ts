@@ -6,6 +6,7 @@ import { grounds } from './palette';
 import type { Frame, Scene, Thing } from './picture';
 import { scenes } from './scenes';
 import { glow, rect } from './shapes';
+import { tapeOver } from './tape';
 import { things } from './things';
 
 interface Drawing {
@@ -18,7 +19,7 @@ interface Drawing {
 
 /** On paper that lets it stand out, where no other is asked for. */
 function still({ draw, frame: all, detail }: Thing, wish: Wish): Drawing {
-  const { weave, dye, ground, isDetail, width, height } = wish;
+  const { subject, words, weave, dye, ground, isDetail, width, height } = wish;
   const cloth = cutFrom(weave, dye);
   // A wide picture would show a whole garment too small.
   const near = isDetail || width > height * 1.25 ? detail : undefined;
@@ -35,7 +36,8 @@ function still({ draw, frame: all, detail }: Thing, wish: Wish): Drawing {
       `<defs>${glow('light', [0, '#FFFFFF', 0.35], [1, '#A98F62', 0.12])}${cloth.defs}</defs>` +
       rect(...around, paper) +
       rect(...around, 'url(#light)') +
-      content,
+      content +
+      tapeOver(subject, words),
   };
 }
 

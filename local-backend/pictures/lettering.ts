@@ -1,5 +1,5 @@
 import { palette } from './palette';
-import { circle, stroke } from './shapes';
+import { circle, path, stroke } from './shapes';
 
 /** How the shop writes its own name. */
 export const wordmark = `font-family="Didot, 'Bodoni 72', Georgia, 'Liberation Serif', serif"`;
@@ -44,8 +44,29 @@ const icons: Readonly<Record<string, string>> = {
   parcel: 'M18 34L48 20L78 34V66L48 80L18 66ZM18 34L48 48L78 34M48 48V80M33 27L63 41',
 };
 
+/** Those of tabs, which are small and have a filled twin for the tab that is open. */
+const tabs: Readonly<Record<string, string>> = {
+  home: 'M14 42L48 14L82 42V82H58V56H38V82H14Z',
+  menu: 'M14 26H82M14 48H82M14 70H58',
+  hanger: 'M48 42L92 70Q94 76 88 76H8Q2 76 4 70ZM48 42V34Q58 32 58 24A10 10 0 0 0 38 24',
+  store:
+    'M48 88C28 64 18 52 18 38A30 30 0 0 1 78 38C78 52 68 64 48 88ZM48 48A10 10 0 1 0 48 28A10 10 0 1 0 48 48Z',
+  bag: 'M18 32H78L86 88H10ZM34 32V24A14 14 0 0 1 62 24V32',
+};
+
+const tab = (drawing: string, isOpen: boolean) =>
+  path(drawing, isOpen ? palette.ink : 'none', {
+    'fill-rule': 'evenodd',
+    stroke: palette.ink,
+    'stroke-width': isOpen ? 8 : 6,
+    'stroke-linejoin': 'round',
+    'stroke-linecap': 'round',
+  });
+
 /** A line drawing in a square of 96. */
 export const icon = (words: readonly string[]) => {
+  const ofTab = words.map((word) => tabs[word]).find(Boolean);
+  if (ofTab) return tab(ofTab, words.includes('open'));
   const drawing = words.map((word) => icons[word]).find(Boolean);
   return drawing
     ? stroke(drawing, palette.ink, 3, { 'stroke-linejoin': 'round', 'stroke-linecap': 'round' })

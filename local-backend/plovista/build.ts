@@ -39,6 +39,15 @@ export const shopBlock = (name: string, attributes: UnknownRecord = {}): BlockRe
   attributes,
 });
 
+/** A block of the retailer's theme. */
+export function halvornBlock(
+  name: string,
+  attributes: UnknownRecord,
+  innerBlocks?: BlockRecord[],
+): BlockRecord {
+  return { ...block(name, attributes, innerBlocks), name: `halvorn/${name}` };
+}
+
 /** A block of `packages/shopify/demo`. */
 export const demoBlock = (name: string, attributes: UnknownRecord = {}): BlockRecord => ({
   name: `demo/${name}`,

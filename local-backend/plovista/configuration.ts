@@ -14,9 +14,6 @@ import { serverActions } from './serverActions';
 /** Where the demo shop's settings differ from those that the build was made with, by plug-in id. */
 const demoSettings: Record<string, UnknownRecord> = {
   shopify: {
-    // Its home page is "home".
-    show_custom_home_page: '0',
-    custom_home_page_id: '',
     // Nobody gets more of a size than there is of it.
     enable_variant_level_quantity_check: true,
     enable_native_thankyou_page: true,
@@ -39,13 +36,20 @@ const appFiles = ({ picture }: Desk) => ({
   },
 });
 
+/** Without the retailer's theme the home page is "home". */
+const plainHome = { show_custom_home_page: '0', custom_home_page_id: '' };
+
 const furtherPlugins = chosenPlugins();
 
 /** In the order in which the app activates them. */
 const plugins = (desk: Desk, look?: Look) => [
   ...Object.entries(builtInPlugins).map(([id, settings]) => ({
     id,
-    settings: { ...settings, ...demoSettings[id], ...(id === 'shopify' && look?.settings) },
+    settings: {
+      ...settings,
+      ...demoSettings[id],
+      ...(id === 'shopify' && look && { ...plainHome, ...look.settings }),
+    },
   })),
   appFiles(desk),
 ];

@@ -6,6 +6,7 @@ import type { InAppPageRecord, RemoteAppConfig } from '@plovista/core/types';
 import { coreThemeBlocks } from '@plovista/core-theme/blocks';
 import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
 import { registerDemoBlocks } from '@plovista/shopify/demo/register';
+import { blocks as halvornBlocks } from '@plovista/theme-halvorn/blocks';
 import { type Backend, startBackend } from '../http';
 import { capture } from './capture';
 import { events } from './events';
@@ -53,7 +54,7 @@ test('the configuration agrees with the build, but for the demo shop’s own set
   expect(config.projectId).toBe('9001');
   expect(config.plugins?.[0]?.id).toBe('shopify_multipass');
   const settings = Object.fromEntries((config.plugins ?? []).map((plugin) => [plugin.id, plugin.settings]));
-  expect(settings.shopify).toMatchObject({ home_nav_type: 'tab', show_custom_home_page: '0' });
+  expect(settings.shopify).toMatchObject({ home_nav_type: 'tab', show_custom_home_page: '1' });
   expect(settings['app-settings']).toMatchObject({ app_force_login: true });
   expect(config.theme?.settings?.weaves_logo).toMatchObject({
     url: expect.stringContaining(`${backend.url}/shopify/files/`),
@@ -81,7 +82,7 @@ describe('pages', () => {
     syncBlockStore();
     const toShow = Object.keys(blockStore);
     registerCommerceBlocks();
-    blocks.registerBlocks(coreThemeBlocks);
+    blocks.registerBlocks({ ...coreThemeBlocks, ...halvornBlocks });
     syncBlockStore();
     const all = await Promise.all(ids.filter((id) => !/^tabhome/i.test(id)).map(load));
     const names = (list: unknown[]): string[] =>

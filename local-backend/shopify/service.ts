@@ -9,6 +9,7 @@ import { displayName } from './customers/customer';
 import { welcomeDemoCustomers } from './customers/demo';
 import { growaveLogin } from './customers/growave';
 import { readPass } from './customers/multipass';
+import { customiser } from './customiser/customiser';
 import { keyOf } from './orders/order';
 import { createShop, type Shop } from './shop';
 
@@ -54,6 +55,13 @@ function orderStatus(shop: Shop, number: string, call: Call): Reply | undefined 
   return order && { body: thankYouPage(order, urlOf(call)) };
 }
 
+const productPage = (shop: Shop, { handle }: Record<string, string>, call: Call): Reply =>
+  customiser(
+    shop.products.find((product) => product.handle === handle),
+    urlOf(call),
+    call,
+  );
+
 /** The demo shop: its Storefront API, files, checkout and letters. */
 export function createShopify(): { shop: Shop; shopify: Service } {
   const now = new Date();
@@ -63,6 +71,9 @@ export function createShopify(): { shop: Shop; shopify: Service } {
     'POST /api/:version/graphql.json': (_, call) => graphql(shop, call),
     'POST /api/:version/graphql': (_, call) => graphql(shop, call),
     'GET /': () => ({ body: notePage('Halvorn', 'This is the demo shop. Its shelves are in the app.') }),
+    'GET /products/:handle': (params, call) => productPage(shop, params, call),
+    // The app writes a slash before the query.
+    'GET /products/:handle/': (params, call) => productPage(shop, params, call),
     'GET /files/:file': ({ file = '' }, { query }) => picture(file, query),
     'GET /cdn/shop/files/:file': ({ file = '' }, { query }) => picture(file, query),
     'GET /outbox': (_, call) => ({

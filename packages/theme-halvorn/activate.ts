@@ -10,6 +10,7 @@ import { activatePages } from './pages/activatePages';
 import { activateQueries } from './queries/activateQueries';
 import { isStaging } from './retailer/environment';
 import { setSettings } from './settings';
+import { activateSizes } from './sizes/activateSizes';
 import { activateToasts } from './toasts/activateToasts';
 
 /** What the app asks its theme, and gets the same answer to every time. */
@@ -47,6 +48,7 @@ export function activate({ settings }: { settings?: UnknownRecord }): void {
   activatePages();
   activateQueries();
   activateOrders();
+  activateSizes();
 
   addFilter('home-tab-page-id', 'theme-halvorn', () => (isStaging() ? 'tabhome' : 'tabhomenew'));
   for (const [hook, namespace, answer] of answers) addFilter(hook, namespace, () => answer);

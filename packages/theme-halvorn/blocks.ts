@@ -5,6 +5,7 @@ import { collectionBlocks } from './collection/collectionBlocks';
 import { dropBlocks } from './drops/dropBlocks';
 import { formBlocks } from './forms/formBlocks';
 import { membershipBlocks } from './membership/membershipBlocks';
+import { onboardingBlocks } from './onboarding/onboardingBlocks';
 import { orderBlocks } from './orders/orderBlocks';
 import { productBlocks } from './product/productBlocks';
 import { cardBlocks } from './productCard/cardBlocks';
@@ -17,6 +18,7 @@ import { layoutBlocks } from './ui/layoutBlocks';
 export const blocks: BlockTable = {
   ...layoutBlocks,
   ...chromeBlocks,
+  ...onboardingBlocks,
   ...formBlocks,
   ...sizeBlocks,
   ...bagBlocks,

@@ -10,6 +10,7 @@ import { lastDays } from './lastDays';
 import { linenBook } from './linenBook';
 import { phoneCode, phoneLogin } from './phoneLogin';
 import { promises } from './promises';
+import { retailer } from './retailer';
 import { fitting, screens } from './screens';
 import { showcase } from './showcase';
 import { states } from './states';
@@ -39,9 +40,9 @@ export const pages: Record<string, Page> = {
   states,
   ...showcase,
   ...gallery,
+  ...retailer,
 
-  // The shop's theme asks for the tabs by names of its own.
   tabHome,
+  // The theme's name for them where changes are tried out.
   tabhome: tabHome,
-  tabhomenew: tabHome,
 };

@@ -192,6 +192,16 @@ export const styles: readonly Style[] = [
     note: 'Soft from the first wear. Choose your waist; we hem the length.',
   },
   {
+    title: 'Garment-Dyed Casual Chinos',
+    garment: 'casualChinos',
+    fabric: 'chino',
+    price: 2490,
+    colours: ['khaki', 'navy'],
+    together: true,
+    tags: ['Everyday', 'Travel'],
+    note: 'Sewn first and dyed after, so that the colour fades with you. Choose your waist; we hem the length.',
+  },
+  {
     title: 'Linen Drawstring Trousers',
     garment: 'linenTrousers',
     fabric: 'linen',

@@ -25,23 +25,26 @@ const fulfillmentStatus = (order: Order): OrderFulfillmentStatus =>
 const cancelReason = ({ state }: Order): OrderCancelReason | null =>
   state === 'cancelled' ? 'CUSTOMER' : null;
 
-function fulfillments(order: Order) {
+/** What was sent together, with the number that the carrier follows it by. */
+export function parcelsOf(order: Order) {
   if (!isSent(order)) return [];
   const lines = order.lines.filter(({ variant }) => variant.requiresShipping);
-  const parcels = chunk(lines, Math.ceil(lines.length / order.parcels));
-  return parcels.map((packed, index) => {
+  return chunk(lines, Math.ceil(lines.length / order.parcels)).map((packed, index) => {
     const number = `BLU${order.number}${'ABCDEF'[index]}IN`;
-    return {
-      trackingCompany: 'Bluebird Express',
-      trackingInfo: [{ number, url: `https://track.bluebird.example/${number}` }],
-      fulfillmentLineItems: (args: PageArgs) =>
-        page(
-          packed.map((lineItem) => ({ lineItem, quantity: lineItem.quantity })),
-          args,
-        ),
-    };
+    return { number, url: `https://track.bluebird.example/${number}`, lines: packed };
   });
 }
+
+const fulfillments = (order: Order) =>
+  parcelsOf(order).map(({ lines, ...trackingInfo }) => ({
+    trackingCompany: 'Bluebird Express',
+    trackingInfo: [trackingInfo],
+    fulfillmentLineItems: (args: PageArgs) =>
+      page(
+        lines.map((lineItem) => ({ lineItem, quantity: lineItem.quantity })),
+        args,
+      ),
+  }));
 
 /** Every offer of the order once, though each of its lines may have a part in it. */
 const applications = ({ lines }: Order) =>

@@ -2,7 +2,15 @@ import { useFieldAlign } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { styles as scale } from '../styles';
 import { AppTouchable } from '../touchable/AppTouchable';
 import { noFocusRing } from './noFocusRing';
@@ -21,6 +29,8 @@ export interface SearchBarProps {
   debounceOnChange?: (text: string) => void;
   debounceInterval?: number;
   wholeContainerStyle?: StyleProp<ViewStyle>;
+  fieldStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 /** A field to search with. */
@@ -34,6 +44,8 @@ export function SearchBar({
   debounceOnChange,
   debounceInterval = 500,
   wholeContainerStyle,
+  fieldStyle,
+  textStyle,
 }: SearchBarProps) {
   const translate = useTranslate();
   const textAlign = useFieldAlign();
@@ -49,7 +61,7 @@ export function SearchBar({
 
   return (
     <View style={[styles.frame, wholeContainerStyle]}>
-      <View style={styles.field}>
+      <View style={[styles.field, fieldStyle]}>
         {searchLoading ? (
           <ActivityIndicator size={18} color="#0F172A" accessibilityLabel={translate('Searching')} />
         ) : (
@@ -64,7 +76,7 @@ export function SearchBar({
           accessibilityLabel={translate(label || 'Search')}
           autoFocus={setFocus}
           returnKeyType="search"
-          style={[styles.input, { textAlign }]}
+          style={[styles.input, textStyle, { textAlign }]}
         />
         {text ? (
           <AppTouchable

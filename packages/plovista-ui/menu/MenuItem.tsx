@@ -1,11 +1,11 @@
-import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Layout } from '../layout/Layout';
 import type { KitViewProps } from '../types';
 import { BackLine } from './BackLine';
+import { chooseEntry } from './chooseEntry';
 import { MenuEntry } from './MenuEntry';
-import { actionOf, type DrawerMenuNode, isHeading, type MenuItems } from './menuNodes';
+import { type DrawerMenuNode, isHeading, type MenuItems } from './menuNodes';
 import { reportCollection } from './reportCollection';
 import { useMenuLevels } from './useMenuLevels';
 
@@ -21,12 +21,7 @@ export function MenuItem({ attributes, clientId, onAction }: KitViewProps<{ item
       open(node);
       return;
     }
-    const run = async () => {
-      const action = actionOf(node);
-      if (action) await onAction?.(action);
-    };
-    run().catch((error) => logError('An entry of the menu failed', error));
-    void onAction?.({ action: 'TOGGLE_DRAWER' });
+    chooseEntry(node, onAction);
     reset();
   };
   return (

@@ -1,16 +1,19 @@
 import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { SnackbarHost } from '@plovista/uikit/message/Snackbar';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OverModals } from './OverModals';
 import { SheetHandle } from './SheetHandle';
 
 export interface AppModalProps {
   isVisible?: boolean;
   /** A press beside the content, a swipe down or the phone's own way back. */
   onClose: () => void;
+  /** False if the phone's own way back leaves it open. */
+  closesOnBack?: boolean;
   /** A dialog in the middle, a sheet at the lower edge, or all of the screen. */
   placement?: 'center' | 'bottom' | 'full';
   /** What screen readers call it. */
@@ -34,6 +37,7 @@ export interface AppModalProps {
 export function AppModal({
   isVisible = false,
   onClose,
+  closesOnBack = true,
   placement = 'center',
   label,
   swipeToClose = false,
@@ -46,6 +50,7 @@ export function AppModal({
 }: AppModalProps) {
   const { top, bottom } = useSafeAreaInsets();
   const translate = useTranslate();
+  const overModals = useContext(OverModals);
   const size = gap === undefined ? styles.asHighAsContent : { flex: 1, marginTop: gap };
   const corners = { borderTopStartRadius: cornerRadius, borderTopEndRadius: cornerRadius };
   const frames = {
@@ -58,7 +63,13 @@ export function AppModal({
     paddingBottom: placement === 'center' ? bottom : 0,
   };
   return (
-    <Modal transparent visible={isVisible} onRequestClose={onClose} statusBarTranslucent animationType="none">
+    <Modal
+      transparent
+      visible={isVisible}
+      onRequestClose={closesOnBack ? onClose : undefined}
+      statusBarTranslucent
+      animationType="none"
+    >
       <KeyboardWrapper insideKeyboardAvoidingView={avoidKeyboard}>
         <View style={[styles.screen, clear]}>
           <Backdrop onPress={onClose} dim={dim} />
@@ -73,8 +84,9 @@ export function AppModal({
           </Animated.View>
         </View>
       </KeyboardWrapper>
-      {/* The app's own lies under every modal. */}
+      {/* The app's own lie under every modal. */}
       <SnackbarHost />
+      {overModals}
     </Modal>
   );
 }

@@ -10,16 +10,23 @@ interface LoadingWebViewProps extends Omit<WebViewProps, 'ref' | 'source'> {
   /** Fills the screen when absent. */
   height?: number | string;
   isBarVisible?: boolean;
+  barColor?: string;
 }
 
 /** A web page that can do what it can in a browser, below a bar that tells how far it has loaded. */
-export function LoadingWebView({ page, height, isBarVisible = true, ...webViewProps }: LoadingWebViewProps) {
+export function LoadingWebView({
+  page,
+  height,
+  isBarVisible = true,
+  barColor = '#ff8300',
+  ...webViewProps
+}: LoadingWebViewProps) {
   const [progress, setProgress] = useState(0);
   const [hasLoaded, setHasLoaded] = useState(false);
   return (
     <View style={height ? { height: Number.parseInt(String(height), 10) } : { flex: 1 }}>
       {hasLoaded || !isBarVisible ? null : (
-        <View style={{ height: 3, width: `${progress * 100}%`, backgroundColor: '#ff8300' }} />
+        <View style={{ height: 3, width: `${progress * 100}%`, backgroundColor: barColor }} />
       )}
       {page.uri || page.html ? (
         <WebView

@@ -1,9 +1,9 @@
 import type { OnAction } from '@plovista/app/types';
-import { Layout } from '@plovista/ui/layout/Layout';
 import { type DrawerMenuNode, readTopLevel } from '@plovista/ui/menu/menuNodes';
 import { reportCollection } from '@plovista/ui/menu/reportCollection';
 import { useShopper } from '../account/useShopper';
 import { CollapsibleMenuRow } from './CollapsibleMenuRow';
+import { MenuPlaceholder } from './MenuPlaceholder';
 import type { DrawerMenuProps } from './menuProps';
 import { openEntry } from './openEntry';
 
@@ -16,7 +16,7 @@ const open = (node: DrawerMenuNode, onAction: OnAction | undefined) => {
 export function CollapsibleMenu({ attributes, clientId, onAction }: DrawerMenuProps) {
   const { isLoggedin } = useShopper();
   const { items } = attributes;
-  if (!items) return <Layout loading />;
+  if (!items) return <MenuPlaceholder />;
 
   const shopper = isLoggedin ? 'user' : 'guest';
   return readTopLevel(items).map((node, index) =>

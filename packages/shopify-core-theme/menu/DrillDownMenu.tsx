@@ -1,18 +1,18 @@
 import { toList } from '@plovista/core/template/toList';
-import { Layout } from '@plovista/ui/layout/Layout';
 import { BackLine } from '@plovista/ui/menu/BackLine';
 import { type DrawerMenuNode, isHeading } from '@plovista/ui/menu/menuNodes';
 import { reportCollection } from '@plovista/ui/menu/reportCollection';
 import { useMenuLevels } from '@plovista/ui/menu/useMenuLevels';
 import { View } from 'react-native';
 import { DrillDownMenuRow } from './DrillDownMenuRow';
+import { MenuPlaceholder } from './MenuPlaceholder';
 import type { DrawerMenuProps } from './menuProps';
 import { hasOwnAction, openEntry } from './openEntry';
 
 /** Shows one level at a time: the entries below another one take the place of those beside it. */
 export function DrillDownMenu({ attributes, clientId, onAction }: DrawerMenuProps) {
   const { entries, level, list, open, back, reset } = useMenuLevels(attributes.items);
-  if (!entries) return <Layout loading />;
+  if (!entries) return <MenuPlaceholder />;
 
   const runAction = (node: DrawerMenuNode) => {
     if (openEntry(node, onAction)) reset();

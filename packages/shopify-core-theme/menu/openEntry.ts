@@ -1,13 +1,11 @@
 import type { OnAction } from '@plovista/app/types';
-import { logError } from '@plovista/core/log/developerLog';
-import { actionOf, type DrawerMenuNode } from '@plovista/ui/menu/menuNodes';
+import { chooseEntry } from '@plovista/ui/menu/chooseEntry';
+import type { DrawerMenuNode } from '@plovista/ui/menu/menuNodes';
 
 /** Runs the action of an entry, and closes the drawer. Tells whether the entry has one. */
 export function openEntry(node: DrawerMenuNode, onAction: OnAction | undefined): boolean {
-  const action = actionOf(node);
-  if (!action || !onAction) return false;
-  onAction(action).catch((error) => logError('An entry of the menu failed', error));
-  void onAction({ action: 'TOGGLE_DRAWER' });
+  if (!node.action || !onAction) return false;
+  chooseEntry(node, onAction);
   return true;
 }
 

@@ -5,6 +5,7 @@ import { createAppStateStore } from '@plovista/core/state/appState';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import type { ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { createCommerce } from '../../../local-backend/commerce/service';
+import { createHalvorn } from '../../../local-backend/halvorn/service';
 import { type Backend, startBackend } from '../../../local-backend/http';
 import { createOtpService } from '../../../local-backend/otp/service';
 import type { Variant } from '../../../local-backend/shopify/catalogue/records';
@@ -105,6 +106,7 @@ export function openShop(actions: Record<string, ActionHandler> = {}): OpenShop 
       },
       commerce: createCommerce(shop),
       otp: createOtpService(shop),
+      halvorn: createHalvorn(shop),
     });
     sent.length = 0;
     process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;

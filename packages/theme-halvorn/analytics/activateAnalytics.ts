@@ -1,2 +1,21 @@
-/** What the retailer’s reports are told, and in which words. */
-export function activateAnalytics(): void {}
+import { analytics } from '@plovista/core/analytics/analytics';
+import { addFilter } from '@plovista/core/hooks/bus';
+import { followBag } from '../bag/sync/followBag';
+import { firebaseEventData } from './firebaseEventData';
+import { klaviyoEventData } from './klaviyoEventData';
+import { moengageEventData } from './moengageEventData';
+import { reportScreenView } from './screenViews';
+import { setFirstUserProperties, setUserProperties } from './userProperties';
+
+/** What the retailer’s reports are told, and in which words. The bag follows its customer by what is reported. */
+export function activateAnalytics(): void {
+  addFilter('moengageEventData', 'custom-events', moengageEventData);
+  void setFirstUserProperties();
+  addFilter('firebaseEventData', 'custom-events', firebaseEventData);
+  addFilter('klaviyoEventData', 'custom-events', klaviyoEventData);
+  analytics.onPageTrack(reportScreenView);
+  followBag();
+  analytics.onIdentify((userId: unknown) => {
+    if (userId) void setUserProperties(String(userId));
+  });
+}

@@ -1,2 +1,19 @@
+import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import { addFilter } from '@plovista/core/hooks/bus';
+import { actions } from '@plovista/core/registries/actions';
+import { bagActions } from './actions/bagActions';
+import { resizeBag } from './rules/resizeBag';
+
 /** The bag’s actions, and its rules for garments that belong together. */
-export function activateBag(): void {}
+export function activateBag(): void {
+  actions.registerActions(bagActions);
+  addFilter('add-to-cart-button-custom-action', 'response-data', () => ({
+    action: 'HVN_CUSTOM_ADD_TO_CART',
+    params: {},
+  }));
+  plovistaFunctions.registerPlovistaFn({
+    trigger: 'manage-cart-before-update',
+    functionName: 'modify-cart',
+    fn: resizeBag,
+  });
+}

@@ -38,13 +38,13 @@ const isRefused = (reply: unknown): boolean =>
   isRecord(reply) && isRecord(reply.error) && String(reply.error.errorCode) === '403';
 
 /**
- * Asks the sizing service something for the signed-in customer, a refused call once more. Gives what it answers, or
- * nothing: for a guest, a failure and a refusal alike.
+ * Asks the sizing service something for the signed-in customer, a refused call once more. Gives what it answers, null
+ * when it answers that it can't, and nothing for a guest and after a failure.
  */
 export async function askSizing(
   path: string,
   body: (customer: RetailerCustomer) => UnknownRecord,
-): Promise<UnknownRecord | undefined> {
+): Promise<UnknownRecord | null | undefined> {
   for (let attempt = 0; attempt < 2; attempt += 1) {
     const customer = await loadCustomer();
     if (!customer) return undefined;
@@ -55,10 +55,10 @@ export async function askSizing(
         timeout: patience,
       });
       if (isRecord(data) && isRecord(data.success)) return data.success;
-      if (!isRefused(data)) return undefined;
+      if (!isRefused(data)) return null;
     } catch {
       return undefined;
     }
   }
-  return undefined;
+  return null;
 }

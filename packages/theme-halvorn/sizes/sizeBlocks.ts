@@ -1,4 +1,4 @@
 import type { BlockTable } from '@plovista/core/types';
-
-/** Choosing a size, and the guide to it. */
-export const sizeBlocks: BlockTable = {};
+import { SizeGuideTable } from './guide/SizeChart';
+import { SizeGuideBlock } from './guide/SizeGuide';
+import { SizeApi } from './x';

@@ -1,2 +1,19 @@
-/** Short messages in the theme’s look. */
-export function activateToasts(): void {}
+import { translate } from '@plovista/app/theme/translations';
+import { addFilter } from '@plovista/core/hooks/bus';
+import { showToast } from './toast';
+
+const toasts = ['Copied to clipboard', 'Please Select Size First', 'Select Your Garment Size'];
+
+/** Some messages of the app show as toasts. */
+export function activateToasts(): void {
+  addFilter(
+    'change-plovista-message-view-success',
+    'theme-halvorn',
+    (_isShown: unknown, { title }: { title: string }) => {
+      // The title comes in the shopper's language.
+      const message = toasts.find((text) => translate(text) === title);
+      if (message) showToast(message);
+      return message !== undefined;
+    },
+  );
+}

@@ -1,3 +1,4 @@
+import { useTranslate } from '@plovista/app/theme/translations';
 import {
   ActivityIndicator,
   type StyleProp,
@@ -8,7 +9,7 @@ import {
 } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from './GuardedTouchable';
-import { RegularText } from './RegularText';
+import { HvnText } from './HvnText';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -35,27 +36,28 @@ export function HvnButton({
   textStyle,
   mainContainer,
 }: HvnButtonProps) {
+  const translate = useTranslate();
   const isSoldOut = title === soldOut;
   return (
     <GuardedTouchable
       onPress={onPress}
       childDisable={disabled}
       style={mainContainer}
-      aria-label={title}
+      aria-label={translate(title)}
       aria-busy={loading}
     >
       <View style={[styles.box, container, disabled && (isSoldOut ? styles.soldOut : styles.disabled)]}>
         {loading ? (
           <ActivityIndicator size="small" color={color.white} />
         ) : (
-          <RegularText
+          <HvnText
             size="semi"
             color="white"
             numberOfLines={1}
             style={[textStyle, disabled && { color: isSoldOut ? color.white : color.black }]}
           >
             {title}
-          </RegularText>
+          </HvnText>
         )}
       </View>
     </GuardedTouchable>

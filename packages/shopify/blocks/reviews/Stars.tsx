@@ -21,23 +21,39 @@ export const Star = ({ size, color, isFilled = false }: StarProps) => (
 
 export const allStars = [1, 2, 3, 4, 5];
 
+/** An outline whose first half is filled. */
+const HalfStar = (props: Omit<StarProps, 'isFilled'>) => (
+  <View>
+    <Star {...props} />
+    <View style={{ position: 'absolute', start: 0, width: props.size / 2, overflow: 'hidden' }}>
+      <Star {...props} isFilled />
+    </View>
+  </View>
+);
+
 interface StarsProps {
-  /** Half a star counts as a whole one. */
+  /** Half a star counts as a whole one, unless halves are drawn. */
   rating?: number;
   size: number;
   color: string;
+  hasHalves?: boolean;
+  gap?: number;
 }
 
 /** A rating as it is read. */
-export const Stars = ({ rating = 0, size, color }: StarsProps) => (
+export const Stars = ({ rating = 0, size, color, hasHalves = false, gap = size / 8 }: StarsProps) => (
   <View
     accessible
     accessibilityRole="image"
     accessibilityLabel={`${rating} / ${allStars.length}`}
-    style={{ flexDirection: 'row', gap: size / 8 }}
+    style={{ flexDirection: 'row', gap }}
   >
-    {allStars.map((star) => (
-      <Star key={star} size={size} color={color} isFilled={star - 1 < rating} />
-    ))}
+    {allStars.map((star) =>
+      hasHalves && star - rating === 0.5 ? (
+        <HalfStar key={star} size={size} color={color} />
+      ) : (
+        <Star key={star} size={size} color={color} isFilled={star - 1 < rating} />
+      ),
+    )}
   </View>
 );

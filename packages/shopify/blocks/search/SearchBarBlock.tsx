@@ -1,11 +1,10 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { analytics } from '@plovista/core/analytics/analytics';
-import { emitEvent } from '@plovista/core/hooks/events';
 import type { ActionRecord } from '@plovista/core/types';
 import { SearchBar } from '@plovista/ui/inputs/SearchBar';
 import { useSearch } from '../../hooks/search/useSearch';
+import { startSearch } from './startSearch';
 
-interface SearchBarAttributes {
+export interface SearchBarAttributes {
   label?: string;
   debounceInterval?: number;
   /** Gets the text as its `searchQuery` and `title`. */
@@ -17,20 +16,13 @@ export function SearchBarBlock({ attributes, onAction }: BlockViewProps<SearchBa
   const { label, debounceInterval, plovistaAction } = attributes;
   const { setQuery, suggestLoading } = useSearch();
 
-  const search = (query: string) => {
-    analytics.track('product_search', { query });
-    emitEvent('product.search', query);
-    const params = { ...plovistaAction?.params, title: query, searchQuery: query };
-    void onAction?.({ ...plovistaAction, params });
-  };
-
   return (
     <SearchBar
       label={label}
       searchLoading={Boolean(suggestLoading)}
       debounceInterval={debounceInterval}
       debounceOnChange={setQuery}
-      onPress={search}
+      onPress={(query) => startSearch(query, plovistaAction, onAction)}
     />
   );
 }

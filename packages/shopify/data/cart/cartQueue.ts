@@ -22,7 +22,8 @@ import { clearRestoreCart, getCart, saveRestoreCart } from './storedCart';
  */
 let last: Promise<unknown> = Promise.resolve();
 
-function inTurn<T>(job: () => Promise<T>): Promise<T> {
+/** For a job that itself waits for nothing in the queue. */
+export function inTurn<T>(job: () => Promise<T>): Promise<T> {
   const turn = last.then(job);
   last = turn.catch(() => {});
   return turn;

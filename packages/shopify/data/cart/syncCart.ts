@@ -8,7 +8,8 @@ import { cartRequests } from './cartRequests';
 import { getCart, getCountry, saveCart } from './storedCart';
 import { watchStoredCart } from './watchStoredCart';
 
-async function readCart(id: string): Promise<CurrentCart | null> {
+/** What the shop knows of a cart; `cart` is null when it knows none of that id. */
+export async function readCart(id: string): Promise<CurrentCart | null> {
   // As a mutation, the read always reaches the shop.
   return runTanstackQueryMutation<CurrentCart>(
     CurrentCartDocument,

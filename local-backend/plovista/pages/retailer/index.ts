@@ -1,0 +1,15 @@
+import type { Page } from '../../page';
+import { retailerHome } from './home';
+import { retailerMenu } from './menu';
+import { alterations, contact, ourStore } from './service';
+import { retailerTabs } from './tabs';
+
+/** What the retailer's theme opens or completes, by the ids that it knows. */
+export const retailer: Record<string, Page> = {
+  aRryZlhDJX: retailerHome,
+  'tab-menu': retailerMenu,
+  tabhomenew: retailerTabs,
+  OurStore: ourStore,
+  Z29QRa3Sx6: contact,
+  alterationsexchangesrefunds: alterations,
+};

@@ -1,0 +1,101 @@
+import type { OnAction } from '@plovista/app/types';
+import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
+import { isRecord } from '@plovista/platform/isRecord';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import { isReadyToWear } from '../../sizes/garment';
+import { findVariantInSize } from '../rules/findVariantInSize';
+import { buildLineAttributes } from './buildLineAttributes';
+
+interface GarmentParams {
+  product?: unknown;
+  onAction?: OnAction;
+  /** The garment comes from the retailer's page on which one designs, which has asked for the size. */
+  fromWeb?: boolean;
+  /** What the page's state is told when a size has to be saved first. */
+  stateKey?: string;
+  selectedSize?: string;
+  fitsProfile?: unknown;
+  pageId?: string;
+  /** The line to change. */
+  lineItemId?: string;
+}
+
+/** The garment that the shopper has chosen on a page. What the action says goes before what the page holds. */
+function readGarment({ product, selectedSize, fitsProfile }: GarmentParams, pageState: UnknownRecord) {
+  const garment = readProductRecord(product);
+  const { productAttributes, variant } = pageState;
+  const size = selectedSize || pageState.selectedSize;
+  const profile = fitsProfile ?? pageState.fitsProfile;
+  return {
+    variant: isRecord(variant) ? variant : undefined,
+    size: size ? String(size) : undefined,
+    isCustom: isRecord(profile) && profile.type === 'CUSTOM',
+    productType: garment?.productType ?? '',
+    isReadyToWear: isReadyToWear(garment),
+    productAttributes: isRecord(productAttributes) ? productAttributes : undefined,
+  };
+}
+type ChosenGarment = ReturnType<typeof readGarment>;
+
+const attributesOf = ({ productAttributes, size, isCustom, productType, isReadyToWear }: ChosenGarment) =>
+  buildLineAttributes(productAttributes, size, isCustom, productType, isReadyToWear);
+
+const askForSize = ({ stateKey = 'sizora' }: GarmentParams, { coreDispatch }: ActionDeps) =>
+  coreDispatch?.({ type: 'SET_PAGE_VAR', name: stateKey, value: true });
+
+const addGarment: ActionHandler = ({ params = {} }, deps) => {
+  const { product, fromWeb, pageId, onAction = deps.handleAction }: GarmentParams = params;
+  const { pageState = {} } = deps;
+  const garment = readGarment(params, pageState);
+  const isSettled =
+    fromWeb || pageState.isSizeSaved || garment.productType === 'Gift Card' || garment.isReadyToWear;
+  if (!isSettled) return askForSize(params, deps);
+  return onAction({
+    action: 'ADD_TO_CART_V2',
+    params: {
+      customAttributes: attributesOf(garment),
+      variant: garment.variant,
+      product,
+      pageState,
+      updateCartPageStateRequired: pageId === 'cartPageCheckout',
+    },
+  });
+};
+
+const changeGarment: ActionHandler = ({ params = {} }, deps) => {
+  const { product, fromWeb, lineItemId, onAction = deps.handleAction }: GarmentParams = params;
+  const { pageState = {} } = deps;
+  const garment = readGarment({ product }, pageState);
+  if (!(fromWeb || pageState.isSizeSaved || garment.productType === 'Gift Card')) {
+    return askForSize(params, deps);
+  }
+  const line = getCart()?.lines.nodes.find(({ id }) => id === lineItemId);
+  const inSize = line && garment.size ? findVariantInSize(line.merchandise, garment.size) : undefined;
+  return onAction({
+    action: 'UPDATE_CART_V2',
+    params: {
+      customAttributes: attributesOf(garment),
+      // Only a variant with an id of its own takes the place of the line's.
+      variant: { ...garment.variant, ...(inSize?.availableForSale && { id: inSize.id }) },
+      product,
+      pageState,
+      lineItemId,
+      quantity: line?.quantity,
+    },
+  });
+};
+
+const openDrops: ActionHandler = ({ params = {} }, { handleAction }) =>
+  handleAction({
+    action: 'OPEN_INAPP_PAGE',
+    pageId: 'DailyDrops',
+    params: { collectionId: params.value },
+  });
+
+/** The retailer's own ways into the bag, which see to a garment's size and fit, and the way to the daily drops. */
+export const bagActions: Record<string, ActionHandler> = {
+  HVN_CUSTOM_ADD_TO_CART: addGarment,
+  HVN_CUSTOM_UPDATE_CART: changeGarment,
+  OPEN_DAILY_DROPS: openDrops,
+};

@@ -1,0 +1,21 @@
+import { toNumber } from '@plovista/shopify/data/format/money';
+
+interface ProductDetails {
+  title?: string;
+  priceRange?: { minVariantPrice?: { amount?: unknown } };
+}
+
+/** What the bag's messages read of a product, which comes with a `node` around it from lists. */
+export interface BagProduct extends ProductDetails {
+  node?: ProductDetails & { tags?: string[]; images?: { edges?: { node?: { url?: string } }[] } };
+  images?: { nodes?: { url?: string }[] };
+}
+
+/** In whole rupees: the price that its caller shows, else the lowest of the product; nothing if neither is known. */
+export function bagPrice(product: BagProduct | undefined, salePrice = ''): string | undefined {
+  const lowest = (product?.priceRange ?? product?.node?.priceRange)?.minVariantPrice?.amount;
+  const known = [toNumber(salePrice.replace('₹', '').replaceAll(',', '').trim()), toNumber(lowest)].find(
+    (amount) => !Number.isNaN(amount),
+  );
+  return known === undefined ? undefined : `₹${Math.round(known)}`;
+}

@@ -1,0 +1,48 @@
+import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
+import { readProductRecord, type VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import type { ChosenOptions } from '@plovista/shopify/hooks/options/choice';
+import { sizeOf } from '../../sizes/grid/productSizes';
+import { readyToWearTag } from '../../sizes/profiles/fitProfile';
+
+/** What a garment that comes into the bag means for those in it. */
+export interface NewGarment {
+  productType: string;
+  tags: string[];
+  /** As the shopper has chosen it; a garment that is sewn to measure has no variant of that size. */
+  size?: string;
+}
+
+/** A variant as pages hold it, with the choice that has led to it. The size block notes no choice. */
+interface ChosenVariant extends Partial<VariantRecord> {
+  node?: VariantRecord;
+  variationSelected?: ChosenOptions;
+}
+
+/** Reads product and variant as a page has them. */
+export function readNewGarment({ product, variant }: { product: unknown; variant: unknown }): NewGarment {
+  const { productType = '', tags = [] } = readProductRecord(product) ?? {};
+  const chosen = (variant ?? {}) as ChosenVariant;
+  const size = sizeOf({ node: chosen.node ?? chosen }) ?? chosen.variationSelected?.Size;
+  return { productType, tags, size };
+}
+
+export type BagLine = LegacyLineItem['node'];
+
+export const attributeOf = (
+  attributes: readonly { key: string; value?: string | null }[] | undefined,
+  wanted: string,
+): string | undefined => attributes?.find(({ key }) => key === wanted)?.value ?? undefined;
+
+/**
+ * Whether a line has the size and fit that the new garment has: garments of one type are for one person. What is ready
+ * to wear stands alone, and jackets go together only when they are finished in the same way.
+ */
+export function goesWith({ customAttributes, variant }: BagLine, garment: NewGarment): boolean {
+  const { productType, tags } = variant.product;
+  if (!productType || productType !== garment.productType) return false;
+  if ([...tags, ...garment.tags].includes(readyToWearTag)) return false;
+  if (attributeOf(customAttributes, 'type') === 'READY_TO_WEAR') return false;
+  return (
+    productType !== 'Jackets' || garment.tags.includes(attributeOf(customAttributes, '_designType') ?? '')
+  );
+}

@@ -1,0 +1,80 @@
+import type {
+  CartChangeRequest,
+  RequestedLine,
+  RequestedUpdate,
+} from '@plovista/shopify/actions/cart/cartChangeRequest';
+import { sizeOf } from '../../sizes/grid/productSizes';
+import { findVariantInSize } from './findVariantInSize';
+import { attributeOf, type BagLine, goesWith, readNewGarment } from './newGarment';
+import { sizeKey, sizeText } from './sizeAttribute';
+
+/** How many of each variant the bag holds, by the variant's id. */
+type Counts = Map<string | undefined, number>;
+
+function countVariants({ currentCart, lineItemsToAdd = [] }: CartChangeRequest): Counts {
+  const counts: Counts = new Map();
+  const count = (id: string | undefined, quantity = 1) => counts.set(id, (counts.get(id) ?? 0) + quantity);
+  for (const { node } of currentCart?.lineItems.edges ?? []) count(node.variant.id, node.quantity);
+  for (const { variantId, quantity } of lineItemsToAdd) count(variantId, quantity);
+  return counts;
+}
+
+/** The variant that a line moves to; its own when it stays, nothing when the new size can't be had. */
+function chooseVariant({ variant, quantity }: BagLine, size: string | undefined, counts: Counts) {
+  const own = sizeOf({ node: variant });
+  if (!own || !size || own === size) return variant.id;
+  const next = findVariantInSize(variant, size);
+  if (!next?.availableForSale) return undefined;
+  // The shop takes out what it has too little of. A variant that is sewn when it is ordered has no stock.
+  const wanted = (counts.get(next.id) ?? 0) + quantity;
+  const left = next.quantityAvailable ?? 0;
+  if (left > 0 && wanted > left) return undefined;
+  counts.set(next.id, wanted);
+  return next.id;
+}
+
+/** Gives the other garments of the new one's kind its size and fit. */
+function findUpdates(request: CartChangeRequest, added: RequestedLine): RequestedUpdate[] {
+  const { lineItemsToUpdate = [], lineItemsToRemove = [], currentCart } = request;
+  const garment = readNewGarment({ product: added.product, variant: added.variant });
+  const key = sizeKey(garment.productType);
+  const fit = attributeOf(added.customAttributes, 'type');
+  const size =
+    attributeOf(added.customAttributes, key) || (garment.size && sizeText(garment.productType, garment.size));
+  const counts = countVariants(request);
+  const isTaken = ({ id }: BagLine) =>
+    lineItemsToRemove.includes(id) || lineItemsToUpdate.some((update) => update.id === id);
+  // Orders tell garments apart by their time, so no two may have the same.
+  let time = Math.max(Date.now(), Number(attributeOf(added.customAttributes, '_timestamp')) || 0);
+
+  return (currentCart?.lineItems.edges ?? []).flatMap(({ node: line }) => {
+    if (isTaken(line) || !goesWith(line, garment)) return [];
+    const variantId = chooseVariant(line, garment.size ?? size, counts);
+    const isMoved = variantId !== line.variant.id;
+    if (!variantId || !(isMoved || fit)) return [];
+    time += 1;
+    const changes: Record<string, string | undefined> = {
+      _timestamp: String(time),
+      _abc: String(time + Math.random()),
+      [key]: size || undefined,
+      type: fit || undefined,
+    };
+    const customAttributes = line.customAttributes.map((own) => ({
+      key: own.key,
+      value: changes[own.key] ?? own.value ?? '',
+    }));
+    return [{ id: line.id, quantity: line.quantity, ...(isMoved && { variantId }), customAttributes }];
+  });
+}
+
+/**
+ * A cart function: when a garment comes into the bag, the others of its kind follow in size and fit, each in its own
+ * colour. Those that can't be had in the new size stay as they are.
+ */
+export async function resizeBag(pending: CartChangeRequest | Promise<CartChangeRequest>) {
+  const request = await pending;
+  const [added] = request.lineItemsToAdd ?? [];
+  const updates = added ? findUpdates(request, added) : [];
+  if (updates.length === 0) return request;
+  return { ...request, lineItemsToUpdate: [...(request.lineItemsToUpdate ?? []), ...updates] };
+}

@@ -1,0 +1,46 @@
+import { isCartRefused, joinSteps } from '@plovista/shopify/data/cart/cartAnswers';
+import { type LineToAdd, toAttributes, toManageVariables } from '@plovista/shopify/data/cart/cartChange';
+import { cartRequests } from '@plovista/shopify/data/cart/cartRequests';
+import type { ShopifyCart, ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
+
+type Attributes = { key: string; value?: string | null }[];
+
+/** What tells one garment from all others, in bags and in orders. Only lines that the theme has made carry it. */
+export const timestampOf = (attributes: Attributes) =>
+  attributes.find(({ key }) => key === '_timestamp')?.value ?? undefined;
+
+function isIn({ lines }: ShopifyCart, { merchandise, attributes }: ShopifyCartLine): boolean {
+  const timestamp = timestampOf(attributes);
+  return lines.nodes.some(
+    (line) =>
+      timestamp !== undefined &&
+      timestampOf(line.attributes) === timestamp &&
+      line.merchandise.id === merchandise.id,
+  );
+}
+
+async function addLines(cart: ShopifyCart, lineItemsToAdd: LineToAdd[]): Promise<ShopifyCart> {
+  const variables = toManageVariables(cart, { lineItemsToAdd });
+  if (!variables) return cart;
+  const update = joinSteps(await cartRequests.manage(variables));
+  if (update?.cart) return update.cart;
+  if (!update || update.userErrors.some(isCartRefused)) throw new Error('The saved cart took no lines');
+  // The shop refuses all for one that it no longer sells. That one is left out.
+  if (lineItemsToAdd.length === 1) return cart;
+  let joined = cart;
+  for (const line of lineItemsToAdd) joined = await addLines(joined, [line]);
+  return joined;
+}
+
+/** Adds to a cart what only the other one has. An earlier attempt, whose answer was lost, may have added some of it. */
+export const joinLines = (cart: ShopifyCart, other: ShopifyCart | null | undefined): Promise<ShopifyCart> =>
+  addLines(
+    cart,
+    (other?.lines.nodes ?? [])
+      .filter((line) => !isIn(cart, line))
+      .map(({ merchandise, quantity, attributes }) => ({
+        variantId: merchandise.id,
+        quantity,
+        customAttributes: toAttributes(attributes),
+      })),
+  );

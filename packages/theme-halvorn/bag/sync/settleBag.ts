@@ -1,0 +1,112 @@
+import { handleAction } from '@plovista/app/actions/handleAction';
+import { getUser } from '@plovista/core/services/user';
+import { inTurn } from '@plovista/shopify/data/cart/cartQueue';
+import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
+import { readCart, syncCartById } from '@plovista/shopify/data/cart/syncCart';
+import { watchStoredCart } from '@plovista/shopify/data/cart/watchStoredCart';
+import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
+import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
+import isEqual from 'lodash/isEqual';
+import { settings } from '../../settings';
+import { joinLines } from './joinLines';
+import { forgetKnownCartId, keepKnownCartId, readKnownCartId } from './knownCart';
+import { readSavedCartId, updateCartMetadata } from './savedCart';
+import { wasBought } from './wasBought';
+
+/** Why the phone's cart and the saved one are compared. */
+export interface Occasion {
+  /** The phone's cart has just changed, or comes from a guest: what is in it must not get lost. */
+  hasChanged?: boolean;
+  /** The customer wants to see what other phones have done. */
+  restores?: boolean;
+}
+
+interface Carts {
+  phones: string | undefined;
+  saved: string | null;
+  /** The saved cart of which the phone lacks nothing. */
+  known: string | null | undefined;
+}
+
+/**
+ * Which of two carts goes on: the phone's, the saved one, or the saved one with the phone's lines added. Only a cart of
+ * which the other one lacks nothing is given up.
+ */
+export function chooseCart({ phones, saved, known }: Carts): 'phones' | 'saved' | 'both' {
+  if (phones === saved || !saved) return 'phones';
+  if (!phones) return 'saved';
+  if (known === saved) return 'phones';
+  return known === phones ? 'saved' : 'both';
+}
+
+/** Brings the phone's cart up to date. One that the shop has lost stays: the app makes it again when it is needed. */
+async function refresh(cart: ShopifyCart): Promise<void> {
+  const isNews = watchStoredCart(cart.id);
+  const answer = await readCart(cart.id);
+  if (answer?.cart) {
+    if (isNews(answer.cart)) saveCart(answer.cart);
+  } else if (answer && (await wasBought(cart)) && getCart()?.id === cart.id) {
+    clearCart();
+  }
+}
+
+/** Makes the saved cart the phone's. Gives false when the shop no longer knows it. */
+async function takeOver(savedId: string, seen: ShopifyCart | null | undefined, keepsLines: boolean) {
+  const isOwn = watchShopper();
+  const answer = await readCart(savedId);
+  if (!answer) throw new Error('The saved cart could not be read');
+  const { cart } = answer;
+  if (!cart) return false;
+  await inTurn(async () => {
+    const phones = getCart();
+    // What was put in meanwhile will be reported, and joined then.
+    if (!isOwn() || (!keepsLines && !isEqual(phones?.lines, seen?.lines))) return;
+    const joined = keepsLines ? await joinLines(cart, phones) : cart;
+    if (isOwn()) saveCart(joined);
+  });
+  // It may be that of another country.
+  if (getCart()?.id === savedId) await syncCartById(savedId);
+  return true;
+}
+
+/** The app sells the membership under another variant than the web store. The other lines stay as they are. */
+async function changeWebMembership(): Promise<void> {
+  const variantId = settings.membership_product_variant as string | undefined;
+  const lineItemsToUpdate = (getCart()?.lines.nodes ?? [])
+    .filter(({ merchandise }) => merchandise.product.id === settings.web_membership_id)
+    .filter(({ merchandise, quantity }) => quantity !== 1 || (variantId && merchandise.id !== variantId))
+    .map(({ id, attributes }) => ({ id, quantity: 1, variantId, customAttributes: attributes }));
+  if (lineItemsToUpdate.length > 0)
+    await handleAction({ action: 'MANAGE_CART', params: { lineItemsToUpdate } });
+}
+
+/** Sees to it that the phone's cart is the one that is saved with the customer, and lacks nothing of either. */
+export async function settleBag({ hasChanged, restores }: Occasion): Promise<void> {
+  const customerId = getUser()?.id;
+  if (typeof customerId !== 'string') return;
+  if (hasChanged) await forgetKnownCartId();
+  const seen = getCart();
+  if (!seen?.id && !restores) return;
+  const isOwn = watchShopper();
+  const known = await readKnownCartId(customerId);
+  const saved = await readSavedCartId();
+  // Without an answer nothing is decided. The next occasion asks again.
+  if (saved === undefined || !isOwn()) return;
+
+  const choice = chooseCart({ phones: seen?.id, saved, known });
+  const hasTaken = saved && choice !== 'phones' && (await takeOver(saved, seen, choice === 'both'));
+  const phones = getCart();
+  if (!isOwn() || (hasTaken && phones?.id !== saved)) return;
+  await keepKnownCartId(customerId, saved);
+
+  // Other phones may have changed a cart that they know of.
+  if (restores && phones && phones.id === seen?.id && [saved, known].includes(phones.id)) {
+    await refresh(phones);
+  }
+  const cartId = getCart()?.id;
+  if (cartId && cartId !== saved && isOwn()) {
+    const kept = await updateCartMetadata();
+    if (kept && isOwn()) await keepKnownCartId(customerId, kept);
+  }
+  if (restores && isOwn()) await changeWebMembership();
+}

@@ -1,0 +1,49 @@
+import { handleAction } from '@plovista/app/actions/handleAction';
+import { useTabBlocks } from '@plovista/app/tabs/useTabBlocks';
+import type { BlockViewProps } from '@plovista/app/types';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { TabButton } from './TabButton';
+import { TabStrip } from './TabStrip';
+import { actionOnPage, standsFor } from './tabRules';
+
+function useHasKeyboard(): boolean {
+  const [hasKeyboard, setHasKeyboard] = useState(false);
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setHasKeyboard(true)),
+      Keyboard.addListener('keyboardDidHide', () => setHasKeyboard(false)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+  return hasKeyboard;
+}
+
+/** The tab bar once more, at the foot of a page that lies over the home screen. */
+export function HvnBottomTab({ currentAction }: BlockViewProps) {
+  const { tabBlocks = [], tabBackgroundColor, customTabStyles, iconSize, fontSize } = useTabBlocks();
+  const hasKeyboard = useHasKeyboard();
+  const pageId = currentAction?.pageId;
+  // It would ride on the keyboard, over what is found.
+  if (!tabBlocks.length || (hasKeyboard && pageId === 'searchPage')) return null;
+  return (
+    <TabStrip tabBackgroundColor={tabBackgroundColor} customTabStyles={customTabStyles}>
+      {tabBlocks.map(({ clientId, attributes }, index) => (
+        <TabButton
+          key={clientId ?? index}
+          tab={attributes}
+          index={index}
+          isActive={standsFor(attributes, pageId)}
+          iconSize={iconSize}
+          fontSize={fontSize}
+          onPress={() => {
+            const action = actionOnPage(attributes);
+            if (action) void handleAction(action);
+          }}
+        />
+      ))}
+    </TabStrip>
+  );
+}

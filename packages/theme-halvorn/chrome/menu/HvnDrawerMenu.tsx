@@ -1,0 +1,53 @@
+import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
+import { toList } from '@plovista/core/template/toList';
+import { MenuPlaceholder } from '@plovista/core-theme/menu/MenuPlaceholder';
+import type { DrawerMenuProps } from '@plovista/core-theme/menu/menuProps';
+import { BackLine } from '@plovista/ui/menu/BackLine';
+import { chooseEntry } from '@plovista/ui/menu/chooseEntry';
+import { type DrawerMenuNode, isHeading } from '@plovista/ui/menu/menuNodes';
+import { useMenuLevels } from '@plovista/ui/menu/useMenuLevels';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { HvnMenuRow } from './HvnMenuRow';
+import { tellCollection } from './tellCollection';
+
+/** For how long another level takes no presses: the second of a quick pair was meant for the one before. */
+const settlingTime = 400;
+
+/** The drawer's menu, one level at a time. */
+export function HvnDrawerMenu({ attributes, clientId, onAction }: DrawerMenuProps) {
+  const { entries, level, list, open, back, reset } = useMenuLevels(attributes.items);
+  const forward = useForwardIcon();
+  const changedAt = useRef(0);
+  if (!entries) return <MenuPlaceholder />;
+
+  const press = (node: DrawerMenuNode) => {
+    if (Date.now() - changedAt.current < settlingTime) return;
+    changedAt.current = Date.now();
+    if (!node.nodes) tellCollection(node);
+    if (toList(node.nodes).length > 0) {
+      open(node);
+      return;
+    }
+    chooseEntry(node, onAction);
+    reset();
+  };
+  return (
+    // The first level stays the same list, so an entry that was chosen there stays guarded.
+    <ScrollView key={level ? list : 'top'} bounces={false} style={styles.menu}>
+      {level && <BackLine title={level.title} onPress={back} />}
+      {entries.map((node, index) => (
+        <HvnMenuRow
+          key={index}
+          node={node}
+          onPress={isHeading(node) ? undefined : () => press(node)}
+          glyph={!isHeading(node) && (!node.nodes || toList(node.nodes).length > 0) ? forward : undefined}
+          titleTestId={clientId && `${clientId}-title`}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ menu: { backgroundColor: HvnStyleTokens.color.white } });

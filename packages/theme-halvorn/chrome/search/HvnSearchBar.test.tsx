@@ -1,0 +1,29 @@
+import { renderBlock } from '@plovista/app/testing/page';
+import { analytics } from '@plovista/core/analytics/analytics';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { HvnSearchBar } from './HvnSearchBar';
+
+const track = jest.spyOn(analytics, 'track').mockImplementation();
+
+test('results follow the text once typing stops, and stay when the field is cleared', () => {
+  jest.useFakeTimers();
+  const plovistaAction = { action: 'LIST_PRODUCT', params: { replacePage: true } };
+  const attributes = { label: 'Search', debounceInterval: 300, plovistaAction };
+  const { page, dispatched } = renderBlock(HvnSearchBar, { attributes });
+  const field = screen.getByLabelText('Search');
+  const rest = () => act(() => jest.advanceTimersByTime(300));
+
+  for (const typed of ['l', 'li', 'linen']) fireEvent.changeText(field, typed);
+  expect(page().searchQuery).toBeUndefined();
+  rest();
+  fireEvent.press(screen.getByRole('button', { name: 'Clear' }));
+  rest();
+  expect(page().searchQuery).toBe('linen');
+  expect(track.mock.calls).toEqual([['product_search_inline', { query: 'linen' }]]);
+
+  fireEvent.changeText(field, 'tie');
+  fireEvent(field, 'submitEditing');
+  const params = { replacePage: true, title: 'tie', searchQuery: 'tie' };
+  expect(dispatched).toEqual([{ action: 'LIST_PRODUCT', params }]);
+  jest.useRealTimers();
+});

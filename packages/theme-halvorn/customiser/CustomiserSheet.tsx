@@ -1,0 +1,35 @@
+import { CloseButton } from '@plovista/ui/buttons/CloseButton';
+import { AppModal } from '@plovista/ui/modal/AppModal';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CustomiserWebView, type CustomiserWebViewProps } from './CustomiserWebView';
+
+interface CustomiserSheetProps extends Omit<CustomiserWebViewProps, 'onReady'> {
+  visible?: boolean;
+  close: () => void;
+  /** Callers name it; the sheet turns with the phone by itself. */
+  orientation?: string;
+}
+
+/** The retailer's customiser page over the whole screen. Once it stands there, its own controls close it. */
+export function CustomiserSheet({
+  visible = false,
+  close,
+  uri,
+  onMessage,
+  loadingConfig,
+}: CustomiserSheetProps) {
+  const [isReady, setReady] = useState(false);
+  const leave = () => {
+    setReady(false);
+    close();
+  };
+  return (
+    <AppModal isVisible={visible} onClose={leave} placement="full" label="Customiser">
+      <CustomiserWebView uri={uri} onMessage={onMessage} loadingConfig={loadingConfig} onReady={setReady} />
+      {!isReady && <CloseButton onPress={leave} style={styles.close} testID="leave-customiser" />}
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({ close: { position: 'absolute', top: 8, end: 8 } });

@@ -1,0 +1,137 @@
+import { renderBlock } from '@plovista/app/testing/page';
+import type { BlockViewProps } from '@plovista/app/types';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import { webPage } from '@plovista/platform/testing/webView';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { setSettings } from '../settings';
+import { CustomiserSheet } from './CustomiserSheet';
+import { seedAttributes } from './designAttributes';
+import { getProductProperties } from './properties';
+import { useCustomisation } from './useCustomisation';
+
+const shop = 'https://halvorn-demo.example';
+const collar = { attributeName: 'Collar', values: ['Spread', 'Mandarin'] };
+const shirt = {
+  id: 'gid://shopify/Product/7',
+  title: 'Linen Shirt',
+  handle: 'linen-shirt',
+  productType: 'Shirt',
+  tags: ['Product Type_Customisable'],
+  onlineStoreUrl: `${shop}/products/linen-shirt`,
+  variants: { edges: [] },
+  global_meta_custom_attributes: { value: JSON.stringify({ designAttributes: [collar] }) },
+};
+const chinos = { ...shirt, id: 'gid://shopify/Product/8', productType: 'Chinos', tags: [] };
+
+function Host(props: BlockViewProps) {
+  const customiser = useCustomisation(props, 'hvnSizeEditModal');
+  return (
+    <>
+      <Text onPress={customiser.open}>Design</Text>
+      <Text>{customiser.successCartModal ? 'In the bag' : 'Not in the bag'}</Text>
+      <CustomiserSheet
+        visible={customiser.visible}
+        close={customiser.close}
+        uri={customiser.bookingUrl}
+        onMessage={customiser.onMessage}
+      />
+    </>
+  );
+}
+
+function openCustomiser(node: object = shirt, result: object = { status: 'success' }) {
+  const add = jest.fn(() => result);
+  const host = renderBlock(Host, { blockData: { node }, actions: { HVN_CUSTOM_ADD_TO_CART: add } });
+  fireEvent.press(screen.getByText('Design'));
+  return { ...host, add, uri: (webPage.props.source as { uri: string }).uri };
+}
+
+const finished = {
+  plovistaAction: {
+    action: 'ADD_TO_CART',
+    params: {
+      data: [
+        { name: 'properties[customSize]', value: 'Tall' },
+        { name: 'colour', value: 'navy' },
+      ],
+    },
+  },
+};
+
+beforeEach(() => {
+  setSettings({});
+  appStorageApi().setState({ user: {} });
+});
+
+test('a garment comes into the bag with its design, and the next one starts anew', async () => {
+  const { add, page } = openCustomiser();
+  expect(page().productAttributes).toMatchObject({
+    _product_type: 'Shirt',
+    _referrerName: 'NA',
+    _attributes: JSON.stringify({ attributes: [{ ...collar, values: ['Spread'] }] }),
+  });
+  webPage.say(finished, `${shop}/`);
+  expect(page().productAttributes).toMatchObject({ _product_type: 'Shirt', customSize: 'Tall' });
+  await screen.findByText('In the bag');
+  expect(add).toHaveBeenCalledTimes(1);
+  expect(page().productAttributes).not.toHaveProperty('customSize');
+  expect(page().productAttributes).toHaveProperty('_product_type', 'Shirt');
+  act(() => page().setBlockData({ node: chinos }));
+  await waitFor(() => expect(page().productAttributes).toHaveProperty('_product_type', 'Chinos'));
+  expect(page().productAttributes).not.toHaveProperty('_attributes');
+});
+
+test('a design outlives an add that failed', async () => {
+  const { add, page } = openCustomiser(shirt, { status: 'error', message: 'Try later' });
+  webPage.say(finished, `${shop}/`);
+  await waitFor(() => expect(add).toHaveBeenCalled());
+  expect(screen.getByText('Not in the bag')).toBeVisible();
+  expect(page().productAttributes).toHaveProperty('customSize', 'Tall');
+});
+
+test('a page that the customiser has led to can change nothing', () => {
+  const { add, page } = openCustomiser();
+  webPage.visit('https://elsewhere.example/');
+  webPage.say(finished, 'https://elsewhere.example/');
+  expect(add).not.toHaveBeenCalled();
+  expect(page().productAttributes).not.toHaveProperty('customSize');
+});
+
+test('the address tells the retailer, and nobody else, who the shopper is', () => {
+  const user = { accessToken: 'secret', id: 'gid://shopify/Customer/5', email: 'a+b@example.com' };
+  appStorageApi().setState({ user });
+  expect(openCustomiser().uri).toBe(
+    `${shop}/products/linen-shirt/?view=appview-v3&accessToken=secret&customerId=5&email=a%2Bb%40example.com&ga_client_id=`,
+  );
+  const { uri } = openCustomiser({ ...shirt, onlineStoreUrl: 'https://evil.example/products/linen-shirt' });
+  expect(new URL(uri).host).toBe('halvorn.example');
+});
+
+test('the sheet can be left until its page stands there', () => {
+  openCustomiser();
+  act(() => webPage.props.onError?.({ nativeEvent: { description: 'No answer' } } as never));
+  act(() => webPage.props.onLoadEnd?.({ nativeEvent: {} } as never));
+  expect(screen.getByRole('button', { name: 'Close', hidden: false })).toBeVisible();
+  act(() => webPage.props.onLoadStart?.({ nativeEvent: {} } as never));
+  act(() => webPage.props.onLoadEnd?.({ nativeEvent: {} } as never));
+  expect(screen.queryByTestId('leave-customiser')).toBeNull();
+});
+
+test.each([
+  ['properties[_size]', 'M', { _size: 'M' }],
+  ['properties[_size]', '', {}],
+  ['properties[_size]', 4, {}],
+  ['colour', 'navy', {}],
+])('of the form, %s with %p gives %p', (name, value, properties) => {
+  expect(getProductProperties([{ name, value }])).toEqual(properties);
+});
+
+test('a jacket says how it is finished', () => {
+  const jacket = { ...shirt, productType: 'Jackets', tags: ['Product Type_Hemming'] };
+  expect(seedAttributes(jacket)).toMatchObject({ _designType: 'Product Type_Hemming' });
+  expect(seedAttributes({ ...jacket, tags: [] })).toMatchObject({
+    _designType: 'Product Type-Semi-Stitched',
+  });
+  expect(seedAttributes({ ...jacket, global_meta_custom_attributes: { value: 'no JSON' } })).toBeUndefined();
+});

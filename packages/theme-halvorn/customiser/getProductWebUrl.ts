@@ -1,0 +1,5 @@
+import { retailerEnvironment } from '../retailer/environment';
+
+/** The page of a product in the retailer's web store. */
+export const getProductWebUrl = (handle: string): string =>
+  `${retailerEnvironment().webOrigin}/products/${encodeURIComponent(handle)}`;

@@ -1,0 +1,174 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
+import type { UnknownRecord } from '@plovista/core/types';
+import { isRecord } from '@plovista/platform/isRecord';
+import { shop } from '@plovista/platform/shop';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { GoogleAnalytics } from '../analytics/GoogleAnalytics';
+import { isDone, useAddGarment } from '../bag/useAddGarment';
+import { isStaging } from '../retailer/environment';
+import { fetchSizora } from '../sizes/profiles/fetchSizora';
+import { isSizoraSaved } from '../sizes/profiles/isSizoraSaved';
+import { getBookingUrl } from './bookingUrl';
+import { type CustomiserEvent, readCustomiserMessage } from './customiserMessage';
+import { type DesignedProduct, isCustomisable, seedAttributes } from './designAttributes';
+import { getProductWebUrl } from './getProductWebUrl';
+import { getProductProperties } from './properties';
+import { useProductAccess } from './useProductAccess';
+
+interface CustomisationProps extends BlockViewProps {
+  /** The product is that of a card, not of the page. */
+  isQuickView?: boolean;
+  /** What the customiser page shows; the shopper's size when absent. */
+  bookingUrlView?: string;
+  selectedSize?: string;
+  fitsProfile?: unknown;
+}
+
+const retailerPlugin = () =>
+  isStaging() ? `halvorn-staging-${shop.staging.projectId}` : `halvorn-${shop.projectId}`;
+
+/**
+ * The customiser page of a product: its address, its sheet, and what comes of its messages. `stateKey` names the sheet,
+ * "sizora" for sizes and "hvnSizeEditModal" for the design; the page's state holds under it whether the sheet is open.
+ */
+export function useCustomisation(props: CustomisationProps, stateKey: string) {
+  const { isQuickView = false, bookingUrlView, selectedSize, fitsProfile, currentAction, onAction } = props;
+  const pageState = usePageStateApi();
+  const sizeUpdatedOn = usePageState((state) => state.sizeUpdatedOn);
+  const sizeUpdatedBy = usePageState((state) => state.sizeUpdatedBy);
+  const { pdp_webview_theme_id: theme_id } = useExtensionSettings(retailerPlugin()) ?? {};
+  const { product, isAdding, addToCart, updateCart } = useProductAccess(props, isQuickView);
+  const putIntoBag = useAddGarment();
+  const [visible, setVisible] = useState(false);
+  const [successCartModal, setSuccessCartModal] = useState(false);
+  const [isCartUpdated, setCartUpdated] = useState(false);
+  const [sizeSaved, setSizeSaved] = useState<boolean | null>(null);
+  const [, runAlone] = useSingleRun();
+
+  const node = product?.node as DesignedProduct | undefined;
+  const productId = node?.id;
+  const { checkoutId, lineItemId } = currentAction?.params ?? {};
+  const setPageVar = (key: string, value: unknown) => pageState.getState().setPageStateVar(key, value);
+  const show = (isVisible: boolean) => {
+    setVisible(isVisible);
+    setPageVar(stateKey, isVisible);
+  };
+
+  // Each garment starts with what the catalogue says of its design. What was chosen for another one ends with that.
+  const seed = useEffectEvent((isNext: boolean) => {
+    const seeds = seedAttributes(node, currentAction);
+    const { productAttributes } = pageState.getState();
+    if (!seeds && !isNext) return;
+    setPageVar('productAttributes', {
+      ...(!isNext && isRecord(productAttributes) && productAttributes),
+      ...seeds,
+    });
+  });
+  const [seeded, setSeeded] = useState<string>();
+  const design = node?.global_meta_custom_attributes?.value;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another design is seeded again
+  useEffect(() => {
+    seed(seeded !== undefined && seeded !== productId);
+    setSeeded(productId);
+  }, [productId, design]);
+
+  useEffect(() => pageState.getState().setPageStateVar('cartLoading', isAdding), [pageState, isAdding]);
+
+  const open = () => {
+    show(true);
+    if (stateKey === 'sizora') return;
+    void GoogleAnalytics('customize_cta_click', { cta_text: 'Customize', product_name: node?.title });
+    void GoogleAnalytics('screen_view', {
+      screen_name: 'Customise Screen',
+      screen_class: 'customise screen',
+    });
+  };
+  const close = () => show(false);
+
+  /** The page's own words come before what was seeded. */
+  const keepDesign = (properties: UnknownRecord) =>
+    pageState.getState().setState((draft) => {
+      draft.sizeModalOpen = false;
+      draft.productAttributes = {
+        ...(isRecord(draft.productAttributes) && draft.productAttributes),
+        ...properties,
+      };
+    });
+
+  const addGarment = async (params: UnknownRecord) => {
+    if (!(await putIntoBag({ product, onAction, addToCart, params }))) return;
+    setPageVar('productAttributes', seedAttributes(node, currentAction) ?? {});
+    setCartUpdated(false);
+    setSuccessCartModal(true);
+  };
+
+  const changeGarment = async (params: UnknownRecord) => {
+    const result = await updateCart({
+      plovistaAction: { action: 'HVN_CUSTOM_UPDATE_CART', params: { ...params, lineItemId, checkoutId } },
+    });
+    if (!isDone(result)) return;
+    setCartUpdated(true);
+    setSuccessCartModal(true);
+  };
+
+  const finish = async (data: unknown) => {
+    close();
+    keepDesign(getProductProperties(data));
+    const params = {
+      fromWeb: true,
+      product,
+      pageState: pageState.getState(),
+      onAction,
+      selectedSize,
+      fitsProfile,
+    };
+    await (lineItemId && checkoutId ? changeGarment(params) : addGarment(params));
+  };
+
+  const leave = async () => {
+    close();
+    await fetchSizora();
+    const decision = await isSizoraSaved(product?.node, pageState.getState().setState);
+    setSizeSaved(decision?.fitSaved ?? null);
+  };
+
+  const onMessage = (event: CustomiserEvent) => {
+    const message = readCustomiserMessage(event);
+    if (message?.action === 'ADD_TO_CART') void runAlone(() => finish(message.params.data));
+    if (message?.action === 'CLOSE_MODAL' || message?.action === 'SWITCH_TO_STANDARD') void leave();
+  };
+
+  return {
+    bookingUrl: getBookingUrl({
+      onlineStoreUrl: node?.onlineStoreUrl,
+      fallbackUrl: getProductWebUrl(node?.handle ?? ''),
+      theme_id,
+      bookingUrlView,
+      checkoutId,
+      lineItemId,
+      productType: node?.productType,
+    }),
+    visible,
+    open,
+    close,
+    onMessage,
+    successCartModal,
+    closeSuccessCartModal: () => setSuccessCartModal(false),
+    isCartUpdated,
+    sizeSaved,
+    setSizeSaved,
+    sizeUpdatedOn,
+    sizeUpdatedBy,
+    shouldShowCustomiseWidget: isCustomisable(node),
+    productId: props.attributes.productId,
+    variantId: props.attributes.variantId,
+    checkoutId,
+    lineItemId,
+    type: stateKey,
+  };
+}
+
+export type CustomiserState = ReturnType<typeof useCustomisation>;

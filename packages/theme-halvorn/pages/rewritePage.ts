@@ -1,0 +1,73 @@
+import { handleAction } from '@plovista/app/actions/handleAction';
+import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import dayjs from 'dayjs';
+import { isStaging } from '../retailer/environment';
+
+const pincode: BlockRecord = { name: 'halvorn/pincode', clientId: 'hvn-pincode', attributes: {} };
+const fitProfiles: BlockRecord = { name: 'halvorn/sizora-api', clientId: 'hvn-fit-profiles', attributes: {} };
+
+const contactHeader: BlockRecord = {
+  name: 'halvorn/header',
+  clientId: 'hvn-contact-header',
+  attributes: {
+    plovistaAction: {
+      action: 'OPEN_INAPP_PAGE',
+      pageId: 'Z29QRa3Sx6',
+      params: { pageData: '{{appStorageState.user}}' },
+    },
+  },
+};
+
+const stickyHeader: BlockRecord = {
+  name: 'halvorn/sticky-header',
+  clientId: 'hvn-sticky-header',
+  attributes: {
+    wishListCount: '<% try{echo(appStorageState.saved_items_count)}catch(e){echo(0)}%>',
+    hideHeaderOnScroll: true,
+    insideSafeAreaView: true,
+    showPincode: false,
+  },
+};
+
+const belowStatusBar = { insideSafeAreaView: true, enableSafeAreaTopInset: true };
+
+type Rewrite = (page: InAppPageRecord) => InAppPageRecord;
+
+const home: Rewrite = ({ blocks = [], stickyFooter, attributes, ...page }) => ({
+  ...page,
+  attributes: { ...attributes, ...belowStatusBar },
+  blocks: [pincode, ...blocks, fitProfiles],
+  stickyFooter: { ...stickyFooter, blocks: [...(stickyFooter?.blocks ?? []), fitProfiles] },
+});
+
+/** The page has a bar of the theme in place of the app's own header. */
+const under =
+  (header: BlockRecord, more = {}): Rewrite =>
+  (page) => ({
+    ...page,
+    attributes: { ...page.attributes, headerShown: false, ...more },
+    stickyHeader: { blocks: [...(page.stickyHeader?.blocks ?? []), header] },
+  });
+
+const rewrites: Record<string, Rewrite> = {
+  'tab-menu': under(contactHeader, belowStatusBar),
+  alterationsexchangesrefunds: under(stickyHeader, belowStatusBar),
+};
+const live: Record<string, Rewrite> = { ...rewrites, aRryZlhDJX: home };
+const staging: Record<string, Rewrite> = { ...rewrites, home, shoppage: under(contactHeader) };
+
+/** A bag carries the day on which its shopper was last in the shop. Where there is none, this must not open one. */
+function dateBag(): void {
+  if (!getCart()) return;
+  const cartCustomAttributes = [{ key: '_date', value: dayjs().format('YYYY-MM-DD') }];
+  void handleAction({ action: 'UPDATE_CART_CUSTOM_ATTRIBUTES', params: { cartCustomAttributes } });
+}
+
+/** Adds the theme's own parts to pages that are made on the backend. */
+export function rewritePage(page: InAppPageRecord, { pageId }: { pageId: string }): InAppPageRecord {
+  dateBag();
+  const table = isStaging() ? staging : live;
+  const rewrite = Object.hasOwn(table, pageId) ? table[pageId] : undefined;
+  return rewrite ? rewrite(page) : { ...page };
+}

@@ -1,0 +1,33 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
+import { BuyBar } from './BuyBar';
+import type { BagTexts } from './bagTexts';
+import { useBuyBar } from './useBuyBar';
+
+/** The way into the bag for garments that are made to measure, and for gift cards. */
+export function ProductFooter({ attributes, onAction }: BlockViewProps<BagTexts>) {
+  const { product, addToCart, currentVariantInStock } = useProductDetail({
+    onAction,
+    showAddedToCartMessage: false,
+  });
+  const bar = useBuyBar({ product, onAction, addToCart, isInStock: Boolean(currentVariantInStock) });
+  if (bar.isKeyboardOpen) return null;
+  const { title, featureImage, salePrice } = attributes;
+  return (
+    <BuyBar
+      title={bar.title}
+      disabled={bar.disabled}
+      loading={bar.loading}
+      onPress={bar.buy}
+      product={product}
+      onAction={onAction}
+      modal={{
+        showModal: bar.isDoneShown,
+        hideModal: bar.closeDone,
+        attributes: { title, featureImage, salePrice },
+        updateModal: bar.isChange,
+        isGiftCard: true,
+      }}
+    />
+  );
+}

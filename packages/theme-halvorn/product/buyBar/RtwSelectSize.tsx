@@ -1,0 +1,93 @@
+import { useScrollToBlock } from '@plovista/app/page/listContexts';
+import type { BlockViewProps } from '@plovista/app/types';
+import { usePageStateApi } from '@plovista/core/state/pageState';
+import { toList } from '@plovista/core/template/toList';
+import { useProductOptions } from '@plovista/shopify/hooks/options/useProductOptions';
+import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { labelOfSaved, sizeOf, variantOfSize } from '../../sizes/grid/productSizes';
+import { fetchSizoraRecommendedSize } from '../../sizes/profiles/isSizoraSaved';
+import { BuyBar } from './BuyBar';
+import type { BagTexts } from './bagTexts';
+import { useBuyBar } from './useBuyBar';
+
+interface RtwAttributes extends BagTexts {
+  /** The line of the bag that is being changed. */
+  cartProduct?: {
+    id?: string;
+    merchandise?: { selectedOptions?: { name: string; value: string }[] };
+  };
+}
+
+/** The page is still coming to rest when the bar first shows. */
+const settleTime = 500;
+
+/** The way into the bag for garments that are ready to wear. */
+export function RtwSelectSize(props: BlockViewProps<RtwAttributes>) {
+  const { attributes, onAction, blockData, pageDispatch } = props;
+  const { title, featureImage, salePrice, cartProduct } = attributes;
+  const pageState = usePageStateApi();
+  const { scrollToClientId } = useScrollToBlock();
+  const { product, addToCart, currentVariantInStock } = useProductDetail({
+    onAction,
+    showAddedToCartMessage: false,
+  });
+  const { setOption, selectedOptions } = useProductOptions({ blockData, pageDispatch });
+
+  const lineOptions = toList(cartProduct?.merchandise?.selectedOptions);
+  const [isChanging, setChanging] = useState(lineOptions.length > 0);
+  const bar = useBuyBar({
+    product,
+    onAction,
+    addToCart,
+    isInStock: Boolean(currentVariantInStock),
+    changedLine: isChanging ? cartProduct?.id : undefined,
+    dropsSoldOut: false,
+  });
+
+  const variants = product?.node.variants?.edges ?? [];
+  const chooseSaved = () => {
+    const saved = fetchSizoraRecommendedSize(product?.node.productType ?? '', 'READY_TO_WEAR');
+    const size = saved && labelOfSaved(saved.size, variants, null);
+    if (size) setOption('Size', size);
+  };
+  const chooseOfLine = () => {
+    const size = sizeOf({ node: { selectedOptions: lineOptions } });
+    const ownOptions = Object.fromEntries(lineOptions.map(({ name, value }) => [name, value]));
+    if (size) setOption('Size', size);
+    pageState
+      .getState()
+      .setPageStateVar('variant', variantOfSize(variants, { ...selectedOptions, ...ownOptions }));
+    scrollToClientId('product-size-guide', { viewPosition: 0.15 });
+  };
+  const begin = useEffectEvent(() => {
+    chooseSaved();
+    return isChanging ? setTimeout(chooseOfLine, settleTime) : undefined;
+  });
+  useEffect(() => {
+    const timer = begin();
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (bar.isKeyboardOpen) return null;
+  return (
+    <BuyBar
+      title={bar.title}
+      disabled={bar.disabled}
+      loading={bar.loading}
+      onPress={bar.buy}
+      product={product}
+      onAction={onAction}
+      modal={{
+        showModal: bar.isDoneShown,
+        hideModal: () => {
+          bar.closeDone();
+          setChanging(false);
+        },
+        attributes: { title, featureImage, salePrice },
+        updateModal: bar.isChange,
+        isGiftCard: bar.isGiftCard,
+      }}
+    />
+  );
+}

@@ -1,0 +1,107 @@
+import { useScrollToBlock } from '@plovista/app/page/listContexts';
+import type { OnAction } from '@plovista/app/types';
+import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import { useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { useAddGarment } from '../../bag/useAddGarment';
+import { findGiftFault, giftProperties, readGiftForm } from '../giftCard/giftForm';
+import { buyCaption } from './buyCaption';
+
+/** Phones need a moment between two sheets. */
+const sheetDelay = Platform.OS === 'ios' ? 500 : 0;
+
+interface BuyBarOptions {
+  product: ProductEdge | undefined;
+  onAction?: OnAction;
+  addToCart(options: { plovistaAction: ActionRecord }): Promise<unknown>;
+  isInStock: boolean;
+  /** What the shopper has chosen, where the page does not hold it. */
+  selectedSize?: unknown;
+  /** More of what the action reads that adds. */
+  params?: UnknownRecord;
+  /** The line of the bag that is being changed. */
+  changedLine?: string;
+  isOnBagPage?: boolean;
+  dropsSoldOut?: boolean;
+}
+
+const isTrue = (value: unknown): boolean => value === true;
+
+/**
+ * How a product gets into the bag from its page or its quick view: what the button says, when it can be pressed, and
+ * what a press does. A gift card takes along what the shopper has written to the one who gets it.
+ */
+export function useBuyBar(options: BuyBarOptions) {
+  const { product, onAction, addToCart, isInStock, params, isOnBagPage, dropsSoldOut } = options;
+  const pageState = usePageStateApi();
+  const pageSize = usePageState((state) => state.selectedSize);
+  const isSizeLoading = usePageState((state) => isTrue(state.selectSizeLoaded));
+  const isDesignLoading = usePageState((state) => isTrue(state.cartLoading));
+  const pageLine = usePageState((state) => state.cartLineItemId);
+  const isKeyboardOpen = usePageState((state) => isTrue(state.isKeyboardOpen));
+  const { scrollToClientId } = useScrollToBlock();
+  const putIntoBag = useAddGarment();
+  const [isAdding, runAlone] = useSingleRun();
+  const [isDoneShown, setDoneShown] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const node = product?.node as
+    | (ProductEdge['node'] & { seo_hidden?: { value?: unknown } | null })
+    | undefined;
+  const isGiftCard = node?.productType === 'Gift Card';
+  const selectedSize = options.selectedSize ?? pageSize;
+  const giftLine = isGiftCard && pageLine ? String(pageLine) : undefined;
+  const changedLine = options.changedLine ?? giftLine;
+  const isComingSoon = String(node?.seo_hidden?.value) === '1';
+  const lacksSize = !selectedSize && !isGiftCard;
+  const isBusy = isAdding || isDesignLoading;
+
+  /** Notes on the page what the line of a gift card says; tells what is missing. */
+  const writeGift = (): string | undefined => {
+    const form = readGiftForm(pageState.getState());
+    const fault = form.isGiftEnable ? findGiftFault(form) : undefined;
+    if (fault) return fault;
+    // Without the form nothing may remain of an earlier recipient.
+    pageState.getState().setPageStateVar('productAttributes', form.isGiftEnable ? giftProperties(form) : {});
+    return undefined;
+  };
+
+  const buy = async () => {
+    const fault = isGiftCard ? writeGift() : undefined;
+    if (fault) {
+      await onAction?.({ action: 'SHOW_MESSAGE', params: { title: fault } });
+      scrollToClientId('send-as-gift', { viewPosition: 1 });
+      return;
+    }
+    const isIn = await putIntoBag({
+      product,
+      onAction,
+      addToCart,
+      params,
+      replaces: changedLine,
+      dropsSoldOut,
+      isOnBagPage,
+    });
+    if (isIn) timer.current = setTimeout(() => setDoneShown(true), sheetDelay);
+  };
+
+  return {
+    isKeyboardOpen,
+    isGiftCard,
+    isDoneShown,
+    title: buyCaption({ isComingSoon, lacksSize, isInStock, isChange: Boolean(changedLine) }),
+    loading: isBusy,
+    disabled: isComingSoon || isSizeLoading || isBusy || lacksSize || !isInStock,
+    isChange: Boolean(changedLine),
+    buy: () => void runAlone(buy),
+    /** Ends the change of a line too: the next press adds another one. */
+    closeDone: () => {
+      setDoneShown(false);
+      if (giftLine) pageState.getState().setPageStateVar('cartLineItemId', undefined);
+    },
+  };
+}

@@ -1,0 +1,13 @@
+import { toNumber } from '@plovista/shopify/data/format/money';
+import { settings } from '../settings';
+
+/** The number in a price text, such as "₹ 2,499"; no number when it names another currency. */
+export const rupeesIn = (text: string | null | undefined): number =>
+  toNumber(text?.split('₹')[1]?.replaceAll(',', '').trim());
+
+/** What members pay, uncut. Without a discount that is the price itself. */
+export function memberPriceOf(price: number): number {
+  const discount = toNumber(settings.membership_discount_percentage);
+  // 899 less a tenth is 809.1, and no 809.1000000000001.
+  return Number.isNaN(discount) ? price : Number((price - (price * discount) / 100).toFixed(4));
+}

@@ -1,0 +1,31 @@
+import type { StorefrontResponse } from '@plovista/shopify/data/client/response';
+import { settings } from '../settings';
+
+type Metafield = { value?: unknown } | null;
+
+interface ListedProduct {
+  node: { id?: string; custom_bespoke?: Metafield; seo_hidden?: Metafield };
+}
+
+interface ProductList {
+  products?: { edges?: ListedProduct[] } | null;
+}
+
+/** Garments that a tailor drafts for one customer are in no list, unless they are announced. */
+const isOnShow = ({ node }: ListedProduct): boolean =>
+  node.custom_bespoke?.value !== 'true' || node.seo_hidden?.value === '1';
+
+function keepOnly(list: ProductList | null | undefined, isKept: (edge: ListedProduct) => boolean): void {
+  if (list?.products?.edges) list.products.edges = list.products.edges.filter(isKept);
+}
+
+/**
+ * Takes out of lists what shoppers do not choose from them: bespoke garments, and the membership as the web shop sells
+ * it. Answers are thinned in place, as pages find their next one by what stands beside the products.
+ */
+export function hideProducts(response: StorefrontResponse<ProductList & { id_0?: ProductList | null }>) {
+  const { data } = response.data;
+  keepOnly(data, (edge) => isOnShow(edge) && edge.node.id !== settings.web_membership_id);
+  keepOnly(data?.id_0, isOnShow);
+  return response;
+}

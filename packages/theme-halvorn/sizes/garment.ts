@@ -1,0 +1,65 @@
+import { isRecord } from '@plovista/platform/isRecord';
+import type { ProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import { readyToWearTag } from './profiles/fitProfile';
+
+interface Metafield {
+  value?: string;
+}
+
+/** A product with what the catalogue says of its cut and its design. */
+export interface Garment extends ProductRecord {
+  custom_fit?: Metafield | null;
+  custom_featured_customisations?: Metafield | null;
+  global_meta_custom_attributes?: Metafield | null;
+}
+
+/** How the catalogue says that a garment is made. */
+export function designTypeOf(garment: Garment | undefined): string | undefined {
+  try {
+    const design: unknown = JSON.parse(garment?.global_meta_custom_attributes?.value ?? '');
+    return isRecord(design) && typeof design.designType === 'string' ? design.designType : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export const isReadyToWear = (garment: Garment | undefined): boolean =>
+  garment?.tags?.includes(readyToWearTag) ?? false;
+
+const hemmedTags = ['product type_hemming', 'product type-hemming'];
+/** The tags that make a garment of this type a finished one; none are needed where all of them are. */
+const readyMadeTags: Readonly<Record<string, string[] | null>> = {
+  shirt: [readyToWearTag.toLowerCase()],
+  jeans: hemmedTags,
+  jackets: hemmedTags,
+  'casual chinos': hemmedTags,
+  't-shirts': null,
+  smartpants: null,
+  'linen pants': null,
+};
+
+/** Whether a garment comes finished, so that its size goes by what is written on it. */
+export function isReadyMade({ productType = '', tags = [] }: Garment): boolean {
+  const wanted = readyMadeTags[productType.toLowerCase()];
+  if (!wanted) return wanted === null;
+  return tags.some((tag) => wanted.includes(tag.toLowerCase()));
+}
+
+const savedDesignTypes: Readonly<Record<string, string>> = {
+  bundi: 'SEMI_STITCHED',
+  'stretch denim': 'HEMMING',
+  'rigid denim': 'HEMMING',
+  'casual chinos': 'HEMMING',
+  casual_chinos: 'HEMMING',
+  'pleated chinos': 'HEMMING',
+  'lounge pants': 'HEMMING',
+  'fatigue pants': 'HEMMING',
+};
+
+/** The way of making under which a customer's size for this garment is saved. */
+export function savedDesignTypeOf(garment: Garment): string {
+  const type = garment.productType?.toLowerCase() ?? '';
+  if (isReadyToWear(garment)) return 'READY_TO_WEAR';
+  if (type === 'jackets') return designTypeOf(garment) ?? '';
+  return savedDesignTypes[type] ?? 'CUSTOM_DESIGN';
+}

@@ -1,0 +1,65 @@
+import type { UnknownRecord } from '@plovista/core/types';
+import { askSizing } from '../../retailer/askSizing';
+import { fetchSizora } from './fetchSizora';
+import { expectProfiles } from './keepProfiles';
+
+/** A size that a customer has picked for a kind of garment. */
+export interface Measurement {
+  /** The sizing service's code of the garment, as `getCreateMeasurementCategory` gives it. */
+  category: string;
+  designType?: string;
+  stdSize?: string;
+  /** Any text stands for the customer's own measures. */
+  type?: string;
+}
+
+/** How some garments are always made, whatever the catalogue says of the single product. */
+const ownDesignTypes: Readonly<Record<string, string>> = {
+  bundi: 'SEMI_STITCHED',
+  'stretch denim': 'HEMMING',
+  'rigid denim': 'HEMMING',
+  'casual chinos': 'HEMMING',
+  casual_chinos: 'HEMMING',
+  pleated_chinos: 'HEMMING',
+  lounge_pants: 'HEMMING',
+};
+
+const withoutDesignType = [
+  't-shirts',
+  'linen pants',
+  'smartpants',
+  'dress pants',
+  'neapolitan_dress_pants',
+  'chinos',
+];
+
+/** One picked size, in the sizing service's words. */
+export function describeMeasurement({ category, designType, stdSize, type }: Measurement): UnknownRecord {
+  const key = category.toLowerCase();
+  return {
+    gender: 'Male',
+    category: category === 'Shirt' ? 'Shirts' : category,
+    ...(!withoutDesignType.includes(key) && { designType: ownDesignTypes[key] ?? designType }),
+    brand: 'HLV',
+    type: type ? 'CUSTOM' : 'STANDARD',
+    fit: 'NA',
+    sizora: { stdSize },
+  };
+}
+
+/**
+ * Tells the sizing service which size the customer has picked. It completes for guests and after a failure too: whoever
+ * has picked a size may buy the garment.
+ */
+export async function createMeasurement(measurement: Measurement): Promise<void> {
+  const keep = expectProfiles();
+  const response = await askSizing('/sizing/v4/createMeasurmentShopify', ({ customerIdentifier, email }) => ({
+    customerIdentifier,
+    shopifyId: customerIdentifier,
+    email,
+    requests: [describeMeasurement(measurement)],
+  }));
+  if (!response) return;
+  keep(response);
+  void fetchSizora();
+}

@@ -1,0 +1,17 @@
+import { askSizing, type RetailerCustomer } from '../../retailer/askSizing';
+import { expectProfiles } from './keepProfiles';
+
+/** Asks for the fit profiles of the signed-in customer. */
+export const askProfiles = () =>
+  askSizing('/sizing/v4/customerFitProfileShopify', ({ customerIdentifier, email }: RetailerCustomer) => ({
+    customerIdentifier,
+    email,
+    shopifyId: customerIdentifier,
+  }));
+
+/** Loads the customer's fit profiles anew. Without an answer, those that are known stay. */
+export async function fetchSizora(): Promise<void> {
+  const keep = expectProfiles();
+  const response = await askProfiles();
+  if (response) keep(response);
+}

@@ -1,0 +1,182 @@
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { waitFor } from '@testing-library/react-native';
+import { getSizoraResponse, setSizoraResponse } from '../../cache';
+import { activateSizes } from '../activateSizes';
+import { createMeasurement, describeMeasurement } from './createMeasurement';
+import { fetchSizora } from './fetchSizora';
+import { readProfiles } from './fitProfile';
+import { fetchSizoraRecommendedSize, isNewSizoraSaved, isSizoraSaved } from './isSizoraSaved';
+
+const shop = openShop();
+activateSizes();
+beforeEach(() => setSizoraResponse(null));
+
+const profilesPath = '/sizing/v4/customerFitProfileShopify';
+const measurementPath = '/sizing/v4/createMeasurmentShopify';
+const asked = (path: string) => shop.backend.requests.filter(({ url }) => url.endsWith(path));
+const known = () => readProfiles(getSizoraResponse()).map(({ categoryName }) => categoryName);
+
+const logout = () => appStorageApi().setState({ user: {} });
+
+/** A page that profiles are noted on. */
+function page() {
+  const noted: Record<string, unknown> = {};
+  return { noted, set: (recipe: (draft: never) => void) => recipe(noted as never) };
+}
+
+describe('fit profiles', () => {
+  it('of the customer are asked for in the service’s terms, and remembered', async () => {
+    await shop.login();
+    await fetchSizora();
+    const [request] = asked(profilesPath);
+    const customer = expect.stringMatching(/^IN-\d+$/);
+    expect(JSON.parse(request?.body ?? '')).toEqual({
+      customerIdentifier: customer,
+      email: 'arjun@halvorn.example',
+      shopifyId: customer,
+    });
+    expect(request?.headers).toMatchObject({
+      metadata: 'demo-customer-key-1',
+      requesttoken: '00112233445566778899aabbccddeeff',
+    });
+    expect(known()).toEqual(['shirt', 'dress pants']);
+  });
+
+  it('are not asked for a guest', async () => {
+    await fetchSizora();
+    expect(await isSizoraSaved({ productType: 'Shirt' }, page().set)).toEqual({
+      displayButton: false,
+      fitSaved: false,
+    });
+    expect(asked(profilesPath)).toEqual([]);
+  });
+
+  it.each(['403', 403])('are asked for once more after the error code %p', async (errorCode) => {
+    await shop.login();
+    shop.backend.faults.push({ match: profilesPath, status: 200, body: { error: { errorCode } }, times: 1 });
+    await fetchSizora();
+    expect(asked(profilesPath)).toHaveLength(2);
+    expect(known()).toContain('shirt');
+  });
+
+  it.each([
+    ['an error status', { status: 403, body: { error: { errorCode: 403 } } }, 1, { fitSaved: false }],
+    ['a refusal that lasts', { status: 200, body: { error: { errorCode: 403 } } }, 2, undefined],
+    ['another error', { status: 200, body: { error: { errorCode: 500 } } }, 1, undefined],
+  ])('stay as they were after %s', async (_, reply, requests, decision) => {
+    await shop.login();
+    await fetchSizora();
+    shop.backend.requests.length = 0;
+    shop.backend.faults.push({ match: profilesPath, ...reply });
+    await fetchSizora();
+    expect(asked(profilesPath)).toHaveLength(requests);
+    expect(known()).toContain('shirt');
+    const told = await isSizoraSaved({ productType: 'Shirt' }, page().set);
+    if (decision) expect(told).toMatchObject(decision);
+    else expect(told).toBeUndefined();
+  });
+
+  it('of a customer who has left are forgotten, also when they arrive later', async () => {
+    await shop.login();
+    await fetchSizora();
+    logout();
+    expect(getSizoraResponse()).toBeNull();
+
+    await shop.login();
+    shop.backend.faults.push({ match: profilesPath, delay: 50 });
+    const late = fetchSizora();
+    await waitFor(() => expect(asked(profilesPath)).toHaveLength(2));
+    logout();
+    await late;
+    expect(getSizoraResponse()).toBeNull();
+  });
+
+  it('are those of the newest request, whichever answer comes last', async () => {
+    await shop.login();
+    shop.backend.faults.push({
+      match: profilesPath,
+      delay: 80,
+      status: 200,
+      body: { success: { fitProfiles: [] } },
+      times: 1,
+    });
+    const late = fetchSizora();
+    await waitFor(() => expect(asked(profilesPath)).toHaveLength(1));
+    await fetchSizora();
+    await late;
+    expect(known()).toContain('shirt');
+  });
+});
+
+describe('a saved size', () => {
+  it('is noted on the page', async () => {
+    await shop.login();
+    const { noted, set } = page();
+    expect(await isSizoraSaved({ productType: 'Shirt' }, set)).toEqual({
+      displayButton: true,
+      fitSaved: true,
+    });
+    expect(noted).toEqual({
+      sizeUpdatedOn: expect.any(Number),
+      sizeUpdatedBy: 'Mr Varga',
+      isSizeSaved: true,
+    });
+  });
+
+  it('is found among the profiles that are loaded already', async () => {
+    const dressPants = { productType: 'Dress Pants' };
+    expect(isNewSizoraSaved(dressPants, page().set)).toBeNull();
+    expect(fetchSizoraRecommendedSize('Dress Pants', 'CUSTOM_DESIGN')).toBeNull();
+    await shop.login();
+    await fetchSizora();
+    expect(isNewSizoraSaved(dressPants, page().set)).toMatchObject({ fitSaved: true, size: '34' });
+    expect(fetchSizoraRecommendedSize('Dress Pants', 'CUSTOM_DESIGN')).toMatchObject({
+      fitSaved: true,
+      size: '34',
+      fitProfiles: { type: 'CUSTOM' },
+    });
+  });
+});
+
+describe('a picked size', () => {
+  it('is found again by the product’s type and make', async () => {
+    await shop.login('kabir@halvorn.example', 'first-fitting');
+    await createMeasurement({ category: 'CASUAL_CHINOS', designType: 'CUSTOM_DESIGN', stdSize: '32' });
+    expect(fetchSizoraRecommendedSize('Casual Chinos', 'HEMMING')).toMatchObject({ size: '32' });
+    await createMeasurement({
+      category: 'TShirts',
+      designType: 'CUSTOM_DESIGN',
+      stdSize: 'm',
+      type: 'CUSTOM',
+    });
+    expect(fetchSizoraRecommendedSize('T-Shirts', 'READY_TO_WEAR')).toMatchObject({ size: 'M' });
+    await waitFor(() => expect(asked(profilesPath)).toHaveLength(2));
+  });
+
+  it('may be used by a guest, and when the service is down', async () => {
+    const measurement = { category: 'Shirts', stdSize: 'm' };
+    await expect(createMeasurement(measurement)).resolves.toBeUndefined();
+    await shop.login();
+    shop.backend.faults.push({ match: measurementPath, status: 502 });
+    await expect(createMeasurement(measurement)).resolves.toBeUndefined();
+  });
+
+  it.each([
+    [{ category: 'Shirt' }, { category: 'Shirts', designType: 'GIVEN', type: 'STANDARD' }],
+    [{ category: 'BUNDI' }, { designType: 'SEMI_STITCHED' }],
+    [{ category: 'PLEATED_CHINOS' }, { designType: 'HEMMING' }],
+    [
+      { category: 'T-Shirts', type: 'x' },
+      { designType: undefined, type: 'CUSTOM' },
+    ],
+    [
+      { category: 'NEAPOLITAN_DRESS_PANTS', type: '' },
+      { designType: undefined, type: 'STANDARD' },
+    ],
+  ])('of %p is told as %p', (given, told) => {
+    const { designType, ...rest } = describeMeasurement({ designType: 'GIVEN', stdSize: '40', ...given });
+    expect({ designType, ...rest }).toMatchObject(told);
+    expect(rest).toMatchObject({ gender: 'Male', brand: 'HLV', fit: 'NA', sizora: { stdSize: '40' } });
+  });
+});

@@ -1,0 +1,34 @@
+import { takeInLanguages, translations } from '@plovista/app/theme/translations';
+import { MessageView } from '@plovista/uikit/message/MessageView';
+import { SnackbarHost } from '@plovista/uikit/message/Snackbar';
+import { act, render, screen } from '@testing-library/react-native';
+import { activateToasts } from './activateToasts';
+import { withToasts } from './ToastHost';
+
+const App = withToasts(SnackbarHost);
+
+beforeAll(activateToasts);
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(<App />);
+});
+afterEach(() => jest.useRealTimers());
+
+const say = (title: string) => act(() => MessageView.success({ title }));
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+test.each([
+  ['Copied to clipboard', 'Copied'],
+  ['Select Your Garment Size', 'Select Your Garment Size'],
+])('“%s” is a toast of two seconds', (title, text) => {
+  say(title);
+  expect(screen.getByText(text)).toBeVisible();
+  wait(2000);
+  expect(screen.queryByText(text)).toBeNull();
+});
+
+test('other messages show as before', () => {
+  say('Added to cart');
+  wait(2000);
+  expect(screen.getByText('Added to cart')).toBeVisible();
+});

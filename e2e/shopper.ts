@@ -42,7 +42,7 @@ export async function logIn(page: Page, email: string, password: string): Promis
   await press(page, 'Login');
 }
 
-export const openLogin = (page: Page) => tap(page, 'Login');
+export const openLogin = (page: Page) => tap(page, 'LOGIN');
 
 /** The code that the shop has just sent to a phone number or an e-mail address. */
 async function codeFor({ backend }: RunningApp, address: string): Promise<string> {
@@ -50,15 +50,14 @@ async function codeFor({ backend }: RunningApp, address: string): Promise<string
   return sent.find(({ to }) => to === address)?.code ?? '';
 }
 
-/** From a page that offers it. The first code is a wrong one. */
+/** From the login of Halvorn's theme. The first code is a wrong one. */
 export async function logInByPhone(app: RunningApp, page: Page, phone: string): Promise<void> {
-  await tap(page, 'Log in with a code to your phone');
   await fill(page, { 'Phone number': phone });
-  await press(page, 'Send the code');
+  await press(page, 'SEND OTP');
   // The last digit sends it.
-  await fill(page, { Code: '000000' });
+  await fill(page, { 'Enter OTP': '000000' });
   await see(page, 'Incorrect OTP please try again, 2 attempts left');
-  await fill(page, { Code: await codeFor(app, `+91${phone}`) });
+  await fill(page, { 'Enter OTP': await codeFor(app, `+91${phone}`) });
 }
 
 /** From a page that offers it. */

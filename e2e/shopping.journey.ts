@@ -11,7 +11,7 @@ import {
   filterBy,
   forget,
   listed,
-  logInByPhone,
+  logIn,
   logOut,
   openAccount,
   openLastOrder,
@@ -117,10 +117,10 @@ test('a shopper logs out, opens an account, and changes the name on it', async (
   await seeAccountOf(page, 'Meera Shah');
 });
 
-test('a customer logs in with the code that their phone gets, and reads an order', async () => {
+test('a customer logs in with a password, and reads an order', async () => {
   const page = await app.open();
   await openLogin(page);
-  await logInByPhone(app, page, '9000000001');
+  await logIn(page, 'arjun@halvorn.example', 'linen-and-tea');
   await seeHome(page);
   await openLastOrder(page);
   await see(page, 'Arjun Mehta');

@@ -1,4 +1,5 @@
 import { commerce } from './commerce/service';
+import { assets } from './halvorn/assets';
 import { halvorn } from './halvorn/service';
 import type { Service } from './http';
 import { otp } from './otp/service';
@@ -20,4 +21,5 @@ export const services: Record<string, Service> = {
   pages,
   pincodes,
   halvorn,
+  assets,
 };

@@ -2,12 +2,18 @@ import { type RouteTable, routes, type Service } from '../http';
 import { shop as demoShop } from '../shopify/service';
 import type { Shop } from '../shopify/shop';
 import { cartRoutes } from './carts';
+import { deliveryRoutes } from './delivery';
 import { orderRoutes } from './orders';
 import { createSizing } from './sizing';
 
 /** The retailer's own backend: what it knows of its customers' sizes, bags, orders and memberships. */
 export function createHalvorn(shop: Shop): Service {
-  const table: RouteTable = { ...createSizing(), ...cartRoutes(shop), ...orderRoutes(shop) };
+  const table: RouteTable = {
+    ...createSizing(),
+    ...cartRoutes(shop),
+    ...orderRoutes(shop),
+    ...deliveryRoutes(shop),
+  };
   return routes(table);
 }
 

@@ -27,8 +27,11 @@ const addressForms: Record<Kind, RegExp> = { phone: /^\+\d{8,15}$/, email: /^[^\
 
 const text = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
-/** People leave out the code of the country that they are in. */
-const phoneNumber = (typed: string) => (typed === '' || typed.startsWith('+') ? typed : `+91${typed}`);
+/** People group the digits, and leave out the code of the country that they are in. */
+function phoneNumber(typed: string): string {
+  const number = typed.replace(/[\s()-]/g, '');
+  return number === '' || number.startsWith('+') ? number : `+91${number}`;
+}
 
 const refusal = (message: string) => ({ status: 400, error: message, message });
 

@@ -16,6 +16,7 @@ export const serviceHosts = {
   pincodes: () => shop.pincodes.url,
   halvorn: (projectId: string) =>
     projectId === shop.staging.projectId ? shop.staging.retailer.url : shop.retailer.url,
+  assets: () => shop.retailer.assets,
 };
 
 export type Service = keyof typeof serviceHosts;

@@ -8,7 +8,6 @@ import { home } from './home';
 import { jacket } from './jacket';
 import { lastDays } from './lastDays';
 import { linenBook } from './linenBook';
-import { phoneCode, phoneLogin } from './phoneLogin';
 import { promises } from './promises';
 import { retailer } from './retailer';
 import { fitting, screens } from './screens';
@@ -35,8 +34,6 @@ export const pages: Record<string, Page> = {
   screens,
   fitting,
   welcome,
-  PhoneLogin: phoneLogin,
-  PhoneCode: phoneCode,
   states,
   ...showcase,
   ...gallery,

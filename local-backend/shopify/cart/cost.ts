@@ -35,6 +35,20 @@ const isSameCode = (one: string | undefined, other: string) => one?.toLowerCase(
 const off = ({ percentage, rupees: amount }: Offer, value: Paise): Paise =>
   percentage === undefined ? Math.min(rupees(amount ?? 0), value) : Math.round((value * percentage) / 100);
 
+/** What sets of garments save on one of their lines. */
+function offSets(lines: readonly CartLine[], inForce: readonly Offer[]): Map<CartLine, Saving> {
+  const garments = lines
+    .filter(({ variant }) => variant.requiresShipping && variant.compareAtPrice === undefined)
+    .sort((one, other) => one.variant.price - other.variant.price);
+  return new Map(
+    inForce.flatMap((offer) =>
+      garments
+        .slice(0, offer.setOf ? Math.floor(garments.length / offer.setOf) : 0)
+        .map((line): [CartLine, Saving] => [line, { offer, amount: line.variant.price }]),
+    ),
+  );
+}
+
 const best = (savings: readonly Saving[]) =>
   savings.reduce<Saving | undefined>(
     (most, saving) => (saving.amount > (most?.amount ?? 0) ? saving : most),
@@ -54,12 +68,15 @@ export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards'>): CartC
     if (offer.code && amount) validCodes.add(offer.code);
   };
 
+  const free = offSets(cart.lines, inForce);
   const lines = new Map<CartLine, LineCost>();
   for (const line of cart.lines) {
     const subtotal = line.variant.price * line.quantity;
-    const savings = entered
+    const byCode = entered
       .filter(({ isFor }) => !isGiftCard(line) && isFor?.(line.variant.product))
       .map((offer) => ({ offer, amount: off(offer, subtotal) }));
+    const ofSet = free.get(line);
+    const savings = ofSet && !byCode.length ? [ofSet] : byCode;
     savings.forEach(count);
     lines.set(line, { subtotal, savings, total: subtotal - sum(savings.map(({ amount }) => amount)) });
   }

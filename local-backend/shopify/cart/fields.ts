@@ -1,4 +1,4 @@
-import { hasMetafields } from '../catalogue/metafields';
+import { hasMetafields, shopUrl } from '../catalogue/metafields';
 import { gid } from '../ids';
 import { money } from '../money';
 import { type PageArgs, page } from '../paging';
@@ -108,6 +108,8 @@ export const cartTypes = {
   },
   CartLine: {
     attribute: attributeOf,
+    attributes: ({ attributes }: CartLine, _args: unknown, { url }: Context) =>
+      attributes.map(({ key, value }) => ({ key, value: value.replaceAll(shopUrl, url) })),
     merchandise: ({ variant }: CartLine) => variant,
     discountAllocations: ({ cost }: PricedLine) => cost.savings.map(cartAllocation),
     cost: (line: PricedLine) => ({

@@ -3,9 +3,9 @@ import { money, rupees } from '../money';
 import type { Saving } from './cost';
 
 /** How the API describes what an offer does. */
-const application = ({ isFor, freeDelivery, percentage, rupees: amount }: Offer) => ({
-  allocationMethod: isFor ? 'EACH' : 'ACROSS',
-  targetSelection: isFor ? 'ENTITLED' : 'ALL',
+const application = ({ isFor, setOf, freeDelivery, percentage, rupees: amount }: Offer) => ({
+  allocationMethod: isFor || setOf ? 'EACH' : 'ACROSS',
+  targetSelection: isFor || setOf ? 'ENTITLED' : 'ALL',
   targetType: freeDelivery ? 'SHIPPING_LINE' : 'LINE_ITEM',
   value:
     amount === undefined

@@ -9,6 +9,7 @@ import { openAccount } from './account';
 import { addressFrom } from './address';
 import type { Customer } from './customer';
 import { sendLink } from './links';
+import { saveBag } from './savedBag';
 import { signIn } from './sessions';
 
 type DemoOrder = ReturnType<typeof demoCustomers>[number]['orders'][number];
@@ -47,7 +48,7 @@ function order(
 
 export function welcomeDemoCustomers(shop: Shop, now: Date) {
   for (const { id, accessToken, ...known } of demoCustomers(now)) {
-    const { addresses, metafields: values, tags, orders, ...details } = known;
+    const { addresses, metafields: values, tags, orders, bag, ...details } = known;
     const customer = openAccount(shop, details);
     customer.id = id ?? customer.id;
     customer.tags = tags;
@@ -59,6 +60,7 @@ export function welcomeDemoCustomers(shop: Shop, now: Date) {
     }));
     customer.defaultAddressId = customer.addresses[0]?.id;
     for (const past of orders) order(shop, customer, past, now);
+    if (bag) saveBag(shop, customer, bag);
     if (accessToken) signIn(shop, customer, accessToken);
     if (!details.password) sendLink(shop, customer, 'activate');
   }

@@ -1,6 +1,7 @@
 import { demoShopper } from '../../plovista/serverActions';
 import type { Values } from '../catalogue/metafields';
 import { dateOf, daysFrom } from '../time';
+import { oneOfEach, type SavedBag } from './savedBag';
 
 interface DemoOrder {
   daysAgo: number;
@@ -23,6 +24,8 @@ interface DemoCustomer {
   addresses: readonly Record<string, string>[];
   metafields: Values;
   orders: readonly DemoOrder[];
+  /** What is in their bag, whatever phone they log in on. */
+  bag?: SavedBag;
 }
 
 /** A family with one door bell. */
@@ -190,5 +193,17 @@ export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
     addresses: [{ ...shahs, firstName: 'Dev', phone: '+919000000006' }],
     metafields: {},
     orders: [],
+  },
+  {
+    email: 'vikram@halvorn.example',
+    password: 'one-of-each',
+    firstName: 'Vikram',
+    lastName: 'Nair',
+    phone: '+919000000017',
+    tags: [],
+    addresses: [{ ...shahs, firstName: 'Vikram', lastName: 'Nair', address1: '9 Bhandarkar Road' }],
+    metafields: {},
+    orders: [],
+    bag: oneOfEach(now),
   },
 ];

@@ -11,6 +11,8 @@ export interface Offer {
   /** The bag's value in rupees from which it holds. */
   from?: number;
   ended?: boolean;
+  /** Of each so many full-price garments in the bag, one piece of the cheapest is free. */
+  setOf?: number;
   /** It pays for the delivery and leaves the goods alone. */
   freeDelivery?: boolean;
 }
@@ -22,6 +24,7 @@ export const offers: readonly Offer[] = [
   { title: 'Free express delivery', code: 'EXPRESS', freeDelivery: true },
   { title: 'Festive week', code: 'DIWALI25', percentage: 25, ended: true },
   { title: 'A wardrobe at once', rupees: 2000, from: 30000 },
+  { title: '5 Plus 1', setOf: 6 },
 ];
 
 /** Gift cards that were sold before, with what is left on them in rupees. */

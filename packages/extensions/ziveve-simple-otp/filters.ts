@@ -5,7 +5,15 @@ import type { Verification } from '@plovista/shopify/hooks/login/otpState';
 import { openAccountDetails } from './accountDetails';
 import { unsent } from './actions/attempt';
 import { textOf } from './actions/page';
-import { type OtpServiceAnswer, type OtpType, readData, requestOtp, resendOtp, verifyOtp } from './otpClient';
+import {
+  isSent,
+  type OtpServiceAnswer,
+  type OtpType,
+  readData,
+  requestOtp,
+  resendOtp,
+  verifyOtp,
+} from './otpClient';
 import { readCredentials, readMultipassToken } from './passes';
 import type { OtpSettings } from './settings';
 import { submitAccountDetails } from './submitAccountDetails';
@@ -21,7 +29,7 @@ interface CodeCheck extends Address {
 }
 
 const sent = (answer: OtpServiceAnswer): SentCode =>
-  answer.status === 200 ? { data: answer } : { error: textOf(answer.error) || unsent };
+  isSent(answer) ? { data: answer } : { error: textOf(answer.error) || unsent };
 
 const goOnWith = (data: OtpServiceAnswer, next: Pick<Verification, 'multipassToken' | 'customAction'>) => ({
   status: 'success',

@@ -37,6 +37,10 @@ export function readData(answer: unknown): OtpData {
   return isRecord(data) ? pickBy(data, isString) : {};
 }
 
+/** Whether a code is on its way. Without its id, it could not be checked. */
+export const isSent = (answer: OtpServiceAnswer): boolean =>
+  answer.status === 200 && Boolean(readData(answer).otpId);
+
 interface CodeRequest {
   /** The number or address that the code goes to. */
   username: string;
@@ -44,7 +48,7 @@ interface CodeRequest {
   type?: OtpType;
 }
 
-interface CodeCheck {
+export interface CodeCheck {
   username: string;
   otp: string;
   otp_id?: string;
@@ -60,6 +64,9 @@ interface CustomerDetails extends Partial<CodeCheck> {
   accept_sms_marketing?: boolean;
   accept_whatsapp_marketing?: boolean;
 }
+
+/** Milliseconds after which a shopper who waits may try again. */
+const timeout = 30_000;
 
 let shop: string | undefined = '';
 let apiKey: string | undefined = '';
@@ -89,7 +96,7 @@ export async function getToken(): Promise<string | undefined> {
 async function ask(action: string, request: object): Promise<OtpServiceAnswer> {
   const headers = { shop_name: shop ?? '', action, Authorization: `Bearer ${(await getToken()) ?? ''}` };
   const url = `${serviceUrl('otp')}/zavoderivuzare/v6/otp`;
-  const { data: answer } = await http.post(url, request, { headers });
+  const { data: answer } = await http.post(url, request, { headers, timeout });
   if (!isRecord(answer)) throw new Error('The one-time-code service gave no answer');
   return answer;
 }

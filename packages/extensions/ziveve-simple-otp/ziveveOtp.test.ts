@@ -1,4 +1,5 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
+import { navigationRef } from '@plovista/app/navigation/navigationRef';
 import { runActions } from '@plovista/app/testing/actions';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
@@ -34,13 +35,19 @@ runActions({
     page = { pageId, blockData: params?.pageData };
   },
 });
+let screenInFront = 'login';
 beforeEach(() => {
   page = {};
+  screenInFront = 'login';
 });
+navigationRef.current = {
+  getRootState: () => ({ index: 0, routes: [{ key: screenInFront }] }),
+} as typeof navigationRef.current;
 
 const run = (action: ActionRecord) =>
   handleAction(action, {
     pageState: page,
+    navigationRoute: { key: 'login' },
     coreDispatch({ name = '', value, parent }) {
       const change = parent
         ? { [parent]: { ...(page[parent] as object), [name]: value } }
@@ -101,6 +108,39 @@ describe('on pages', () => {
     expect(shop.dispatched.filter(({ action }) => action === 'GO_BACK')).toHaveLength(1);
   });
 
+  it('takes a right code again from whom the shop did not let in', async () => {
+    type({ email: arjun });
+    await run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP' });
+    type({ otp: await lastCode() });
+    shop.backend.faults.push({ match: 'graphql', status: 503, times: 1 });
+    await run({ action: 'ZIVEVE_VERIFY_EMAIL_OTP' });
+    expect(shop.user()).toEqual({});
+    await run({ action: 'ZIVEVE_VERIFY_EMAIL_OTP' });
+    expect(shop.user()).toMatchObject({ email: arjun });
+    expect(shop.messages()).toEqual(['Something went wrong']);
+  });
+
+  it('leaves shoppers alone who have gone elsewhere while the service was busy', async () => {
+    type({ phone: { formated: '+919000000001' } });
+    screenInFront = 'elsewhere';
+    await run({ action: 'CUSTOM_REQUEST_OTP' });
+    expect(page.pageId).toBeUndefined();
+    page = { blockData: { phone: '+919000000001', otpId: page.otpId }, otpRetry: 2 };
+    type({ phoneotp: wrong(await lastCode()) });
+    await run({ action: 'CUSTOM_VERIFY_OTP' });
+    expect(shop.dispatched.map(({ action }) => action)).toEqual(['CUSTOM_REQUEST_OTP', 'CUSTOM_VERIFY_OTP']);
+  });
+
+  it('gives up on a service that does not answer', async () => {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    shop.backend.faults.push({ match: 'v6/otp', delay: 40_000, times: 1 });
+    type({ email: arjun });
+    const failed = run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP' }).catch(() => shop.messages());
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(await failed).toEqual(['Something went wrong']);
+    jest.useRealTimers();
+  });
+
   it('opens an account for a new number, and checks the code that was sent last', async () => {
     const phone = '+919000000088';
     type({ phone: { phone: '9000000088', formated: phone } });
@@ -147,10 +187,12 @@ describe('for the login hooks', () => {
     expect(await ask('plovista-send-phone-otp', { phone: '+919000000001' })).toEqual({
       error: 'Too many codes',
     });
-    answerNext({ status: 500 });
-    expect(await ask('plovista-re-send-email-otp', { email: arjun })).toEqual({
-      error: 'Something went wrong, Please try again',
-    });
+    for (const answer of [{ status: 500 }, { status: 200, data: {} }]) {
+      answerNext(answer);
+      expect(await ask('plovista-re-send-email-otp', { email: arjun })).toEqual({
+        error: 'Something went wrong, Please try again',
+      });
+    }
   });
 
   const token = `e30.${encode(JSON.stringify({ jti: 'zoë@halvorn.example', iss: 'ÿ?>secret' }), true)}.`;
@@ -191,7 +233,7 @@ describe('for the login hooks', () => {
       });
     await submit('9000000001');
     expect(shop.messages()).toEqual(['There is an account with this phone number.']);
-    await submit('9000000089');
+    await submit('90000 00089');
     expect(shop.user()).toMatchObject({ email, phone: '+919000000089', firstName: 'Nila' });
   });
 });

@@ -7,7 +7,15 @@ import { type BrowserSessionResult, openBrowserSession } from '@plovista/platfor
 import { openUrl } from '@plovista/platform/links';
 import { shareLink } from '@plovista/platform/share';
 import { DrawerActions } from '@react-navigation/native';
-import { dispatchNav, pop, popToTop, push, replace, resetToHome } from '../navigation/navigationRef';
+import {
+  dispatchNav,
+  pop,
+  popToTop,
+  push,
+  replace,
+  resetToHome,
+  toggleDrawer,
+} from '../navigation/navigationRef';
 import { navigateScreen, navigateScreenWhenKnown } from './navigateScreen';
 import { openInAppPage, openInAppPageModal, openLegacyInAppPage, openWebView } from './openInAppPage';
 
@@ -100,7 +108,7 @@ export const builtInActions: Record<string, ActionHandler> = {
   GO_TO_HOME: () => popToTop(),
   OPEN_DRAWER: () => dispatchNav(DrawerActions.openDrawer()),
   CLOSE_DRAWER: () => dispatchNav(DrawerActions.closeDrawer()),
-  TOGGLE_DRAWER: () => dispatchNav(DrawerActions.toggleDrawer()),
+  TOGGLE_DRAWER: () => toggleDrawer(),
   OPEN_HOME: (action) => openScreen('Home', action),
   RESET: () => resetToHome(),
   OPEN_INAPP_BROWSER: openInAppBrowser,

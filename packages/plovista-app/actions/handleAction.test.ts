@@ -123,6 +123,15 @@ test('a route leads back to its screen while that is open, else to a new one', a
   expect(dispatched.at(-1)).toMatchObject({ type: 'NAVIGATE', payload: { name: 'Bag' } });
 });
 
+test('the drawer does not open below another page', async () => {
+  await handleAction({ action: 'TOGGLE_DRAWER' });
+  const routes = [{ name: 'Home' }, { name: 'InAppPage' }];
+  const open = { ...container, getRootState: () => ({ index: 1, routes }) };
+  navigationRef.current = open as unknown as typeof navigationRef.current;
+  await handleAction({ action: 'TOGGLE_DRAWER' });
+  expect(dispatched).toMatchObject([{ type: 'TOGGLE_DRAWER' }, { type: 'CLOSE_DRAWER' }]);
+});
+
 test('OPEN_URL reads the address of its parameters where it has any', async () => {
   await handleAction({ action: 'OPEN_URL', url: 'https://own.example' });
   await handleAction({ action: 'OPEN_URL', url: 'x', params: { value: 'upi://pay', url: 'y' } });

@@ -2,6 +2,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import {
   CommonActions,
   createNavigationContainerRef,
+  DrawerActions,
   type NavigationAction,
   type NavigationState,
   StackActions,
@@ -56,10 +57,24 @@ export function returnTo(key: string): boolean {
   return true;
 }
 
+/** Whether nothing lies above a screen, and it is still open. */
+export function isInFront(key: string): boolean {
+  const state = navigationRef.current?.getRootState();
+  const front: Route | undefined = state?.routes[state.index];
+  return front !== undefined && leadsTo(front, key);
+}
+
 /** Whether that screen of the main stack is open, with nothing below it. */
 export function isOnlyScreen(name: string): boolean {
   const { routes = [] } = navigationRef.current?.getRootState() ?? {};
   return routes.length === 1 && routes[0]?.name === name;
+}
+
+/** Opens the drawer or closes it. Below another page it only closes, or one would come home to an open menu. */
+export function toggleDrawer(): void {
+  const state = navigationRef.current?.getRootState();
+  const isInFront = state?.routes[state.index]?.name === 'Home';
+  dispatchNav(isInFront ? DrawerActions.toggleDrawer() : DrawerActions.closeDrawer());
 }
 
 /** Whether any navigator in the state knows a screen of that name. */

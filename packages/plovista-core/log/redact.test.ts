@@ -18,7 +18,7 @@ test('masks secrets at any depth and leaves the rest and the original alone', ()
     params: {
       password: '***',
       otp: '***',
-      otpId: 'id-1',
+      otpId: '***',
       pincode: '560001',
       list: [{ api_secret: '***' }],
       user: { email: 'a@b.c', accessToken: '***', defaultAddress: { zip: '1' } },

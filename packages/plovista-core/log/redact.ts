@@ -1,5 +1,5 @@
 const secretKey =
-  /(password|passcode|passwd|otp|otpcode|token|tokens|secret|apikey|authorization|cookie|credential|credentials)$/;
+  /(password|passcode|passwd|otp|otpid|otpcode|token|tokens|secret|apikey|authorization|cookie|credential|credentials)$/;
 const mask = '***';
 
 const isSecret = (key: string) => secretKey.test(key.toLowerCase().replace(/[^a-z0-9]/g, ''));

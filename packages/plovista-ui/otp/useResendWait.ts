@@ -6,7 +6,7 @@ export function useResendWait(wait = 30) {
   const isOver = secondsLeft === 0;
   useEffect(() => {
     if (isOver) return;
-    const timer = setInterval(() => setSecondsLeft((seconds) => seconds - 1), 1000);
+    const timer = setInterval(() => setSecondsLeft((seconds) => Math.max(0, seconds - 1)), 1000);
     return () => clearInterval(timer);
   }, [isOver]);
   return { secondsLeft, isOver, startAgain: () => setSecondsLeft(wait) };

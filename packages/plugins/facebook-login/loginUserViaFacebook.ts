@@ -7,7 +7,8 @@ import { firebaseAuth } from '@plovista/platform/firebaseAuth';
 import type { SocialAuthRecord } from '../socialLogin/bridge';
 import { whileLoading } from '../socialLogin/whileLoading';
 
-async function logIn({ appState, handleAction, runDataSource, coreDispatch }: ActionDeps): Promise<void> {
+async function logIn(deps: ActionDeps): Promise<void> {
+  const { appState, handleAction, runDataSource, coreDispatch, navigationRoute } = deps;
   const token = await facebookSignIn.signIn();
   emitEvent('FacebookLogin', {});
   const { user } = await firebaseAuth.signInWith('facebook', token);
@@ -24,6 +25,7 @@ async function logIn({ appState, handleAction, runDataSource, coreDispatch }: Ac
     runDataSource,
     handleAction,
     coreDispatch,
+    navigationRoute,
   };
   await applyFilters<unknown>('on-google-auth', signIn);
 }

@@ -3,6 +3,7 @@ import { firebaseAuth } from '@plovista/platform/firebaseAuth';
 import { randomText } from '@plovista/platform/randomText';
 import { emailForm } from '@plovista/shopify/actions/login/registerForm';
 import { showMessage } from '@plovista/shopify/actions/showMessage';
+import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { checkForm } from '@plovista/shopify/hooks/forms/checkForm';
 import { object, string } from 'yup';
 import { logInByPass, openSignUp } from './exchangeSignIn';
@@ -53,7 +54,7 @@ async function linkAccount(form: SignUpForm, deps: ActionDeps): Promise<void> {
   const token = await firebaseAuth.getIdToken();
   if (!token) return;
   const reply = await otpMultipassLinkAccount(token, form);
-  if (reply?.status === false) await showMessage(reply.error, deps);
+  if (reply?.status === false) await showMessage(reply.error || somethingWentWrong, deps);
   else await deps.handleAction(logInByPass(reply?.response?.multipassToken), deps);
 }
 

@@ -1,4 +1,6 @@
-import { log } from '@plovista/core/log/developerLog';
+import { log, logError } from '@plovista/core/log/developerLog';
+import { getUser } from '@plovista/core/services/user';
+import { isFromOutside } from '@plovista/core/template/outside';
 import type { ActionHandler } from '@plovista/core/types';
 import { firebaseAuth, type PhoneConfirmation } from '@plovista/platform/firebaseAuth';
 import { isRecord } from '@plovista/platform/isRecord';
@@ -24,7 +26,10 @@ export const requestCode: ActionHandler = async ({ params = {} }, deps) => {
   }
 };
 
-/** Right codes, as long as the shop could not be asked about their sign-in: they are used up, and may come again. */
+/**
+ * Right codes of shoppers who are not in yet, since the shop failed or they came back from its form. Firebase takes a
+ * code only once, but they may send it again.
+ */
 const waiting = new WeakMap<PhoneConfirmation, string>();
 
 const isUnreached = (error: unknown) => isRecord(error) && error.code === 'auth/network-request-failed';
@@ -46,13 +51,19 @@ async function signIn(confirmation: PhoneConfirmation | undefined, otp: string):
 export const verifyCode: ActionHandler = async ({ params = {} }, deps) => {
   const { otp = '', formatedPhone = '' }: CodeParams = params;
   const confirmation = deps.pageState?.confirmOTP as PhoneConfirmation | undefined;
+  const isRepeated = confirmation !== undefined && waiting.get(confirmation) === otp;
   const token = await signIn(confirmation, otp);
-  await exchangeSignIn(token, formatedPhone, deps);
-  if (confirmation) waiting.delete(confirmation);
+  await exchangeSignIn(token, formatedPhone, deps, { isRepeated });
+  if (confirmation && getUser()?.accessToken) waiting.delete(confirmation);
 };
 
-/** For a sign-in that Firebase has completed by itself. */
-export const verifyAutomatically: ActionHandler = ({ params = {} }, deps) => {
+/** For a sign-in that Firebase has completed by itself. A web page or a push message could bring somebody else's. */
+export const verifyAutomatically: ActionHandler = (action, deps) => {
+  if (isFromOutside(action)) {
+    logError('A sign-in by phone comes only from this phone');
+    return undefined;
+  }
+  const { params = {} } = action;
   const { firebase_token, phone = '' }: { firebase_token?: string; phone?: string } = params;
   return exchangeSignIn(firebase_token, phone, deps);
 };

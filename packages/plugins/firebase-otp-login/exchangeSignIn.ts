@@ -1,5 +1,6 @@
 import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionDeps, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { isRecord } from '@plovista/platform/isRecord';
 import { type OtpLoginReply, otpMultipass } from './otpLoginService';
 
 type Person = NonNullable<OtpLoginReply['response']>;
@@ -36,24 +37,36 @@ const nextSteps: Record<string, NextStep> = {
 };
 
 async function exchange(token: string | undefined, phone: string, deps: ActionDeps): Promise<void> {
-  const { response = {} } = (await otpMultipass(token, 'firebase')) ?? {};
+  const reply = await otpMultipass(token, 'firebase');
+  const response: Person = isRecord(reply?.response) ? reply.response : {};
   const { status = '' } = response;
   const next = Object.hasOwn(nextSteps, status) ? nextSteps[status] : undefined;
   if (next) await deps.handleAction(next(response, phone), deps);
 }
 
-let latest: { token: string | undefined; outcome: Promise<void> } | undefined;
+let latest: { token: string | undefined; outcome: Promise<void>; isOver: boolean } | undefined;
 
 /**
  * Asks the shop who has signed in by phone, and leads them on. Firebase tells of a sign-in in two ways, and both come
- * here: the second joins the first. After a failure the same sign-in may be tried again.
+ * here: the second joins the first. After a failure, or where the shopper asks for it, the same sign-in is tried again.
  */
-export function exchangeSignIn(token: string | undefined, phone: string, deps: ActionDeps): Promise<void> {
-  if (token && latest?.token === token) return latest.outcome;
+export function exchangeSignIn(
+  token: string | undefined,
+  phone: string,
+  deps: ActionDeps,
+  { isRepeated = false } = {},
+): Promise<void> {
+  if (token && latest?.token === token && !(isRepeated && latest.isOver)) return latest.outcome;
   const outcome = exchange(token, phone, deps);
-  latest = { token, outcome };
-  outcome.catch(() => {
-    if (latest?.outcome === outcome) latest = undefined;
-  });
+  const attempt = { token, outcome, isOver: false };
+  latest = attempt;
+  outcome.then(
+    () => {
+      attempt.isOver = true;
+    },
+    () => {
+      if (latest === attempt) latest = undefined;
+    },
+  );
   return outcome;
 }

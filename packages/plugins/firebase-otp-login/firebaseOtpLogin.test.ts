@@ -1,6 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
+import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
-import { firebaseAuth } from '@plovista/platform/firebaseAuth';
+import { firebaseAuth, type PhoneConfirmation } from '@plovista/platform/firebaseAuth';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { createUser, pickEmail } from './accountActions';
@@ -71,6 +72,34 @@ test('a code that the shop could not be asked about may be sent again', async ()
   expect(shop.user()).toMatchObject({ email: 'arjun@halvorn.example' });
 });
 
+test('a right code may be sent again until its sender is in', async () => {
+  await run('CUSTOM_REQUEST_OTP', { formatedPhone: arjun });
+  shop.backend.faults.push(
+    { match: 'otp-login', status: 200, body: { response: null }, times: 1 },
+    { match: 'graphql', sent: 'WithMultipass', status: 503, times: 1 },
+  );
+  for (let time = 0; time < 3; time += 1) await check();
+  expect(shop.messages()).toEqual(['Something went wrong']);
+  expect(shop.user()).toMatchObject({ email: 'arjun@halvorn.example' });
+  await expect(check()).rejects.toThrow(wrongCode);
+});
+
+test('whoever comes back from the form gets there again with the same code', async () => {
+  await comeWith('+919000000098');
+  await check('+919000000098');
+  expect(shop.dispatched.filter(({ pageId }) => pageId === 'CustomSignUp')).toHaveLength(2);
+});
+
+test('a web page or a push message brings no sign-in', async () => {
+  await run('CUSTOM_REQUEST_OTP', { formatedPhone: arjun });
+  await (pageState.confirmOTP as PhoneConfirmation).confirm('123456');
+  const params = { firebase_token: await firebaseAuth.getIdToken(), phone: arjun };
+  await handleAction(markFromOutside({ action: 'AUTO_CUSTOM_VERIFY_OTP', params }));
+  expect(exchanges()).toBe(0);
+  await handleAction({ action: 'AUTO_CUSTOM_VERIFY_OTP', params });
+  expect(exchanges()).toBe(1);
+});
+
 test('a code that could not be asked for is told, and fails', async () => {
   jest.spyOn(firebaseAuth, 'signInWithPhone').mockRejectedValueOnce(new Error('offline'));
   await expect(run('CUSTOM_REQUEST_OTP', { formatedPhone: arjun })).rejects.toThrow('offline');
@@ -84,7 +113,7 @@ test('a new number opens an account', async () => {
   expect(dataOfPage()).toMatchObject({ phone, phone_disabled: true, type: 'create-new-account' });
 
   const form = { type: 'create-new-account', first_name: 'Lila', last_name: 'Iyer', phone };
-  for (const email of ['', 'lila', 'lila@halvorn.example']) {
+  for (const email of ['', 'lila', 'lila@halvorn.example ']) {
     pageState = { _formData: { ...form, email } };
     await run('OTP_CREATE_USER');
   }

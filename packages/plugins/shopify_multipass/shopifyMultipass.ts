@@ -14,6 +14,6 @@ export const shopifyMultipass: PluginRecord = {
       const token = await exchangeToken(access_token, email, signIn);
       if (!token) return;
       const request = requestChange('customerAccessTokenCreateWithMultipass', { token });
-      await enterStore(signIn, request, { action: 'GO_TO_HOME' });
+      await enterStore(signIn, request, () => ({ action: 'GO_TO_HOME' }));
     }),
 };

@@ -3,7 +3,7 @@ import type { ActionDeps } from '@plovista/core/types';
 
 /** Somebody whom another service has signed in, and whom the shop still has to log in. */
 export interface SocialAuthRecord
-  extends Pick<ActionDeps, 'handleAction' | 'runDataSource' | 'coreDispatch'> {
+  extends Pick<ActionDeps, 'handleAction' | 'runDataSource' | 'coreDispatch' | 'navigationRoute'> {
   authResponse: {
     /** Firebase's proof of who it is. */
     access_token?: string;

@@ -1,7 +1,9 @@
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionRecord } from '@plovista/core/types';
+import { associateCustomerWithCart } from '@plovista/shopify/actions/login/associateCustomerWithCart';
 import { announceUser } from '@plovista/shopify/actions/login/customerReports';
 import { type CustomerAnswer, readCustomer } from '@plovista/shopify/actions/login/customerRequest';
+import { redirectAfterLogin } from '@plovista/shopify/actions/login/redirectAfterLogin';
 import { showFailure, showMessage } from '@plovista/shopify/actions/showMessage';
 import { askShop } from '@plovista/shopify/data/requests/runShopifyMethod';
 import type { Mutation } from '@shopify/hydrogen-react/storefront-api-types';
@@ -20,13 +22,16 @@ async function takeOverCart({ cart, coreDispatch }: SocialAuthRecord, accessToke
   if (update) coreDispatch?.({ type: 'SET_APP_VAR_LOCAL', name: 'cart', value: { ...update.cart } });
 }
 
-/** Logs a customer in with the access token that the shop is asked for, and leads them on. */
+/**
+ * Logs a customer in with the access token that the shop is asked for. They take their bag along, and go on to where the
+ * login was asked for, else to where this way in leads.
+ */
 export async function enterStore(
   signIn: SocialAuthRecord,
   request: Promise<Answer>,
-  wayOn: ActionRecord,
+  findWayOn: () => ActionRecord,
 ): Promise<void> {
-  const { handleAction, coreDispatch } = signIn;
+  const { handleAction, coreDispatch, runDataSource } = signIn;
   try {
     const { payload, errors } = await request;
     const accessToken = payload?.customerAccessToken?.accessToken;
@@ -37,8 +42,10 @@ export async function enterStore(
     void loginEventLog.logUserLogin({ user: customer });
     announceUser(customer);
     await takeOverCart(signIn, accessToken);
+    const { email, phone, defaultAddress } = customer;
+    await associateCustomerWithCart({ accessToken, email, phone, defaultAddress });
     coreDispatch?.({ type: 'SET_APP_VAR_LOCAL', name: 'user', value: { accessToken, ...customer } });
-    await handleAction(wayOn);
+    await redirectAfterLogin({ redirectAction: findWayOn() }, { handleAction, coreDispatch, runDataSource });
   } catch (error) {
     logError('The shop could not log the customer in', error);
     await showFailure(signIn);

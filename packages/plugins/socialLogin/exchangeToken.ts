@@ -13,12 +13,14 @@ export async function exchangeToken(
   deps: ActionDeps,
 ): Promise<string | undefined> {
   try {
-    const { data } = await http.post<{ token?: string } | undefined>(
+    const { data } = await http.post<{ token?: unknown } | undefined>(
       `${serviceUrl('commerce')}/v2/${getProjectId()}/shopify/multipass`,
       { emailId: emailId ?? undefined, jwtToken },
       { headers: { 'Accept-Language': requestLanguage(), 'Content-Type': 'Application/json' } },
     );
-    return data?.token;
+    const token = data?.token;
+    if (!token || typeof token !== 'string') throw new Error('The answer holds no token');
+    return token;
   } catch (error) {
     logError('The sign-in could not be exchanged', error);
     await showFailure(deps);

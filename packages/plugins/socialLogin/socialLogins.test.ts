@@ -1,7 +1,9 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
+import { navigationRef } from '@plovista/app/navigation/navigationRef';
 import { applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
+import { setAppState } from '@plovista/core/state/appState';
 import { appStorageApi } from '@plovista/core/state/appStorage';
-import type { InAppPageRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionDeps, InAppPageRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { googleSignIn } from '@plovista/platform/googleSignIn';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
 import { openShop } from '@plovista/shopify/testing/openShop';
@@ -31,11 +33,12 @@ beforeEach(() => {
 });
 
 /** Runs the login as a page does. */
-const logIn = (action: string) =>
+const logIn = (action: string, navigationRoute?: ActionDeps['navigationRoute']) =>
   handleAction(
     { action },
     {
       pageState,
+      navigationRoute,
       coreDispatch({ type, name = '', value }) {
         if (type === 'SET_APP_VAR_LOCAL') appStorageApi().getState().setkeyValue(name, value);
         else flags.push(value);
@@ -59,6 +62,25 @@ test.each<[string, PluginRecord[], string]>([
   expect(flags).toEqual([true, false]);
 });
 
+test('a guest takes the bag along, and comes back to where the login was asked for', async () => {
+  shopifyMultipass.activate();
+  const { id } = await shop.fillBag('silk-knit-tie');
+  setAppState('loginRedirectAction', { action: 'OPEN_CART' });
+  await logIn('LOGIN_USER_VIA_FACEBOOK');
+  expect(shop.records.carts.get(id)?.buyer.email).toBe('invited@halvorn.example');
+  expect(names()).toEqual(['LOGIN_USER_VIA_FACEBOOK', 'OPEN_CART']);
+});
+
+test('Growave leads no step back whoever has left the login meanwhile', async () => {
+  growave.activate();
+  const { current } = navigationRef;
+  navigationRef.current = { getRootState: () => ({ routes: [{ key: 'bag' }] }) } as typeof current;
+  await logIn('LOGIN_USER_VIA_FACEBOOK', { key: 'login' });
+  navigationRef.current = current;
+  expect(shop.user()).toMatchObject({ email: 'invited@halvorn.example' });
+  expect(names()).not.toContain('GO_BACK');
+});
+
 test('a Google account enters the shop once, however often it is pressed', async () => {
   await Promise.all([logIn('LOGIN_USER_VIA_GOOGLE'), logIn('LOGIN_USER_VIA_GOOGLE')]);
   expect(shop.user()).toMatchObject({ email: 'ada@halvorn.example', accessToken: expect.any(String) });
@@ -68,7 +90,10 @@ test('a Google account enters the shop once, however often it is pressed', async
 
 test('a failed exchange is told, a login that the shopper breaks off is not', async () => {
   shopifyMultipass.activate();
-  shop.backend.faults.push({ match: 'multipass', status: 503 });
+  shop.backend.faults.push(
+    { match: 'multipass', status: 503, times: 1 },
+    { match: 'multipass', status: 200, body: '<html>' },
+  );
   await logIn('LOGIN_USER_VIA_GOOGLE');
   await logIn('LOGIN_USER_VIA_FACEBOOK');
   expect(shop.messages()).toEqual(['Something went wrong', 'Something went wrong']);

@@ -15,6 +15,7 @@ test.each<[string, InAppPageRecord, (page: InAppPageRecord) => (string | undefin
     { blocks: [{ name: 'plovista/layout', clientId: 'login-layout', innerBlocks: [own] }] },
     ({ blocks }) => blocks?.[0]?.innerBlocks?.map(({ clientId }) => clientId),
   ],
+  ['LoginOptions', { blocks: [own] }, ({ blocks }) => blocks?.map(({ clientId }) => clientId)],
 ])('%s gets the one-tap sign-in once, however often it opens, and keeps its own', (pageId, page, idsIn) => {
   registerDemoSignIn();
   for (const _ of [1, 2]) applyFilters('inapp-page-data-response', page, { pageId });

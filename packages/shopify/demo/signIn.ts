@@ -3,16 +3,15 @@ import type { ActionRecord, BlockRecord, InAppPageRecord } from '@plovista/core/
 
 const ink = '#1C2130';
 
-const entry = (clientId: string, title: string, plovistaAction: ActionRecord): BlockRecord => ({
+const emailCode: BlockRecord = {
   name: 'plovista/actionbar',
-  clientId: `demo-${clientId}`,
+  clientId: 'demo-email-code',
   attributes: {
-    title,
-    plovistaAction,
-    ___excludeParsing: ['plovistaAction'],
+    title: 'Log in with a code to your e-mail',
+    plovistaAction: { action: 'OPEN_INAPP_PAGE', pageId: 'ZiveveEmailOtpRequest' },
     containerStyle: { backgroundColor: '#FFFFFF', borderRadius: 0 },
   },
-});
+};
 
 /** The demo shop's backend brings the action that signs in. */
 const signIn = (...wayOn: ActionRecord[]): BlockRecord => ({
@@ -37,8 +36,6 @@ const signIn = (...wayOn: ActionRecord[]): BlockRecord => ({
   },
 });
 
-const openPage = (pageId: string): ActionRecord => ({ action: 'OPEN_INAPP_PAGE', pageId });
-
 /** A page that the app holds comes here each time it opens, so what was put in before gives way. */
 const withOwn = (own: BlockRecord[], blocks: BlockRecord[] = []): BlockRecord[] => [
   ...own,
@@ -51,24 +48,18 @@ const doors: Record<string, (page: InAppPageRecord) => void> = {
   Onboarding(page) {
     page.stickyFooter = { ...page.stickyFooter, blocks: withOwn([signIn()], page.stickyFooter?.blocks) };
   },
-  LoginOptions({ blocks }) {
-    const layout = blocks?.find(({ clientId }) => clientId === 'login-layout');
-    if (!layout) return;
-    const waysIn = [
-      signIn({ action: 'GO_TO_HOME' }, { action: 'OPEN_HOME', params: { replacePage: true } }),
-      entry('phone-code', 'Log in with a code to your phone', openPage('PhoneLogin')),
-      entry('email-code', 'Log in with a code to your e-mail', openPage('ZiveveEmailOtpRequest')),
-    ];
-    layout.innerBlocks = withOwn(waysIn, layout.innerBlocks);
+  LoginOptions(page) {
+    const oneTap = signIn({ action: 'GO_TO_HOME' }, { action: 'OPEN_HOME', params: { replacePage: true } });
+    const layout = page.blocks?.find(({ clientId }) => clientId === 'login-layout');
+    if (layout) layout.innerBlocks = withOwn([oneTap, emailCode], layout.innerBlocks);
+    else if (!page.blocks?.some(({ clientId }) => clientId === oneTap.clientId)) page.blocks?.push(oneTap);
   },
 };
 
-/** Lets whoever tries the app out in with one tap, or with a code. */
+/** Lets whoever tries the app out in with one tap. */
 export function registerDemoSignIn(): void {
   addFilter('inapp-page-data-response', 'demo', (page: InAppPageRecord, { pageId }: { pageId: string }) => {
     if (Object.hasOwn(doors, pageId)) doors[pageId]?.(page);
     return page;
   });
-  // The login plug-in brings no page for the code of a phone.
-  addFilter('ziveve-phone-otp-verify', 'demo', () => 'PhoneCode');
 }

@@ -1,5 +1,5 @@
-import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import type { Collection } from '@shopify/hydrogen-react/storefront-api-types';
 
 type ReportedCollection = Pick<Collection, 'onlineStoreUrl' | 'description'>;

@@ -73,7 +73,13 @@ function Sheet({
 
   return (
     <>
-      <CloseButton onPress={close} size={18} color={color.white} style={styles.close} />
+      <CloseButton
+        onPress={close}
+        size={18}
+        color={color.white}
+        style={styles.close}
+        iconStyle={styles.ring}
+      />
       {/* The modal keeps clear of the phone's lower edge, which the sheet should reach. */}
       <View style={[styles.sheet, { marginBottom: -bottom, paddingBottom: bottom + spacing.lg }]}>
         <SuccessPicture />
@@ -128,14 +134,15 @@ const SuccessPicture = () => (
 );
 
 const styles = StyleSheet.create({
-  close: {
-    alignSelf: 'center',
+  close: { alignSelf: 'center', marginBottom: spacing.base },
+  ring: {
     width: 32,
     height: 32,
-    marginBottom: spacing.md,
     borderWidth: 1,
     borderRadius: 16,
     borderColor: color.white,
+    lineHeight: 30,
+    textAlign: 'center',
   },
   sheet: {
     alignItems: 'center',

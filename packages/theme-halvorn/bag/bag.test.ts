@@ -34,9 +34,10 @@ function variantOf(handle: string, title: string) {
 /** A garment as its page holds it, in the variant with this title. */
 function chosen(handle: string, title: string, pageState: UnknownRecord = {}) {
   const { id, tags, productType } = productOf(handle);
-  const { selectedOptions, ...variant } = variantOf(handle, title);
+  const variant = variantOf(handle, title);
+  const selectedOptions = [...variant.selectedOptions];
   return {
-    product: { node: { id, title: productOf(handle).title, tags, productType } },
+    product: { node: { id, title: productOf(handle).title, tags: [...tags], productType } },
     pageState: {
       isSizeSaved: true,
       selectedSize: selectedOptions.find(({ name }) => name === 'Size')?.value,
@@ -186,7 +187,8 @@ test('a garment without a saved size asks for one first, unless the customiser h
   expect(attributesOf(0)).toMatchObject({ '_Shirt Size?': 'm', type: 'standard' });
 
   // What failed is told, and never tried again without the garment's size.
-  variantOf(madeShirt, 'White').stock = 0;
+  shop.backend.faults.push({ match: '/shopify', status: 503 });
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   shop.dispatched.length = 0;
   expect(await tap('HVN_CUSTOM_ADD_TO_CART', { fromWeb: true })).toMatchObject({ status: 'fail' });
   expect(shop.dispatched.map(({ action }) => action)).toEqual(['HVN_CUSTOM_ADD_TO_CART', 'ADD_TO_CART_V2']);

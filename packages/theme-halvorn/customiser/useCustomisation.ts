@@ -1,14 +1,12 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
-import { shop } from '@plovista/platform/shop';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GoogleAnalytics } from '../analytics/GoogleAnalytics';
 import { isDone, useAddGarment } from '../bag/useAddGarment';
-import { isStaging } from '../retailer/environment';
+import { usePluginSettings } from '../retailer/usePluginSettings';
 import { fetchSizora } from '../sizes/profiles/fetchSizora';
 import { isSizoraSaved } from '../sizes/profiles/isSizoraSaved';
 import { getBookingUrl } from './bookingUrl';
@@ -27,9 +25,6 @@ interface CustomisationProps extends BlockViewProps {
   fitsProfile?: unknown;
 }
 
-const retailerPlugin = () =>
-  isStaging() ? `halvorn-staging-${shop.staging.projectId}` : `halvorn-${shop.projectId}`;
-
 /**
  * The customiser page of a product: its address, its sheet, and what comes of its messages. `stateKey` names the sheet,
  * "sizora" for sizes and "hvnSizeEditModal" for the design; the page's state holds under it whether the sheet is open.
@@ -39,7 +34,7 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
   const pageState = usePageStateApi();
   const sizeUpdatedOn = usePageState((state) => state.sizeUpdatedOn);
   const sizeUpdatedBy = usePageState((state) => state.sizeUpdatedBy);
-  const { pdp_webview_theme_id: theme_id } = useExtensionSettings(retailerPlugin()) ?? {};
+  const { pdp_webview_theme_id: theme_id } = usePluginSettings();
   const { product, isAdding, addToCart, updateCart } = useProductAccess(props, isQuickView);
   const putIntoBag = useAddGarment();
   const [visible, setVisible] = useState(false);

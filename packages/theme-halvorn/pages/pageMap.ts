@@ -16,7 +16,36 @@ const all: Record<string, InAppPageRecord> = {
 };
 
 /** Pages that wait for blocks which the theme does not have yet. Until then the default page of that id shows. */
-const waiting: string[] = [];
+const waiting = [
+  'MyAccount',
+  'OrderList',
+  'orderDetail',
+  'AddressListCustomerCart',
+  'productDetail',
+  'productList',
+  'collectionTemplate',
+  'saleCollection',
+  'similarProducts',
+  'searchPage',
+  'DailyDrops',
+  'WishList',
+  'OurStore',
+  'StoreDetails',
+  'travelingStylistProductDetail',
+  'AppointmentList',
+  'AppointmentDetails',
+  'membershipProductDetail',
+  'memberCoupon',
+  'AboutUs',
+  'ExpertTailoringAndFit',
+  'LuxuriousFabrics',
+  'PersonalisedService',
+  'CompositionDetails',
+  'OurMillsDetails',
+  'WeavesDetails',
+  'TheGentleManCut',
+  'Vesko',
+];
 
 /** The theme's pages, by id. */
 export const pages = Object.fromEntries(Object.entries(all).filter(([id]) => !waiting.includes(id)));

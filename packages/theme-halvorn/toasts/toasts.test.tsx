@@ -1,4 +1,4 @@
-import { takeInLanguages, translations } from '@plovista/app/theme/translations';
+import { translations } from '@plovista/app/theme/translations';
 import { MessageView } from '@plovista/uikit/message/MessageView';
 import { SnackbarHost } from '@plovista/uikit/message/Snackbar';
 import { act, render, screen } from '@testing-library/react-native';
@@ -25,6 +25,14 @@ test.each([
   expect(screen.getByText(text)).toBeVisible();
   wait(2000);
   expect(screen.queryByText(text)).toBeNull();
+});
+
+test('a toast shows in every language', () => {
+  translations.addResourceBundle('en', 'translation', { 'Please Select Size First': 'Pehle size chunein' });
+  say('Please Select Size First');
+  expect(screen.getByText('Pehle size chunein')).toBeVisible();
+  wait(2000);
+  expect(screen.queryByText('Pehle size chunein')).toBeNull();
 });
 
 test('other messages show as before', () => {

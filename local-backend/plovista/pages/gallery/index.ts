@@ -7,6 +7,7 @@ import { fields, joinForm } from './forms';
 import { platformKit } from './platformKit';
 import { productParts } from './productParts';
 import { products } from './products';
+import { retailerKit } from './retailerKit';
 import { reviews } from './reviews';
 import { rows } from './rows';
 import { structure, wholePages } from './structure';
@@ -26,6 +27,7 @@ export const gallery: Record<string, Page> = {
   'gallery-buttons': page('Buttons and badges', 'buttons'),
   'gallery-fields': page('Fields and dialogs', 'fields'),
   'gallery-platform-kit': platformKit,
+  'gallery-retailer-kit': retailerKit,
   'gallery-addresses': page('Addresses', 'addresses'),
   'gallery-rows': rows,
   'gallery-content': content,
@@ -55,6 +57,7 @@ export const galleryLinks = [
   link('Buttons and badges', openPage('gallery-buttons')),
   link('Fields and dialogs', openPage('gallery-fields')),
   link('The platform’s kit', openPage('gallery-platform-kit')),
+  link('Halvorn’s own', openPage('gallery-retailer-kit')),
   link('Addresses', openPage('gallery-addresses')),
   link('Rows and cards', openPage('gallery-rows')),
   link('Texts, pictures and lines', openPage('gallery-content')),

@@ -1,7 +1,9 @@
 import type { Page } from '../../page';
 import { retailerHome } from './home';
 import { retailerMenu } from './menu';
+import { pieceOfTheMonth } from './pieceOfTheMonth';
 import { alterations, contact, ourStore } from './service';
+import { garmentSize, sizeChart, sizes } from './sizes';
 import { retailerTabs } from './tabs';
 
 /** What the retailer's theme opens or completes, by the ids that it knows. */
@@ -12,4 +14,8 @@ export const retailer: Record<string, Page> = {
   OurStore: ourStore,
   Z29QRa3Sx6: contact,
   alterationsexchangesrefunds: alterations,
+  'piece-of-the-month': pieceOfTheMonth,
+  sizes,
+  'garment-size': garmentSize,
+  'size-chart': sizeChart,
 };

@@ -1,8 +1,10 @@
+import { getUser } from '@plovista/core/services/user';
 import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
-import { type OtpType, verifyOtp } from '../otpClient';
+import isEqual from 'lodash/isEqual';
+import { type CodeCheck, type OtpServiceAnswer, type OtpType, verifyOtp } from '../otpClient';
 import { attempt, tell } from './attempt';
 import { finishOtpVerification } from './finishOtpVerification';
-import { phoneOf, readPage, setOnPage, textOf } from './page';
+import { hasLeft, phoneOf, readPage, setOnPage, textOf } from './page';
 
 /** The last one leads back to where the number or address is typed. */
 const refusals = [
@@ -12,6 +14,7 @@ const refusals = [
 ];
 
 async function refuse(clearCode: () => void, deps: ActionDeps): Promise<void> {
+  if (hasLeft(deps)) return;
   const { failedChecks } = readPage(deps);
   const isLast = failedChecks >= refusals.length - 1;
   setOnPage(deps, 'otpRetry', isLast ? 0 : failedChecks + 1);
@@ -29,6 +32,19 @@ function checkOnce(otpId: string, check: () => Promise<void>): Promise<void> {
   const started = check().finally(() => underWay.delete(otpId));
   underWay.set(otpId, started);
   return started;
+}
+
+/**
+ * The right code of a shopper who is not in yet, since the shop failed or they came back from the form of a new account.
+ * The service takes it only once, but they may send it again.
+ */
+let waiting: { check: CodeCheck; answer: OtpServiceAnswer } | undefined;
+
+async function verify(check: CodeCheck): Promise<OtpServiceAnswer> {
+  if (waiting && isEqual(waiting.check, check)) return waiting.answer;
+  const answer = await verifyOtp(check);
+  if (answer.status === 200) waiting = { check, answer };
+  return answer;
 }
 
 interface CodePage {
@@ -52,9 +68,10 @@ const checkCode =
     }
     const username = readUsername(data, params);
     const check = async () => {
-      const answer = await verifyOtp({ username, otp, otp_id: otpId, type });
+      const answer = await verify({ username, otp, otp_id: otpId, type });
       if (answer.status === 200) {
         await finishOtpVerification(answer, { type, otpId, given: { [type]: username } }, deps);
+        if (getUser()?.accessToken) waiting = undefined;
       } else {
         await refuse(() => clears && setOnPage(deps, field, '', '_formData'), deps);
       }

@@ -2,6 +2,7 @@ import type { ActionDeps, ActionRecord } from '@plovista/core/types';
 import { openAccountDetails } from '../accountDetails';
 import { type OtpData, type OtpServiceAnswer, type OtpType, readData } from '../otpClient';
 import { readMultipassToken } from '../passes';
+import { hasLeft } from './page';
 
 interface Verification {
   type: OtpType;
@@ -18,11 +19,11 @@ export async function finishOtpVerification(
   deps: ActionDeps,
 ): Promise<void> {
   const known = readData(answer);
-  const next = known.multipass_url
-    ? {
-        action: 'LOGIN_USER_MULTIPASS',
-        params: { multipassToken: readMultipassToken(known.multipass_url), redirectAction },
-      }
-    : openAccountDetails({ type, otpId, redirectAction, details: { ...given, ...known } });
-  await deps.handleAction(next, deps);
+  if (known.multipass_url) {
+    const params = { multipassToken: readMultipassToken(known.multipass_url), redirectAction };
+    await deps.handleAction({ action: 'LOGIN_USER_MULTIPASS', params }, deps);
+  } else if (!hasLeft(deps)) {
+    const details = { ...given, ...known };
+    await deps.handleAction(openAccountDetails({ type, otpId, redirectAction, details }), deps);
+  }
 }

@@ -1,3 +1,4 @@
+import { isInFront } from '@plovista/app/navigation/navigationRef';
 import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionDeps, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
@@ -21,6 +22,10 @@ export function readPage({ pageState = {} }: ActionDeps) {
     failedChecks: Number(pageState.otpRetry) || 0,
   };
 }
+
+/** Whoever has gone elsewhere while the service was busy stays there. */
+export const hasLeft = ({ navigationRoute }: ActionDeps): boolean =>
+  Boolean(navigationRoute?.key && !isInFront(navigationRoute.key));
 
 export function setOnPage({ coreDispatch }: ActionDeps, name: string, value: unknown, parent?: string): void {
   coreDispatch?.({ type: 'SET_VALUE', name, value, parent });

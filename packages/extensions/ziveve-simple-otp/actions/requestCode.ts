@@ -1,8 +1,8 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
-import { type OtpServiceAnswer, readData, requestOtp } from '../otpClient';
+import { isSent, type OtpServiceAnswer, readData, requestOtp } from '../otpClient';
 import { attempt, tell, unsent } from './attempt';
-import { openPage, phoneOf, readPage, setOnPage, textOf } from './page';
+import { hasLeft, openPage, phoneOf, readPage, setOnPage, textOf } from './page';
 
 const unknownCustomer = 'No customer found.';
 
@@ -23,14 +23,14 @@ async function goOn(
   next: { filter: string; pageData: UnknownRecord } | undefined,
   deps: ActionDeps,
 ): Promise<void> {
-  if (answer.status !== 200) {
+  if (!isSent(answer)) {
     await tell(unsent, deps);
     return;
   }
   if (fromResend) await tell('OTP Sent Successfully', deps);
   const { otpId } = readData(answer);
   setOnPage(deps, 'otpId', otpId);
-  if (!next) return;
+  if (!next || hasLeft(deps)) return;
   const pageId = applyFilters(next.filter, 'ZiveveEmailOtpVerify');
   await deps.handleAction(openPage(pageId, { otpId, ...next.pageData }), deps);
 }

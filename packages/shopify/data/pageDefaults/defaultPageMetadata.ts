@@ -1,5 +1,5 @@
 import { isEmpty } from '@plovista/core/dataSources/values';
-import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { reloadCartPage } from '../cart/reloadCartPage';
 import { somethingWentWrong } from '../format/failureText';
 import { shopifySource } from '../requests/shopifySource';
@@ -32,39 +32,42 @@ export const cartDataSource = () =>
     },
   });
 
+/** Stands in for the bag's page where there is none to show, with `notice` if that is because nothing is in it. */
+export const emptyCartVariant = (notice: BlockRecord): InAppPageRecord => ({
+  blocks: [
+    {
+      ...notice,
+      attributes: {
+        ...notice.attributes,
+        __display: `{{ (${hasNoLines} || ${hasNoCart}) && !(${isUnread}) }}`,
+      },
+    },
+    {
+      name: 'plovista/error-block',
+      attributes: {
+        error: { message: somethingWentWrong },
+        errorText: somethingWentWrong,
+        onErrorRetry: reloadCartPage,
+        __display: `{{ ${isUnread} }}`,
+      },
+    },
+  ],
+  attributes: {
+    renderType: 'normal',
+    loadingLayout: 'product',
+    insideSafeAreaView: true,
+    showLoadingTillData: true,
+    rootContainerStyle: { flex: 1 },
+    contentContainerStyle: { flex: 1 },
+  },
+});
+
 const cart: InAppPageRecord = {
   dataSource: cartDataSource(),
   pageTypes: variantWhen('empty', `${hasNoCart} || ${hasNoLines}`),
   pageVariants: {
     error: unchanged,
-    empty: {
-      blocks: [
-        {
-          name: 'plovista/in-app-page',
-          attributes: {
-            pageId: 'emptyCart',
-            __display: `{{ (${hasNoLines} || ${hasNoCart}) && !(${isUnread}) }}`,
-          },
-        },
-        {
-          name: 'plovista/error-block',
-          attributes: {
-            error: { message: somethingWentWrong },
-            errorText: somethingWentWrong,
-            onErrorRetry: reloadCartPage,
-            __display: `{{ ${isUnread} }}`,
-          },
-        },
-      ],
-      attributes: {
-        renderType: 'normal',
-        loadingLayout: 'product',
-        insideSafeAreaView: true,
-        showLoadingTillData: true,
-        rootContainerStyle: { flex: 1 },
-        contentContainerStyle: { flex: 1 },
-      },
-    },
+    empty: emptyCartVariant({ name: 'plovista/in-app-page', attributes: { pageId: 'emptyCart' } }),
   },
 };
 

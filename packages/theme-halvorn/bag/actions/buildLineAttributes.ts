@@ -7,7 +7,8 @@ import { sizeKey, sizeText } from '../rules/sizeAttribute';
 /** What the retailer's orders say of a garment, as the attributes of its line in the bag. */
 export type HvnLineAttributes = AttributeInput[];
 
-const textOf = (value: unknown): string => (typeof value === 'string' ? value : JSON.stringify(value ?? ''));
+export const textOf = (value: unknown): string =>
+  typeof value === 'string' ? value : JSON.stringify(value ?? '');
 
 function sizeAttributes(
   size: string,

@@ -19,14 +19,16 @@ function countVariants({ currentCart, lineItemsToAdd = [] }: CartChangeRequest):
   return counts;
 }
 
-/** The variant that a line moves to; its own when it stays, nothing when the new size can't be had. */
+/** The variant that a line is to have, which may be its own; nothing when the line had better be left alone. */
 function chooseVariant({ variant, quantity }: BagLine, size: string | undefined, counts: Counts) {
   const own = sizeOf({ node: variant });
-  if (!own || !size || own === size) return variant.id;
-  const next = findVariantInSize(variant, size);
+  const isMoving = own && size && own !== size;
+  const next = isMoving ? findVariantInSize(variant, size) : variant;
+  // The shop takes a changed line out of the bag when it has too little of the variant.
   if (!next?.availableForSale) return undefined;
-  // The shop takes out what it has too little of. A variant that is sewn when it is ordered has no stock.
+  if (!isMoving) return next.id;
   const wanted = (counts.get(next.id) ?? 0) + quantity;
+  // What is sewn when it is ordered is for sale without being in stock.
   const left = next.quantityAvailable ?? 0;
   if (left > 0 && wanted > left) return undefined;
   counts.set(next.id, wanted);

@@ -21,7 +21,7 @@ function settleInTurn(occasion: Occasion): Promise<void> {
     try {
       await settleBag(waiting);
     } catch (error) {
-      logError('The bag could not be compared with the saved one', error);
+      logError('updateCartMetafield error', error);
     }
   });
   last = waiting.done;

@@ -6,7 +6,7 @@ import type { ShopifyCart, ShopifyCartLine } from '@plovista/shopify/data/client
 type Attributes = { key: string; value?: string | null }[];
 
 /** What tells one garment from all others, in bags and in orders. Only lines that the theme has made carry it. */
-export const timestampOf = (attributes: Attributes) =>
+const timestampOf = (attributes: Attributes) =>
   attributes.find(({ key }) => key === '_timestamp')?.value ?? undefined;
 
 function isIn({ lines }: ShopifyCart, { merchandise, attributes }: ShopifyCartLine): boolean {

@@ -6,25 +6,33 @@ import { BackLine } from '@plovista/ui/menu/BackLine';
 import { chooseEntry } from '@plovista/ui/menu/chooseEntry';
 import { type DrawerMenuNode, isHeading } from '@plovista/ui/menu/menuNodes';
 import { useMenuLevels } from '@plovista/ui/menu/useMenuLevels';
-import { useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnMenuRow } from './HvnMenuRow';
 import { tellCollection } from './tellCollection';
 
-/** For how long another level takes no presses: the second of a quick pair was meant for the one before. */
-const settlingTime = 400;
+/** Within this time a second tap belongs to the first one. */
+const doubleTapTime = 300;
+
+/** Whether the shopper has had time to see what stands there now: a second tap was meant for what stood there before. */
+function useIsSettled(list: number): boolean {
+  const [settled, setSettled] = useState(list);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(list), doubleTapTime);
+    return () => clearTimeout(timer);
+  }, [list]);
+  return settled === list;
+}
 
 /** The drawer's menu, one level at a time. */
 export function HvnDrawerMenu({ attributes, clientId, onAction }: DrawerMenuProps) {
   const { entries, level, list, open, back, reset } = useMenuLevels(attributes.items);
   const forward = useForwardIcon();
-  const changedAt = useRef(0);
+  const isSettled = useIsSettled(list);
   if (!entries) return <MenuPlaceholder />;
 
   const press = (node: DrawerMenuNode) => {
-    if (Date.now() - changedAt.current < settlingTime) return;
-    changedAt.current = Date.now();
     if (!node.nodes) tellCollection(node);
     if (toList(node.nodes).length > 0) {
       open(node);
@@ -35,7 +43,11 @@ export function HvnDrawerMenu({ attributes, clientId, onAction }: DrawerMenuProp
   };
   return (
     // The first level stays the same list, so an entry that was chosen there stays guarded.
-    <ScrollView key={level ? list : 'top'} bounces={false} style={styles.menu}>
+    <ScrollView
+      key={level ? list : 'top'}
+      bounces={false}
+      style={[styles.menu, !isSettled && styles.settling]}
+    >
       {level && <BackLine title={level.title} onPress={back} />}
       {entries.map((node, index) => (
         <HvnMenuRow
@@ -50,4 +62,7 @@ export function HvnDrawerMenu({ attributes, clientId, onAction }: DrawerMenuProp
   );
 }
 
-const styles = StyleSheet.create({ menu: { backgroundColor: HvnStyleTokens.color.white } });
+const styles = StyleSheet.create({
+  menu: { backgroundColor: HvnStyleTokens.color.white },
+  settling: { pointerEvents: 'none' },
+});

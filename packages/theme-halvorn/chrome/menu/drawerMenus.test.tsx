@@ -46,8 +46,10 @@ test('the menu goes down level by level and back, and starts at the top after a 
   press('Shirts');
   pressLater('By cloth');
   expect(shown()).toEqual(['Linen']);
-  fireEvent.press(screen.getByRole('button', { name: 'Back: By cloth' }));
-  fireEvent.press(screen.getByRole('button', { name: 'Back: Shirts' }));
+  for (const name of ['Back: By cloth', 'Back: Shirts']) {
+    wait(300);
+    fireEvent.press(screen.getByRole('button', { name }));
+  }
   expect(shown()).toEqual(top);
   expect(dispatched).toEqual([]);
 
@@ -70,6 +72,9 @@ test('a second tap neither runs an entry again nor falls on the next level', () 
   wait(200);
   press('By cloth');
   expect(shown()).toEqual(['By cloth']);
+  wait(100);
+  press('By cloth');
+  expect(shown()).toEqual(['Linen']);
 });
 
 test('the menu that unfolds shows one level below its entries', () => {

@@ -84,8 +84,7 @@ export function SizeChart({ productType, fit, onMeasure }: SizeChartProps) {
                   {text}
                 </Touchable>
               ) : (
-                // Two sizes may have the same measure.
-                // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a table never move
+                // Two sizes may have the same measure, and the rows never move.
                 <View key={row} style={look}>
                   {text}
                 </View>

@@ -58,7 +58,11 @@ const line = { fill: 'none', strokeWidth: 1.6, strokeLinecap: 'round', strokeLin
 
 const Store = () => (
   <Svg width={20} height={20} viewBox="0 0 20 20" aria-hidden>
-    <Path {...line} stroke={color.white} d="M3 8V17H17V8M2 7L4 3H16L18 7C18 9 14.5 9.4 14 7C13.5 9.4 10.5 9.4 10 7C9.5 9.4 6.5 9.4 6 7C5.500 9.400 2 9 2 7ZM8 17V12H12V17" />
+    <Path
+      {...line}
+      stroke={color.white}
+      d="M3 8V17H17V8M2 7L4 3H16L18 7C18 9 14.5 9.4 14 7C13.5 9.4 10.5 9.4 10 7C9.5 9.4 6.5 9.4 6 7C5.500 9.400 2 9 2 7ZM8 17V12H12V17"
+    />
   </Svg>
 );
 

@@ -1,0 +1,55 @@
+import { test } from 'node:test';
+import type { Locator, Page } from 'playwright-core';
+import { startApp } from './app';
+import { back, button, openPage, see, tap, text } from './screen';
+
+const app = await startApp('halvorn');
+
+const seeHalvornsHome = (page: Page) => see(page, 'Made to be worn for years, not seasons');
+
+/** As impatient shoppers do. The second tap lands on whatever is there by then. */
+async function tapTwice(target: Locator): Promise<void> {
+  await target.waitFor();
+  const place = await target.boundingBox();
+  if (!place) throw new Error('There is nothing to tap');
+  const page = target.page();
+  for (let taps = 0; taps < 2; taps += 1) {
+    await page.touchscreen.tap(place.x + place.width / 2, place.y + place.height / 2);
+    await page.waitForTimeout(120);
+  }
+}
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).locator('visible=true').last();
+
+test('the tabs and the headers lead to menu, collection, stores and home with one tap, and with two', async () => {
+  const page = await app.open();
+  await tap(page, 'Sign in as Ada');
+  await seeHalvornsHome(page);
+
+  await tapTwice(tab(page, 'Shop'));
+  await see(page, 'The Gentleman’s Cut');
+  await tapTwice(tab(page, 'Home'));
+  await seeHalvornsHome(page);
+
+  // One step back is enough: the page was opened once.
+  await tapTwice(tab(page, 'New In'));
+  await see(page, 'White Irish Linen Shirt');
+  await back(page);
+  await seeHalvornsHome(page);
+
+  await tapTwice(tab(page, 'Stores'));
+  await see(page, 'Halvorn Bandra');
+  await back(page);
+  await seeHalvornsHome(page);
+
+  await openPage(page, 'piece-of-the-month');
+  await tapTwice(button(page, 'STORES'));
+  await see(page, 'Halvorn Bandra');
+  await back(page);
+  await tapTwice(button(page, 'SHOP'));
+  await see(page, 'CONTACT US');
+  await button(page, 'Close').click();
+  await text(page, 'THE PIECE OF THE MONTH').waitFor();
+  await back(page);
+  await seeHalvornsHome(page);
+});

@@ -1,0 +1,54 @@
+import { block, halvornBlock, openPage, screen, shopBlock, space } from '../../build';
+import type { Page } from '../../page';
+import { example } from '../showcase/example';
+
+const plovistaAction = openPage('cloth');
+
+/** Small blocks of the retailer's theme. */
+export const retailerKit: Page = ({ picture }) => {
+  const collection = (name: 'shirt' | 'jacket', more: object) =>
+    block('grid-item', {
+      collectionTitle: 'Cut for warm days',
+      collectionBanner: { url: picture(name).url },
+      buttonText: 'Shop now',
+      plovistaAction,
+      ...more,
+    });
+  const { url, meta } = picture('swatches', { width: 1200, height: 600 });
+  const mediaCard = {
+    featureImg: { url, ...meta },
+    title: 'Forty cloths from six mills, and how we choose them',
+    content: 'Everything else follows from the one that you like to touch.',
+    buttonText: 'Read',
+    plovistaAction,
+  };
+  return {
+    title: 'Halvorn’s own',
+    attributes: { ...screen, backgroundColor: '#FFFFFF' },
+    blocks: [
+      halvornBlock('profile-header', {}),
+      shopBlock('search-bar', { label: 'Search for garments' }),
+      halvornBlock('collection', { title: 'On the picture' }, [
+        collection('shirt', {}),
+        collection('jacket', { buttonText: '' }),
+      ]),
+      halvornBlock('collection', { title: 'Below it', showDescription: true, showPortraitBanner: true }, [
+        collection('jacket', { collectionDescription: 'Linen, seersucker and a very light wool' }),
+        collection('shirt', {}),
+      ]),
+      example(
+        'Entries',
+        block('menu-item', { title: 'A heading', type: 'title' }),
+        block('menu-item', { title: 'Your orders', subTitle: 'Two on their way', plovistaAction }),
+        block('menu-item', { title: 'Shirts', image: { url: picture('shirt').url }, plovistaAction }),
+        block('menu-item', { title: 'One moment', loading: true, plovistaAction }),
+        block('accordion', { title: 'Delivery', data: 'Three to five days, wherever you are.' }),
+      ),
+      block('media-card', { ...mediaCard, keepAspectRatio: true }),
+      block('media-card', { ...mediaCard, boxed: false }),
+      block('button-tab', {}),
+      block('bread-crumbs', {}),
+      space(24),
+    ],
+  };
+};

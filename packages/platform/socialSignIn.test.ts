@@ -1,0 +1,31 @@
+import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { LoginManager } from 'react-native-fbsdk-next';
+import { shop } from './shop';
+
+jest.mock('react-native-fbsdk-next', () => ({
+  LoginManager: { logInWithPermissions: jest.fn(async () => ({ isCancelled: false })) },
+  AccessToken: { getCurrentAccessToken: async () => ({ accessToken: 'of-facebook' }) },
+}));
+jest.mock('@react-native-google-signin/google-signin', () => ({
+  GoogleSignin: {
+    configure: jest.fn(),
+    hasPlayServices: async () => true,
+    signIn: jest.fn(async () => ({ type: 'success', data: { idToken: 'of-google' } })),
+  },
+}));
+
+const { facebookSignIn } = jest.requireActual<typeof import('./facebookSignIn')>('./facebookSignIn');
+const { googleSignIn } = jest.requireActual<typeof import('./googleSignIn')>('./googleSignIn');
+
+test('a build without keys fails at a login, and does not reach the phone, which would end the app', async () => {
+  jest.replaceProperty(shop, 'facebook', { appId: '', clientToken: '' });
+  await expect(facebookSignIn.signIn()).rejects.toThrow('no keys');
+  await expect(googleSignIn.signIn()).rejects.toThrow('not switched on');
+  expect(LoginManager.logInWithPermissions).not.toHaveBeenCalled();
+  expect(GoogleSignin.signIn).not.toHaveBeenCalled();
+
+  jest.restoreAllMocks();
+  googleSignIn.configure('web-client');
+  await expect(googleSignIn.signIn()).resolves.toBe('of-google');
+  await expect(facebookSignIn.signIn()).resolves.toBe('of-facebook');
+});

@@ -1,0 +1,97 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
+import type { ActionRecord } from '@plovista/core/types';
+import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useMembership } from '../../membership/useMembership';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { GuardedTouchable } from '../../ui/GuardedTouchable';
+import { HvnText } from '../../ui/HvnText';
+import {
+  freeProductNudge,
+  isMembershipExcluded,
+  isMembershipLine,
+  isOfferEligibleLine,
+} from '../rules/offers';
+
+const { color, spacing } = HvnStyleTokens;
+
+interface CheckoutAttributes {
+  plovistaAction?: ActionRecord;
+}
+
+/** The bag takes in what was changed last before it is paid. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
+
+/** The way to the checkout, above the tab bar, with a hint at the next free product. */
+export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<CheckoutAttributes>) {
+  const { lineItems = [], totalQuantity = 0, isCheckoutButtonLoading } = useCart();
+  const { metafields } = useMembership();
+  const { bottom } = useSafeAreaInsets();
+  const [isStarting, runAlone] = useSingleRun();
+
+  const variants = lineItems.map(({ node }) => node.variant);
+  const nudge = freeProductNudge(variants.filter(isOfferEligibleLine).length);
+  const isRefused = variants.some(isMembershipLine) && isMembershipExcluded(metafields);
+  const isBusy = isStarting || isCheckoutButtonLoading === true;
+  const count = `${totalQuantity} ${totalQuantity > 1 ? 'ITEMS' : 'ITEM'}`;
+
+  const checkOut = async () => {
+    await pause();
+    if (attributes.plovistaAction) await onAction?.({ ...attributes.plovistaAction, onAction });
+  };
+  return (
+    <View style={[styles.place, { bottom: bottom ? bottom + 72 : 56 }]}>
+      {nudge && (
+        <View style={styles.band}>
+          <View style={styles.nudge}>
+            <HvnText color="green" size="small" style={styles.centred}>
+              {nudge}
+            </HvnText>
+          </View>
+        </View>
+      )}
+      <GuardedTouchable
+        onPress={() => void runAlone(checkOut)}
+        childDisable={isRefused || isBusy}
+        aria-label={`${count}, PROCEED TO CHECKOUT`}
+        aria-busy={isBusy}
+        style={styles.button}
+      >
+        {isBusy ? (
+          <ActivityIndicator color={color.white} style={styles.spinner} />
+        ) : (
+          <>
+            <HvnText color="white" size="small">
+              {count}
+            </HvnText>
+            <HvnText color="white" size="semi" face="medium">
+              PROCEED TO CHECKOUT
+            </HvnText>
+          </>
+        )}
+      </GuardedTouchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', start: 0, end: 0 },
+  band: { padding: spacing.small, backgroundColor: color.white },
+  nudge: {
+    padding: spacing.small,
+    borderRadius: spacing.small,
+    backgroundColor: 'rgba(136, 255, 112, 0.12)',
+  },
+  centred: { textAlign: 'center' },
+  button: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing.md,
+    backgroundColor: color.primaryBlack,
+  },
+  spinner: { flex: 1 },
+});

@@ -1,0 +1,82 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { isRecord } from '@plovista/platform/isRecord';
+import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
+import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { UrlImage } from '@plovista/ui/layout/UrlImage';
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { rupeesIn } from '../../product/prices';
+import { settings } from '../../settings';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { HvnText } from '../../ui/HvnText';
+import { freeProductNudge, isSpecialCartLine } from '../rules/offers';
+
+const { color, spacing } = HvnStyleTokens;
+
+/** Whether the shopper has looked at products before, which the page then lists below. */
+function useHasRecentlyViewed(): boolean {
+  const [hasSome, setHasSome] = useState(false);
+  useEffect(() => {
+    simpleLocalStore
+      .get('recently-viewed-v2')
+      .then((stored) => {
+        const record: unknown = typeof stored === 'string' ? JSON.parse(stored) : stored;
+        const state = isRecord(record) && isRecord(record.state) ? record.state : {};
+        setHasSome(Array.isArray(state.items) && state.items.length > 0);
+      })
+      .catch((error) => logError('error', error));
+  }, []);
+  return hasSome;
+}
+
+/** The design is 360 points wide. */
+const designWidth = 360;
+
+function PaymentLogos() {
+  const { width: screen } = useWindowDimensions();
+  const scaled = (length: unknown, usual: number) => (screen * (Number(length) || usual)) / designWidth;
+  return (
+    <View style={styles.row}>
+      {(Array.isArray(settings.payment_methods) ? settings.payment_methods : []).flatMap(
+        (method: unknown) => {
+          const logo = isRecord(method) && isRecord(method.image) ? method.image.url : undefined;
+          if (!isRecord(method) || typeof logo !== 'string') return [];
+          const size = { width: scaled(method.width, 50), height: scaled(method.height, 20) };
+          return [<UrlImage key={logo} uri={logo} resizeMode="cover" style={size} />];
+        },
+      )}
+    </View>
+  );
+}
+
+/** What the bag comes to, and how it can be paid. */
+export function QtyAndTotal() {
+  const { lineItems = [], totalQuantity = 0, cartTotalPayableWithCurrency } = useCart();
+  const hasRecentlyViewed = useHasRecentlyViewed();
+  const garments = lineItems.filter(({ node }) => !isSpecialCartLine(node.variant)).length;
+  const roomForButton = freeProductNudge(garments) ? 160 : 120;
+  const total = Math.round(rupeesIn(cartTotalPayableWithCurrency) || 0);
+  return (
+    <View style={[styles.summary, { paddingBottom: hasRecentlyViewed ? 0 : roomForButton }]}>
+      <HvnText size="lg" face="medium" accessibilityRole="header">
+        Order Summary
+      </HvnText>
+      <View style={styles.divider} />
+      <View style={styles.row}>
+        <HvnText size="md" face="medium">{`Total : ₹${total}`}</HvnText>
+        <HvnText size="md" face="medium">
+          {'Quantity : '}
+          <HvnText size="md">{String(totalQuantity)}</HvnText>
+        </HvnText>
+      </View>
+      <PaymentLogos />
+      <View style={styles.divider} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { gap: spacing.base, padding: spacing.md, backgroundColor: color.white },
+  divider: { height: 1, backgroundColor: color.brightGray },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.small },
+});

@@ -1,0 +1,126 @@
+import type { OnAction } from '@plovista/app/types';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
+import { changeBag } from '@plovista/shopify/hooks/products/changeBag';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { designView, getBookingUrl, getDesignUrl } from '../../customiser/bookingUrl';
+import { CustomisationList } from '../../customiser/CustomisationList';
+import { CustomiserSheet } from '../../customiser/CustomiserSheet';
+import { parseCustomisations } from '../../customiser/customisations';
+import { type CustomiserEvent, readCustomiserMessage } from '../../customiser/customiserMessage';
+import { getProductWebUrl } from '../../customiser/getProductWebUrl';
+import { getProductProperties } from '../../customiser/properties';
+import { usePluginSettings } from '../../retailer/usePluginSettings';
+import { isReadyToWear } from '../../sizes/garment';
+import { HvnButton } from '../../ui/HvnButton';
+import { AddedToBagModal } from '../AddedToBagModal';
+import { attributeOf } from '../rules/newGarment';
+import { sizeKey } from '../rules/sizeAttribute';
+import { isDone } from '../useAddGarment';
+import { buildEditLineAttributes } from './buildEditLineAttributes';
+import { DetailsCard } from './DetailsCard';
+
+interface EditSheetProps {
+  /** The line in the bag. */
+  blockData: ShopifyCartLine;
+  title: string;
+  salePrice: string;
+  featureImg?: string;
+  container?: StyleProp<ViewStyle>;
+  onAction?: OnAction;
+  onClose: () => void;
+}
+
+/** The customiser page for a garment in the bag. One that nobody has designed yet is no line to the page. */
+function getEditCustomisationUrl(
+  { id, attributes, merchandise }: ShopifyCartLine,
+  theme_id: unknown,
+): string {
+  const { onlineStoreUrl, handle, productType } = merchandise.product;
+  const page = { onlineStoreUrl, fallbackUrl: getProductWebUrl(handle), theme_id, productType };
+  return attributeOf(attributes, '_customized_attributes')
+    ? getDesignUrl({ ...page, checkoutId: getCart()?.id, lineItemId: id })
+    : getBookingUrl({ ...page, bookingUrlView: designView(productType) });
+}
+
+/** How a garment in the bag was designed, and the way to design it anew. */
+export function CartLineCustomisationSheet(props: EditSheetProps) {
+  const { blockData: line, title, salePrice, featureImg, container, onAction, onClose } = props;
+  const { pdp_webview_theme_id: themeId } = usePluginSettings();
+  const [address, setAddress] = useState<string>();
+  const [isUpdated, setUpdated] = useState(false);
+  const [isBusy, runAlone] = useSingleRun();
+
+  const { attributes, merchandise: variant, quantity } = line;
+  const { product } = variant;
+  const design = attributeOf(attributes, '_customized_attributes');
+
+  const update = async (data: unknown) => {
+    const properties = getProductProperties(data);
+    // Attributes are replaced as a whole, so a page that tells nothing must change nothing.
+    if (Object.keys(properties).length === 0) return;
+    const size =
+      attributeOf(attributes, sizeKey(product.productType)) ?? attributeOf(attributes, '_Standard Size?');
+    const type = attributeOf(attributes, 'type');
+    const params = {
+      lineItemId: line.id,
+      product,
+      variant,
+      quantity,
+      updateCartPageStateRequired: true,
+      customAttributes: buildEditLineAttributes(
+        properties,
+        size,
+        type,
+        product.productType,
+        isReadyToWear(product),
+      ),
+    };
+    setUpdated(isDone(await changeBag({ action: 'UPDATE_CART_V2', params }, { onAction })));
+  };
+
+  const onMessage = (event: CustomiserEvent) => {
+    const message = readCustomiserMessage(event);
+    if (message?.action !== 'ADD_TO_CART' && message?.action !== 'CLOSE_MODAL') return;
+    setAddress(undefined);
+    if (message.action === 'ADD_TO_CART') void runAlone(() => update(message.params.data));
+  };
+
+  return (
+    <>
+      <DetailsCard
+        heading="Customisations"
+        title={title}
+        featureImg={featureImg}
+        container={container}
+        onClose={onClose}
+        footer={
+          <HvnButton
+            title={design ? 'EDIT CUSTOMISATIONS' : 'ADD CUSTOMISATIONS'}
+            onPress={() => setAddress(getEditCustomisationUrl(line, themeId))}
+            loading={isBusy}
+            disabled={isBusy}
+          />
+        }
+      >
+        <CustomisationList entries={parseCustomisations(design)} />
+      </DetailsCard>
+      <CustomiserSheet
+        visible={address !== undefined}
+        close={() => setAddress(undefined)}
+        uri={address ?? ''}
+        onMessage={onMessage}
+        loadingConfig={{ type: 'picario', productType: product.productType }}
+      />
+      <AddedToBagModal
+        showModal={isUpdated}
+        hideModal={onClose}
+        onAction={async () => onClose()}
+        attributes={{ title, salePrice, featureImage: featureImg }}
+        updateModal
+      />
+    </>
+  );
+}

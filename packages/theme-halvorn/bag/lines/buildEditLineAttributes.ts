@@ -1,0 +1,33 @@
+import type { UnknownRecord } from '@plovista/core/types';
+import { settings } from '../../settings';
+import { type HvnLineAttributes, textOf } from '../actions/buildLineAttributes';
+import { sizeKey } from '../rules/sizeAttribute';
+
+/**
+ * The attributes of a line whose garment was designed anew: the new design, with the size and the fit that the line had.
+ * Nothing without a design.
+ */
+export function buildEditLineAttributes(
+  properties: UnknownRecord | undefined,
+  storedSize: string | undefined,
+  storedType: string | undefined,
+  productType: string,
+  isReadyToWear: boolean,
+): HvnLineAttributes {
+  if (!properties) return [];
+  const type = storedType?.toLowerCase() === 'custom' ? 'custom' : 'standard';
+  const size = [
+    ...(storedSize ? [{ key: sizeKey(productType), value: storedSize }] : []),
+    { key: '_abc', value: String(Date.now() + Math.random()) },
+    { key: 'type', value: type },
+  ];
+  const attributes = [
+    ...Object.entries(properties).map(([key, value]) => ({ key, value: textOf(value) })),
+    { key: '_timestamp', value: String(Date.now()) },
+    ...(isReadyToWear ? [{ key: 'type', value: 'READY_TO_WEAR' }] : size),
+  ];
+  if (settings.show_logs === true) {
+    console.log('PLOVISTA_HVN_LOGS', ' *** DATA APP SENDS *** =', JSON.stringify(attributes));
+  }
+  return attributes;
+}

@@ -1,0 +1,18 @@
+import type { CartLineItemState } from '@plovista/shopify/hooks/cart/useCartProduct';
+import { rupeesIn } from '../../product/prices';
+
+type PricedLine = Pick<CartLineItemState, 'quantity' | 'onSale' | 'hasDiscount'> & {
+  lineItemSubTotalPriceWithCurrency: string;
+  variant: { price: { amount: string } };
+};
+
+/** What a line costs, in whole rupees, and before its discounts if those make a difference. */
+export function linePrices(line: PricedLine): { total: string; before?: string } {
+  const { quantity, variant, lineItemSubTotalPriceWithCurrency: text } = line;
+  const total = Math.round(rupeesIn(text));
+  // The shop sells in rupees. Another currency has its own way of writing.
+  if (Number.isNaN(total)) return { total: text };
+  const before = Math.round(Number(variant.price.amount) * quantity);
+  const isReduced = (line.onSale || line.hasDiscount) && before !== total;
+  return { total: `₹${total}`, ...(isReduced && { before: String(before) }) };
+}

@@ -1,0 +1,61 @@
+import { useFresh } from '@plovista/core/hooks/drawing';
+import { logError } from '@plovista/core/log/developerLog';
+import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
+import { useCartActions } from '@plovista/shopify/hooks/cart/useCartActions';
+import { useEffect, useEffectEvent } from 'react';
+import { useSizoraResponse } from '../../cache';
+import { settings } from '../../settings';
+import { isReadyToWear, savedDesignTypeOf } from '../../sizes/garment';
+import { fetchSizoraRecommendedSize, type RecommendedSizeResult } from '../../sizes/profiles/isSizoraSaved';
+import { findVariantInSize } from '../rules/findVariantInSize';
+import { sizeToday } from './garmentLine';
+
+/** The size in which the shopper has garments of this kind made; nothing for what is ready to wear. */
+function useRecommendation({ product }: ShopifyCartLine['merchandise']): RecommendedSizeResult | null {
+  // Asked again whenever the fit profiles are loaded anew.
+  useSizoraResponse();
+  return useFresh(() =>
+    isReadyToWear(product)
+      ? null
+      : fetchSizoraRecommendedSize(product.productType, savedDesignTypeOf(product)),
+  );
+}
+
+/**
+ * Keeps a line of the bag right: one whose garment is sold out in the shopper's size leaves, and a membership from the
+ * web store becomes the app's own. Gives the shopper's size.
+ */
+export function useLineUpkeep({ id, merchandise, attributes }: ShopifyCartLine) {
+  const { manageCart, cartActionLoading } = useCartActions();
+  const recommendation = useRecommendation(merchandise);
+  const size = recommendation && sizeToday(merchandise.product.productType, recommendation);
+  const isWebMembership = useFresh(() => merchandise.product.id === settings.web_membership_id);
+
+  const change = async (changes: Parameters<typeof manageCart>[0]) => {
+    try {
+      await manageCart({ ...changes, updateCartPageStateRequired: true });
+    } catch (error) {
+      logError('A line of the bag could not be put right', error);
+    }
+  };
+  const dropSoldOut = useEffectEvent((wanted: string) => {
+    if (findVariantInSize(merchandise, wanted)?.availableForSale === false) {
+      void change({ lineItemsToRemove: [id] });
+    }
+  });
+  const { productType } = merchandise.product;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another kind of garment is looked at anew
+  useEffect(() => {
+    if (size) dropSoldOut(size);
+  }, [size, productType]);
+
+  const swapMembership = useEffectEvent(() => {
+    const variantId = settings.membership_product_variant;
+    if (!isWebMembership || typeof variantId !== 'string') return;
+    const customAttributes = attributes.map(({ key, value }) => ({ key, value: value ?? '' }));
+    void change({ lineItemsToUpdate: [{ id, quantity: 1, variantId, customAttributes }] });
+  });
+  useEffect(() => swapMembership(), []);
+
+  return { recommendation, isSwapping: isWebMembership && cartActionLoading };
+}

@@ -1,0 +1,174 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import { shop as catalogue } from '@plovista/platform/shop';
+import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { loginActions } from '@plovista/shopify/actions/login/loginActions';
+import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { setSettings } from '../../settings';
+import { restoreSavedCart, saveCartIdToCustomer } from './bagSync';
+import { followBag } from './followBag';
+import { forgetKnownCartId } from './knownCart';
+import { chooseCart } from './settleBag';
+
+jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
+
+const shop = openShop({ ...cartActions, ...loginActions });
+const tie = 'silk-knit-tie';
+const shirt = 'white-oxford-button-down-shirt';
+const tee = 'long-staple-crew-t-shirt';
+
+const arjun = () => shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
+const savedId = () => arjun()?.metafields['custom.cart_id'];
+const savesSent = () => shop.backend.requests.filter(({ url }) => url.endsWith('/updateCartMetadata')).length;
+const inBag = () =>
+  getCart()?.lines.nodes.map(({ merchandise, quantity }) => `${merchandise.product.handle} ${quantity}`);
+
+/** Puts things into the bag as the app does, and waits until that has been settled. */
+async function add(...handles: string[]): Promise<void> {
+  const lineItemsToAdd = handles.map((handle) => ({ variantId: shop.variantOf(handle).id, quantity: 1 }));
+  await shop.run({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
+  await saveCartIdToCustomer();
+}
+
+/** The customer's other phone, which never knew of this one's bag. */
+async function onOtherPhone(work: () => Promise<void>): Promise<void> {
+  const own = getCart();
+  clearCart();
+  await forgetKnownCartId();
+  await work();
+  clearCart();
+  await forgetKnownCartId();
+  if (own) saveCart(own);
+}
+
+beforeAll(followBag);
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await forgetKnownCartId();
+  setSettings({});
+});
+
+test.each([
+  ['the same one', 'x', 'x', undefined, 'phones'],
+  ['nothing saved yet', 'x', null, undefined, 'phones'],
+  ['a new one, not saved yet', 'new', 'x', 'x', 'phones'],
+  ['a phone without a bag', undefined, 'x', 'x', 'saved'],
+  ['another phone went on', 'x', 'new', 'x', 'saved'],
+  ['a guest who logged in', 'guests', 'x', undefined, 'both'],
+  ['two phones went on', 'a', 'b', 'x', 'both'],
+])('of two carts, none is given up for one that lacks something: %s', (_, phones, saved, known, choice) => {
+  expect(chooseCart({ phones, saved, known })).toBe(choice);
+});
+
+test('a guest’s bag stays at the first login, and goes along at the next ones', async () => {
+  await add(tie);
+  expect(savesSent()).toBe(0);
+  const logIn = () =>
+    shop.run({ action: 'LOGIN_USER' }, { username: 'arjun@halvorn.example', password: 'linen-and-tea' });
+  await logIn();
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${tie} 1`]);
+  expect(savedId()).toBe(getCart()?.id);
+
+  analytics.track('user_logout');
+  appStorageApi().setState({ user: {} });
+  expect(getCart()).toBeNull();
+  await add(shirt, tee);
+  await logIn();
+  await restoreSavedCart();
+  expect(inBag()?.sort()).toEqual([`${tee} 1`, `${tie} 1`, `${shirt} 1`].sort());
+  expect(getCart()?.id).toBe(savedId());
+});
+
+test('one save tells of a new bag, and changes of it need none', async () => {
+  await shop.login();
+  await add(tie);
+  await add(shirt);
+  expect(savedId()).toBe(getCart()?.id);
+  expect(savesSent()).toBe(1);
+});
+
+test('a bag that could not be saved stays, and the home page saves it again', async () => {
+  await shop.login();
+  await onOtherPhone(() => add(tie));
+  shop.records.carts.clear();
+  shop.backend.faults.push({ match: '/halvorn', status: 500 });
+  await add(shirt);
+  const id = getCart()?.id;
+  shop.backend.faults.length = 0;
+  shop.takeSent();
+  await restoreSavedCart();
+  expect(savedId()).toBe(id);
+  expect(shop.takeSent().filter(({ query }) => /cart\(/.test(query))).toEqual([]);
+  expect(inBag()).toEqual([`${shirt} 1`]);
+});
+
+test('two phones that each began a bag end with both', async () => {
+  await shop.login();
+  await onOtherPhone(() => add(tie));
+  await add(shirt);
+  expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`]);
+  expect(getCart()?.id).toBe(savedId());
+});
+
+test.each([
+  ['the shop does not say who the customer is', { match: '/graphql', sent: 'GetUser', status: 500 }],
+  ['the saved bag can’t be read', { match: '/graphql', sent: 'query CurrentCart', status: 500 }],
+  ['the saved bag takes no lines', { match: '/graphql', sent: 'mutation CartManage', status: 500 }],
+])('the bag stays as it is while %s', async (_, fault) => {
+  await shop.login();
+  await onOtherPhone(() => add(tie));
+  await shop.fillBag(shirt);
+  shop.backend.faults.push(fault);
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${shirt} 1`]);
+  shop.backend.faults.length = 0;
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`]);
+});
+
+test('what the shop no longer sells keeps nothing else out of the saved bag', async () => {
+  await shop.login();
+  await onOtherPhone(() => add(tie));
+  const bag = await shop.fillBag(shirt, tee);
+  const [first] = bag.lines.nodes;
+  if (first) first.merchandise.id = 'gid://shopify/ProductVariant/1';
+  saveCart({ ...bag });
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${tie} 1`, `${tee} 1`]);
+});
+
+test('a bag that was bought elsewhere is empty, one that the shop has lost is not', async () => {
+  await shop.login();
+  await add(tie);
+  const { checkoutUrl = '', id = '' } = getCart() ?? {};
+  const lost = shop.records.carts.get(id);
+  shop.records.carts.delete(id);
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${tie} 1`]);
+
+  if (lost) shop.records.carts.set(id, lost);
+  const address = { firstName: 'A', lastName: 'M', address1: 'Road 1', city: 'Pune', zip: '411001' };
+  const form = { ...address, email: 'arjun@halvorn.example', phone: '+919000000001' };
+  await fetch(checkoutUrl, {
+    method: 'POST',
+    body: new URLSearchParams(form).toString(),
+    redirect: 'manual',
+  });
+  await restoreSavedCart();
+  expect(getCart()).toBeNull();
+});
+
+test('of a restored bag only the web store’s membership changes', async () => {
+  const { membershipVariant, webMembership } = catalogue.catalogue;
+  setSettings({ web_membership_id: webMembership, membership_product_variant: membershipVariant });
+  await shop.login();
+  const sold = shop.records.products.find(({ id }) => id === webMembership)?.handle ?? '';
+  await add(tie, tie, sold);
+  await restoreSavedCart();
+  expect(getCart()?.lines.nodes.map(({ merchandise, quantity }) => [merchandise.id, quantity])).toEqual([
+    [shop.variantOf(tie).id, 2],
+    [membershipVariant, 1],
+  ]);
+});

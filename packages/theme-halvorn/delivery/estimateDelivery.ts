@@ -1,0 +1,77 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { isRecord } from '@plovista/platform/isRecord';
+import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
+import dayjs from 'dayjs';
+import { findTat, getCartProductsTat, type TatDetail } from './getCartProductsTat';
+import { type DeliveredGarment, estimateKey, numericId, tatRequestItem } from './tatRequest';
+
+type Kind = 'delivery' | 'shipping';
+
+const inDays = (days: unknown) => dayjs().add(Number(days), 'day').format('DD MMM');
+
+/** The day that an answer promises, or else the catalogue. */
+export function promisedDay(
+  detail: TatDetail | undefined,
+  garment: DeliveredGarment,
+): { date: string; kind: Kind } | undefined {
+  const { customerDeliveryDays, customerShipByDays } = detail ?? {};
+  if (Number(customerDeliveryDays)) return { date: inDays(customerDeliveryDays), kind: 'delivery' };
+  const shipped = customerShipByDays ? dayjs(customerShipByDays) : undefined;
+  if (shipped?.isValid()) return { date: shipped.format('DD MMM'), kind: 'shipping' };
+  const usual = Number(garment.custom_product_tat?.value);
+  return usual ? { date: inDays(usual), kind: 'delivery' } : undefined;
+}
+
+/** Keeps an estimate for the next garment that is made in this way. */
+export async function storeDeliveryEstimate(
+  pincode: string,
+  date: string,
+  kind: Kind,
+  key: string,
+): Promise<void> {
+  try {
+    await simpleLocalStore.save('deliveryPincode', pincode);
+    const estimate = { pincode, message: `Free ${kind} by ${date}` };
+    await simpleLocalStore.change<unknown>('deliveryData', (estimates) => ({
+      ...(isRecord(estimates) && estimates),
+      [key]: estimate,
+    }));
+  } catch (error) {
+    logError('A delivery estimate could not be kept', error);
+  }
+}
+
+/** The day on which a garment reaches a postal code, such as "24 Dec"; nothing when nobody can tell. */
+export async function estimateDelivery(
+  garment: DeliveredGarment,
+  pincode: string,
+): Promise<string | undefined> {
+  try {
+    const { data } = await getCartProductsTat([tatRequestItem(garment)], pincode);
+    if (data?.success !== true) return undefined;
+    const promise = promisedDay(findTat(data.tatDetails, numericId(garment)), garment);
+    if (promise) void storeDeliveryEstimate(pincode, promise.date, promise.kind, estimateKey(garment));
+    return promise?.date;
+  } catch (error) {
+    logError('No delivery estimate', error);
+    return undefined;
+  }
+}
+
+const day = 86_400_000;
+
+/** Asks anew whenever a day begins, so that the date moves with the calendar, until it is cancelled. */
+export function scheduleMidnightRefresh(garment: DeliveredGarment, pincode: string): { cancel(): void } {
+  const refresh = () => void estimateDelivery(garment, pincode);
+  let daily: ReturnType<typeof setInterval> | undefined;
+  const midnight = setTimeout(() => {
+    refresh();
+    daily = setInterval(refresh, day);
+  }, dayjs().add(1, 'day').startOf('day').diff(dayjs()));
+  return {
+    cancel() {
+      clearTimeout(midnight);
+      clearInterval(daily);
+    },
+  };
+}

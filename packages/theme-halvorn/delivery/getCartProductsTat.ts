@@ -1,0 +1,43 @@
+import { http } from '@plovista/platform/http';
+import { retailerEnvironment } from '../retailer/environment';
+import { numericId, type TatRequestItem } from './tatRequest';
+
+/** When one garment arrives. */
+export interface TatDetail {
+  shopifyProductId: string | number;
+  /** From today; 0 when the retailer does not know. */
+  customerDeliveryDays?: number | string;
+  /** The day on which it leaves. */
+  customerShipByDays?: string;
+}
+
+export interface TatAnswer {
+  success?: boolean;
+  tatDetails?: TatDetail[];
+}
+
+const accept = 'application/json, text/plain, */*';
+
+/** In how many days garments reach a postal code. */
+export function getCartProductsTat(garments: TatRequestItem[], pincode: string) {
+  const { url, requestToken } = retailerEnvironment();
+  return http.post<TatAnswer>(
+    `${url}/order-module/getTat?customerPincode=${encodeURIComponent(pincode)}`,
+    garments,
+    { headers: { requesttoken: requestToken, 'content-type': 'application/json', accept } },
+  );
+}
+
+/** The same for one product. */
+export function getProductTat(productId: unknown, pincode: string) {
+  const { url, requestToken } = retailerEnvironment();
+  const product = `shopifyProductId=${encodeURIComponent(numericId({ id: productId }))}`;
+  return http.get<TatAnswer>(
+    `${url}/order-module/getTat?${product}&customerPincode=${encodeURIComponent(pincode)}`,
+    { headers: { requesttoken: requestToken } },
+  );
+}
+
+/** The line of an answer that speaks of a product. */
+export const findTat = (details: TatDetail[] | undefined, productId: string): TatDetail | undefined =>
+  details?.find(({ shopifyProductId }) => String(shopifyProductId) === productId);

@@ -1,0 +1,47 @@
+import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { designTypeOf, type Garment, savedDesignTypeOf } from '../sizes/garment';
+import { getCreateMeasurementCategory } from '../sizes/grid/measurementOf';
+
+/** A garment as the retailer estimates its delivery. */
+export interface TatRequestItem {
+  productId: string;
+  category: string;
+  productType?: string;
+  fabricId: string | null;
+}
+
+/** A garment with what the catalogue says of its cloth and of the days that it takes. */
+export interface DeliveredGarment extends Garment {
+  global_meta_PrimaryFabricCode?: { value?: string } | null;
+  custom_product_tat?: { value?: string } | null;
+}
+
+const alwaysSewn = [
+  't-shirts',
+  'linen pants',
+  'smartpants',
+  'dress pants',
+  'neapolitan_dress_pants',
+  'chinos',
+];
+
+const makeOf = (garment: DeliveredGarment, type: string): string | undefined => {
+  if (alwaysSewn.includes(type)) return 'CUSTOM_DESIGN';
+  return garment.global_meta_custom_attributes ? designTypeOf(garment) : '';
+};
+
+export const numericId = (garment: { id?: unknown }): string => String(shopifyIdHelper(garment.id, true));
+
+export function tatRequestItem(garment: DeliveredGarment): TatRequestItem {
+  const type = (garment.productType ?? '').toLowerCase();
+  return {
+    productId: numericId(garment),
+    category: getCreateMeasurementCategory(type),
+    productType: makeOf(garment, type),
+    fabricId: garment.global_meta_PrimaryFabricCode?.value ?? null,
+  };
+}
+
+/** Garments that are made in the same way arrive on the same day, so one estimate is kept for all of them. */
+export const estimateKey = (garment: DeliveredGarment): string =>
+  `${garment.productType}_${savedDesignTypeOf(garment)}`;

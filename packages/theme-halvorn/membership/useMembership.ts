@@ -1,0 +1,32 @@
+import { useCurrentUser } from '@plovista/shopify/hooks/account/useCurrentUser';
+import dayjs from 'dayjs';
+import { programmeTags } from '../bag/rules/offers';
+import { userRequestMetafields } from '../queries/metafields';
+
+/** Calendar days from today to a date, negative when that is past. */
+export const daysUntil = (date: string): number =>
+  dayjs(date).startOf('day').diff(dayjs().startOf('day'), 'day');
+
+/** Whether the customer is a member, since when and until when, and what it has brought them. */
+export function useMembership() {
+  const { data } = useCurrentUser({ metafields: userRequestMetafields });
+  const customer = data?.customer ?? undefined;
+  const metafields = customer?.metafields;
+  const read = (key: string) => metafields?.find((field) => field?.key === key)?.value;
+  const membershipExpiryDate = read('membership_end_date');
+  const isMembership = programmeTags(metafields).includes('membership');
+  const endsInDays = membershipExpiryDate ? daysUntil(membershipExpiryDate) : 0;
+  return {
+    data: customer,
+    metafields,
+    isMembership,
+    isRenewable: isMembership && endsInDays <= 30,
+    membershipExpiryDate,
+    membershipStartDate: read('membership_start_date'),
+    membershipSavings: read('membership_savings'),
+    membershipOrders: read('membership_orders'),
+    endsInDays,
+  };
+}
+
+export type MembershipState = ReturnType<typeof useMembership>;

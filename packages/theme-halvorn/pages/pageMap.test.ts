@@ -1,0 +1,36 @@
+import { registerCoreBlocks } from '@plovista/app/blocks/coreBlocks';
+import { blockStore, blocks as registry, syncBlockStore } from '@plovista/core/registries/blocks';
+import type { BlockRecord } from '@plovista/core/types';
+import { coreThemeBlocks } from '@plovista/core-theme/blocks';
+import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
+import { blocks } from '../blocks';
+import { pages } from './pageMap';
+
+const namesIn = (list: BlockRecord[] = []): string[] =>
+  list.flatMap(({ name, innerBlocks }) => [name, ...namesIn(innerBlocks)]);
+
+/** Types that no view draws, or whose view comes later without the page needing it. */
+const undrawn = [
+  'halvorn/error-message',
+  'halvorn/need-help',
+  'halvorn/app-offers',
+  'halvorn/membership-product',
+  'halvorn/recently-viewed',
+  'halvorn/membership-details-modal',
+  'plovista/tab-item',
+  'plovista/check-box-input',
+];
+
+test('a page is in force only when all its blocks are there', () => {
+  registerCoreBlocks();
+  registerCommerceBlocks();
+  registry.registerBlocks(coreThemeBlocks);
+  registry.registerBlocks(blocks);
+  syncBlockStore();
+  const isMissing = (name: string) => !(name in blockStore) && !undrawn.includes(name);
+  const missing = Object.entries(pages).map(([id, { stickyHeader, blocks: body, stickyFooter }]) => [
+    id,
+    [stickyHeader?.blocks, body, stickyFooter?.blocks].flatMap((list) => namesIn(list)).filter(isMissing),
+  ]);
+  expect(missing.filter(([, names]) => names?.length)).toEqual([]);
+});

@@ -1,0 +1,120 @@
+import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
+import type { VariantEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import type { ChosenOptions } from '@plovista/shopify/hooks/options/choice';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSizoraResponse } from '../../cache';
+import { type Garment, isReadyToWear, savedDesignTypeOf } from '../garment';
+import { labelOfSaved, type StaticSize, sizeOf, variantOfSize } from '../grid/productSizes';
+import type { FitProfile } from '../profiles/fitProfile';
+import { fetchSizoraRecommendedSize } from '../profiles/isSizoraSaved';
+
+/** The line of the bag that the shopper came to change. */
+export interface EditedLine {
+  selectedOptions: NonNullable<VariantRecord['selectedOptions']>;
+  /** A garment that is sewn to measure has its size here. */
+  attributes: { key: string; value?: string | null }[];
+}
+
+interface SizeChoiceProps {
+  garment: Garment;
+  variants: VariantEdge[];
+  staticSizes: StaticSize[] | null;
+  line?: EditedLine;
+  /** What is chosen of the product's options, and how to change that. */
+  chosen?: ChosenOptions;
+  setOption(name: string, value: string): void;
+  /** Whether the shopper is being measured. */
+  isBeingMeasured: boolean;
+  setSizeSaved(isSaved: boolean): void;
+}
+
+/** The page settles its own first choice meanwhile. */
+const settleTime = 1000;
+
+const sizeInAttributes = ({ attributes }: EditedLine) =>
+  attributes.find(({ key }) => key === '_Shirt Size?' || key === '_Size?')?.value;
+
+/**
+ * The size of a product's page. It begins with the one that is saved for such garments, or with that of the line that is
+ * being changed. What the shopper picks stays, whatever is loaded later, until they are measured anew.
+ */
+export function useSizeChoice(props: SizeChoiceProps) {
+  const { garment, variants, staticSizes, line, chosen, setOption, isBeingMeasured, setSizeSaved } = props;
+  const pageState = usePageStateApi();
+  const selectedSize = usePageState((state) => state.selectedSize) as string | null | undefined;
+  const profile = usePageState((state) => state.fitsProfile) as FitProfile | null | undefined;
+  const response = useSizoraResponse();
+  const known = useRef({ productId: garment.id, saved: '', isOwnChoice: Boolean(line) });
+  const variant = variantOfSize(variants, chosen);
+
+  const select = (size: string) => {
+    pageState.getState().setPageState({ recommendedSize: size, selectedSize: size, isSizeSaved: true });
+    setSizeSaved(true);
+    setOption('Size', size);
+  };
+
+  // A garment of another type has other sizes.
+  const reset = useEffectEvent(() => {
+    pageState
+      .getState()
+      .setPageState({ selectedSize: null, recommendedSize: null, fitsProfile: null, isSizeSaved: false });
+    setSizeSaved(false);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it begins anew with each type
+  useEffect(() => reset(), [garment.productType]);
+
+  const lookUp = useEffectEvent(() => {
+    if (line && isReadyToWear(garment)) return;
+    const result = fetchSizoraRecommendedSize(garment.productType ?? '', savedDesignTypeOf(garment));
+    const saved = JSON.stringify(result);
+    const before = known.current;
+    const isSameProduct = before.productId === garment.id;
+    if (isSameProduct && before.saved === saved) return;
+    const isOwnChoice = isSameProduct ? before.isOwnChoice : Boolean(line);
+    known.current = { productId: garment.id, saved, isOwnChoice };
+
+    const page = pageState.getState();
+    page.setPageStateVar('fitsProfile', result?.fitProfiles ?? null);
+    const size = result && labelOfSaved(result.size, variants, staticSizes);
+    // While a size is being recorded, the answer may tell of one that was tapped before.
+    if (size && !isOwnChoice && page.selectSizeLoaded !== true) select(size);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these two decide what is saved for the garment
+  useEffect(() => lookUp(), [garment.id, response]);
+
+  const takeFromLine = useEffectEvent(() => {
+    if (!line || pageState.getState().selectedSize) return;
+    for (const { name, value } of line.selectedOptions) setOption(name, value);
+    const told = sizeInAttributes(line);
+    const size =
+      sizeOf({ node: line }) ?? (told ? labelOfSaved(told.toUpperCase(), variants, staticSizes) : undefined);
+    if (size) select(size);
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => takeFromLine(), settleTime);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const noteVariant = useEffectEvent(() => {
+    if (variant) {
+      pageState.getState().setPageStateVar('variant', { ...variant, variationSelected: chosen ?? {} });
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the choice is noted with the variant that it leads to
+  useEffect(() => noteVariant(), [garment.id, variant?.node.id, chosen?.Size]);
+
+  useEffect(() => {
+    if (isBeingMeasured) known.current.isOwnChoice = false;
+  }, [isBeingMeasured]);
+
+  return {
+    variant,
+    selectedSize,
+    profile,
+    pick(size: string) {
+      known.current.isOwnChoice = true;
+      pageState.getState().setPageStateVar('selectedSize', size);
+      setOption('Size', size);
+    },
+  };
+}

@@ -1,0 +1,66 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { svgIcon } from '../icons/svgIcon';
+import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
+import { GuardedTouchable } from '../ui/GuardedTouchable';
+import { HvnText } from '../ui/HvnText';
+
+const { color, spacing } = HvnStyleTokens;
+
+/** An arrow that points up and out of the line. */
+const CrossArrow = svgIcon(10, 10, [[color.primaryBlack, 'M1.5 0H10V8.5H8.7V2.2L.9 10 0 9.1 7.8 1.3H1.5Z']]);
+
+export interface AboutUSContactButtonProps {
+  text: string;
+  onPress: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  icon?: ImageSourcePropType;
+  iconStyle?: StyleProp<ImageStyle>;
+}
+
+/** The underlined way on from a story. */
+export function AboutUSContactButton({
+  text,
+  onPress,
+  containerStyle,
+  icon,
+  iconStyle,
+}: AboutUSContactButtonProps) {
+  const translate = useTranslate();
+  return (
+    <GuardedTouchable
+      onPress={onPress}
+      activeOpacity={0.8}
+      aria-label={translate(text)}
+      hitSlop={10}
+      style={[styles.frame, containerStyle]}
+    >
+      <View style={styles.line}>
+        {icon && <Image source={icon} style={[styles.icon, iconStyle]} />}
+        <HvnText face="medium">{text}</HvnText>
+        <CrossArrow />
+      </View>
+    </GuardedTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'flex-start', marginTop: spacing.md, marginHorizontal: spacing.md },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.mini,
+    paddingBottom: 2,
+    borderBottomWidth: 1,
+    borderColor: color.primaryBlack,
+  },
+  icon: { width: 16, height: 16 },
+});

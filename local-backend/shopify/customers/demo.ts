@@ -1,6 +1,7 @@
 import { emptyCart } from '../cart/cart';
 import { metafields } from '../catalogue/metafields';
 import { demoCustomers } from '../data/customers';
+import type { BagLine } from '../data/savedBag';
 import { gid } from '../ids';
 import { placeOrder } from '../orders/place';
 import type { Shop } from '../shop';
@@ -14,31 +15,38 @@ import { signIn } from './sessions';
 
 type DemoOrder = ReturnType<typeof demoCustomers>[number]['orders'][number];
 
+const bagLines = (lines: DemoOrder['lines']): BagLine[] =>
+  Array.isArray(lines)
+    ? lines
+    : Object.entries(lines).map(([handle, quantity]) => ({ handle, quantity, attributes: {} }));
+
 /** Buys as a customer does, then moves the order to the day on which it happened. */
 function order(
   shop: Shop,
   customer: Customer,
-  { lines, code, state, daysAgo, parcels = 1 }: DemoOrder,
+  { lines, code, state, daysAgo, parcels = 1, onTrial }: DemoOrder,
   now: Date,
 ) {
   const cart = emptyCart(shop.newKey('cart'), 'IN');
   cart.buyer.customer = customer;
   cart.codes = code ? [code] : [];
-  cart.lines = Object.entries(lines).map(([handle, quantity]) => {
-    const variant = shop.products.find((product) => product.handle === handle)?.variants[0];
+  cart.lines = bagLines(lines).map(({ handle, variant: title, quantity = 1, attributes }) => {
+    const variants = shop.products.find((product) => product.handle === handle)?.variants;
+    const variant = variants?.find((one) => !title || one.title === title);
     if (!variant) throw new Error(`There is no product "${handle}".`);
     return {
       __typename: 'CartLine',
       id: gid('CartLine', shop.newKey('line')),
       variant,
       quantity,
-      attributes: [],
+      attributes: Object.entries(attributes).map(([key, value]) => ({ key, value })),
     };
   });
   const stock = cart.lines.map(({ variant }) => variant.stock);
   const placed = placeOrder(shop, cart, { email: customer.email, isPaid: true });
   placed.state = state;
   placed.parcels = parcels;
+  placed.onTrial = onTrial;
   placed.placedAt = moment(daysFrom(now, -daysAgo));
   // What was bought long ago is not missing from the shelf today.
   cart.lines.forEach(({ variant }, index) => {

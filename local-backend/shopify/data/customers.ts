@@ -1,14 +1,17 @@
 import { demoShopper } from '../../plovista/serverActions';
 import type { Values } from '../catalogue/metafields';
 import { dateOf, daysFrom } from '../time';
-import { oneOfEach, type SavedBag } from './savedBag';
+import { type BagLine, oneOfEach, type SavedBag } from './savedBag';
 
 interface DemoOrder {
   daysAgo: number;
-  lines: Record<string, number>;
+  /** How many of each product, or lines as a bag has them. */
+  lines: Record<string, number> | readonly BagLine[];
   state: 'delivered' | 'shipped' | 'sewing' | 'cancelled';
   code?: string;
   parcels?: number;
+  /** How far each garment is, when they were sent to be tried on. */
+  onTrial?: readonly string[];
 }
 
 interface DemoCustomer {
@@ -38,6 +41,22 @@ const shahs = {
   zip: '411004',
 };
 
+/** Garments to be tried on, garments bought in the app, and what is no garment at all. */
+function ordersOfEachKind(now: Date): DemoOrder[] {
+  const bag = oneOfEach(now).map((line) => ({ ...line, quantity: 1 }));
+  const isGarment = ({ handle }: BagLine) => handle !== 'gift-card' && handle !== 'home-visit';
+  return [
+    { daysAgo: 30, state: 'delivered', lines: bag.filter((line) => !isGarment(line)) },
+    { daysAgo: 14, state: 'shipped', lines: bag.filter(isGarment) },
+    {
+      daysAgo: 6,
+      state: 'shipped',
+      lines: { 'white-giza-poplin-dress-shirt': 2, 'charcoal-pleated-dress-trousers': 1 },
+      onTrial: ['DELIVERED', 'SHIPPED', 'READY AT STORE'],
+    },
+  ];
+}
+
 /** People who know the shop already. Without a password, someone was invited and has not come in yet. */
 export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
   {
@@ -46,7 +65,7 @@ export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
     firstName: 'Arjun',
     lastName: 'Mehta',
     phone: '+919000000001',
-    tags: ['membership'],
+    tags: ['Member'],
     addresses: [
       {
         firstName: 'Arjun',
@@ -203,7 +222,7 @@ export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
     tags: [],
     addresses: [{ ...shahs, firstName: 'Vikram', lastName: 'Nair', address1: '9 Bhandarkar Road' }],
     metafields: {},
-    orders: [],
+    orders: ordersOfEachKind(now),
     bag: oneOfEach(now),
   },
 ];

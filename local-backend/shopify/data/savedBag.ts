@@ -1,7 +1,7 @@
 import { shopUrl } from '../catalogue/metafields';
 import { dateOf, daysFrom } from '../time';
 
-interface BagLine {
+export interface BagLine {
   handle: string;
   /** The title of the variant; the first one when absent. */
   variant?: string;

@@ -33,6 +33,8 @@ export interface Order {
   state: 'sewing' | 'shipped' | 'delivered' | 'cancelled';
   /** In how many it is sent. */
   parcels: number;
+  /** How far each garment is, when they were sent to be tried on. */
+  onTrial?: readonly string[];
   placedAt: string;
   metafields: Record<string, string>;
 }

@@ -40,6 +40,9 @@ beforeEach(() => {
   page = {};
   screenInFront = 'login';
 });
+afterEach(() => {
+  jest.useRealTimers();
+});
 navigationRef.current = {
   getRootState: () => ({ index: 0, routes: [{ key: screenInFront }] }),
 } as typeof navigationRef.current;
@@ -138,7 +141,6 @@ describe('on pages', () => {
     const failed = run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP' }).catch(() => shop.messages());
     await jest.advanceTimersByTimeAsync(30_000);
     expect(await failed).toEqual(['Something went wrong']);
-    jest.useRealTimers();
   });
 
   it('opens an account for a new number, and checks the code that was sent last', async () => {

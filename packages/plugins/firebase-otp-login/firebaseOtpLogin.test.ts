@@ -113,7 +113,7 @@ test('a new number opens an account', async () => {
   expect(dataOfPage()).toMatchObject({ phone, phone_disabled: true, type: 'create-new-account' });
 
   const form = { type: 'create-new-account', first_name: 'Lila', last_name: 'Iyer', phone };
-  for (const email of ['', 'lila', 'lila@halvorn.example ']) {
+  for (const email of ['', 'lila', 'lila@halvorn.example']) {
     pageState = { _formData: { ...form, email } };
     await run('OTP_CREATE_USER');
   }

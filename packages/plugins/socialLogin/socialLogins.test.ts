@@ -81,8 +81,10 @@ test('Growave leads no step back whoever has left the login meanwhile', async ()
   expect(names()).not.toContain('GO_BACK');
 });
 
-test('a Google account enters the shop once, however often it is pressed', async () => {
-  await Promise.all([logIn('LOGIN_USER_VIA_GOOGLE'), logIn('LOGIN_USER_VIA_GOOGLE')]);
+test('a Google account enters the shop once, whatever else is pressed meanwhile', async () => {
+  shopifyMultipass.activate();
+  const presses = ['LOGIN_USER_VIA_GOOGLE', 'LOGIN_USER_VIA_GOOGLE', 'LOGIN_USER_VIA_FACEBOOK'];
+  await Promise.all(presses.map((action) => logIn(action)));
   expect(shop.user()).toMatchObject({ email: 'ada@halvorn.example', accessToken: expect.any(String) });
   expect(logins()).toBe(1);
   expect(flags).toEqual([true, false]);

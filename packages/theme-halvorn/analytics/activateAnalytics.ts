@@ -1,7 +1,9 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
+import { onEvent } from '@plovista/core/hooks/events';
 import { followBag } from '../bag/sync/followBag';
 import { firebaseEventData } from './firebaseEventData';
+import { forgetShopper } from './forgetShopper';
 import { klaviyoEventData } from './klaviyoEventData';
 import { moengageEventData } from './moengageEventData';
 import { reportScreenView } from './screenViews';
@@ -15,6 +17,7 @@ export function activateAnalytics(): void {
   addFilter('klaviyoEventData', 'custom-events', klaviyoEventData);
   analytics.onPageTrack(reportScreenView);
   followBag();
+  onEvent('user.logout', forgetShopper, 'theme-halvorn');
   analytics.onIdentify((userId: unknown) => {
     if (userId) void setUserProperties(String(userId));
   });

@@ -1,5 +1,6 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
+import { emitEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import { nativeAnalytics } from '@plovista/platform/analytics';
@@ -143,6 +144,7 @@ test('a logout forgets what the shopper did, and nothing that is set up on the p
   setStorePincode('411001');
   await simpleLocalStore.save('deliveryPincode', '411001');
   await simpleLocalStore.save('_plovista_install_id', 'phone-1');
+  emitEvent('user.logout', {});
   tell('firebase', 'user_logged_out', {});
   await settled();
   expect(await simpleLocalStore.get('deliveryPincode')).toBeNull();

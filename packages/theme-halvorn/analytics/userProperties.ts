@@ -1,7 +1,6 @@
 import { getUser } from '@plovista/core/services/user';
 import { nativeAnalytics } from '@plovista/platform/analytics';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
-import { forgetShopper } from './forgetShopper';
 
 async function send(userId: string, userType: 'logged in' | 'guest'): Promise<void> {
   const clientId = await nativeAnalytics.getAppInstanceId();
@@ -21,10 +20,9 @@ export async function setUserProperties(customerId: string): Promise<void> {
   }
 }
 
-/** What belonged to the customer who has left is forgotten, by the phone and by reports. */
+/** Tells Firebase that the customer has left. */
 export async function setUserLogoutUserProperties(): Promise<void> {
   try {
-    forgetShopper();
     await send('NA', 'guest');
   } catch (error) {
     console.error('Error in setUserLogoutUserProperties:', error);

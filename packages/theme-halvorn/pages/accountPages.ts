@@ -68,7 +68,7 @@ const myAccount: InAppPageRecord = {
       'My Orders',
       openPage('OrderList', { pageData: '{{ {...appStorageState.user, hasPage: true } }}' }),
     ),
-    entry('calendar', 'My Appointments', openPage('AppointmentList'), { clientId: null }),
+    entry('appointments', 'My Appointments', openPage('AppointmentList'), { clientId: null }),
     entry('home', 'Saved Addresses', { action: 'OPEN_ADDRESS_LIST_PAGE', params: {} }),
     entry('member', 'Membership Plan', openPage('membershipProductDetail'), { __display: isMember }),
     entry('exchange', 'Alterations, Exchange & Refunds Policy', openPage('alterationsexchangesrefunds'), {

@@ -19,7 +19,11 @@ interface TailoringStyle {
   styleDescription?: string;
 }
 
-const sides: Record<string, 'flex-start' | 'center'> = { left: 'flex-start', center: 'center' };
+const right = { alignItems: 'flex-end', textAlign: 'right' } as const;
+const sides: Record<string, { alignItems: 'flex-start' | 'center'; textAlign: 'left' | 'center' }> = {
+  left: { alignItems: 'flex-start', textAlign: 'left' },
+  center: { alignItems: 'center', textAlign: 'center' },
+};
 const heights: Record<string, number> = { Cuff: fullWidth / 1.95, Monogram: fullWidth };
 
 const frameOf = ({ position, styleLabel = '' }: TailoringStyle) => ({
@@ -36,21 +40,7 @@ export function TailoringStyles({ scrollY, onAction }: { scrollY: Animated.Value
   return (
     <View style={styles.section}>
       {entries.map((entry, index) => (
-        <View key={index} style={[styles.entry, { alignItems: sides[entry.position ?? ''] ?? 'flex-end' }]}>
-          {entry.image?.url ? (
-            <ZoomIn scrollY={scrollY} delay={200} style={frameOf(entry)}>
-              <UrlImage uri={entry.image.url} resizeMode="cover" style={styles.picture} />
-            </ZoomIn>
-          ) : null}
-          <FadeRise scrollY={scrollY} delay={150 * index} style={styles.inset}>
-            <HvnText face="medium" size={24} accessibilityRole="header">
-              {entry.styleLabel}
-            </HvnText>
-          </FadeRise>
-          <HvnText color="textGray" style={[styles.inset, styles.description]}>
-            {entry.styleDescription}
-          </HvnText>
-        </View>
+        <Entry key={index} entry={entry} delay={150 * index} scrollY={scrollY} />
       ))}
       <FadeRise scrollY={scrollY} delay={500} style={styles.inset}>
         <Statement />
@@ -67,6 +57,28 @@ export function TailoringStyles({ scrollY, onAction }: { scrollY: Animated.Value
           containerStyle={styles.helpButton}
         />
       </View>
+    </View>
+  );
+}
+
+function Entry({ entry, delay, scrollY }: { entry: TailoringStyle; delay: number; scrollY: Animated.Value }) {
+  const { image, position = '', styleLabel, styleDescription } = entry;
+  const { alignItems, textAlign } = sides[position] ?? right;
+  return (
+    <View style={[styles.entry, { alignItems }]}>
+      {image?.url ? (
+        <ZoomIn scrollY={scrollY} delay={200} style={frameOf(entry)}>
+          <UrlImage uri={image.url} resizeMode="cover" style={styles.picture} />
+        </ZoomIn>
+      ) : null}
+      <FadeRise scrollY={scrollY} delay={delay} style={styles.inset}>
+        <HvnText face="medium" size={24} accessibilityRole="header">
+          {styleLabel}
+        </HvnText>
+      </FadeRise>
+      <HvnText color="textGray" style={[styles.inset, styles.description, { textAlign }]}>
+        {styleDescription}
+      </HvnText>
     </View>
   );
 }

@@ -133,7 +133,7 @@ describe('renewing a login', () => {
     enter({ expiresAt: inDays(20), tags: [] });
     addFilter('force-update-user-tags', 'test', async () => true);
     await shop.run({ action: 'CHECK_LOGIN_STATUS' });
-    expect(shop.user()?.tags).toEqual(['membership']);
+    expect(shop.user()?.tags).toEqual(['Member']);
   });
 
   it('asks nothing for a guest', async () => {

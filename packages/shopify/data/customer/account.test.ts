@@ -60,7 +60,7 @@ it('writes notes about a customer that hold any text', async () => {
   const metafields = [{ namespace: 'custom', key: 'cart_id', value }];
   await client().updateCustomerViaMicroservice({ customerAccessToken, metafields, tags: [], note: '' });
   const user = await fetchUser({ metafields: [{ namespace: 'custom', key: 'cart_id' }] });
-  expect(user).toMatchObject({ tags: ['membership'], metafields: [{ value }] });
+  expect(user).toMatchObject({ tags: ['Member'], metafields: [{ value }] });
 });
 
 it('deletes an account only for who is logged in to it', async () => {

@@ -2,6 +2,7 @@ import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { startApp } from './app';
 import { back, button, openPage, see, tap, text } from './screen';
+import { logInByPhone, openLogin } from './shopper';
 
 const app = await startApp('halvorn');
 
@@ -52,4 +53,12 @@ test('the tabs and the headers lead to menu, collection, stores and home with on
   await text(page, 'THE PIECE OF THE MONTH').waitFor();
   await back(page);
   await seeHalvornsHome(page);
+});
+
+test('a customer logs in with the code that his phone gets', async () => {
+  const page = await app.open();
+  await openLogin(page);
+  await logInByPhone(app, page, '9000000001');
+  await seeHalvornsHome(page);
+  await see(page, 'Good to see you, Arjun.');
 });

@@ -3,6 +3,7 @@ import { swatch } from '../objects';
 import type { Scene } from '../picture';
 import { atelier } from './atelier';
 import { folded } from './folded';
+import { memberCard, nonMemberCard } from './memberCards';
 import { rooftops } from './rooftops';
 import { shopfront } from './shopfront';
 import { swatches } from './swatches';
@@ -24,5 +25,7 @@ export const scenes = {
   swatches,
   tools,
   logo,
+  'non-member-card': nonMemberCard,
+  'member-card': memberCard,
   cloth: { width: 800, height: 1000, draw: swatch },
 } satisfies Record<string, Scene>;

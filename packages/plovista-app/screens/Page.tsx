@@ -9,7 +9,7 @@ import {
   InAppPageDataProvider,
   useInAppPageDataApi,
 } from '@plovista/core/state/inAppPageData';
-import { usePageState } from '@plovista/core/state/pageState';
+import { comeForward, usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
 import { type ReactNode, useEffect, useRef } from 'react';
 import {
@@ -86,6 +86,8 @@ function LoadedPage({
   const [{ inAppPage, loading }, reload] = useInAppPage({ pageId, action });
   const attributes = (inAppPage?.attributes ?? {}) as PageAttributes;
 
+  const pageState = usePageStateApi();
+  useOnFocus(() => comeForward(pageState), { navigation });
   useReloads({ pageId, attributes, navigation, loading, reload });
   useInitialAction({ pageId, handleAction: onAction });
   usePageViewReport(pageId);

@@ -3,17 +3,18 @@ import { customPages } from '@plovista/core/registries/customPages';
 import type { ActionRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type ComponentType, useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
 import { handleAction } from '../actions/handleAction';
 import { ToolbarIconBar } from '../header/ToolbarIconBar';
 import { useToolBarIcons } from '../screens/useToolBarIcons';
 import { GestureWrapper } from './GestureWrapper';
+import { SwipedPage } from './SwipedPage';
 import {
   createSwipeNavigationStore,
   SwipeNavigationProvider,
   useSwipeNavigationActions,
   useSwipeState,
 } from './swipeStore';
+import { useNearPages } from './useNearPages';
 
 export const SWIPE_NAVIGATION_PAGE_TYPE = 'swipe-navigation';
 
@@ -34,7 +35,7 @@ export interface SwipePage {
   prepareItem?: (item: unknown) => void;
 }
 
-/** Shows one item of a list at a time; a fling leads to the next one. */
+/** Shows one item of a list at a time; a fling leads to the next one. The page that it leaves keeps its state nearby. */
 export function SwipeNavigationScreen({ route }: { route: SwipeRoute }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const pageId = route.params?.action?.pageId ?? '';
@@ -77,6 +78,7 @@ function SwipePager({ page, route, openingIndex }: SwipePagerProps) {
     filterParams: page.getFilterParams?.(route),
     enabled: Object.keys(dataSource ?? {}).length > 0,
   });
+  const nearPages = useNearPages(currentIndex);
   const previousIndex = useRef(openingIndex);
   const loaded = list?.length ?? 0;
 
@@ -107,6 +109,11 @@ function SwipePager({ page, route, openingIndex }: SwipePagerProps) {
   }, [next, previous, prepareItem]);
 
   const Item = page.renderInitialItem;
+  const drawItem = (index: number) => {
+    if (index === openingIndex) return <Item route={route} />;
+    const item = list?.[index];
+    return item ? <Item route={route} currentItem={item} index={index} /> : null;
+  };
   return (
     <GestureWrapper
       currentIndex={currentIndex}
@@ -115,13 +122,11 @@ function SwipePager({ page, route, openingIndex }: SwipePagerProps) {
       onSwipeLeft={loadNext}
       onSwipeRight={loadPrevious}
     >
-      <View style={{ flex: 1 }} key={currentIndex}>
-        {currentIndex === openingIndex ? (
-          <Item route={route} />
-        ) : currentItem ? (
-          <Item route={route} currentItem={currentItem} index={currentIndex} />
-        ) : null}
-      </View>
+      {nearPages.map((index) => (
+        <SwipedPage key={index} isShown={index === currentIndex}>
+          {drawItem(index)}
+        </SwipedPage>
+      ))}
     </GestureWrapper>
   );
 }

@@ -121,6 +121,9 @@ function enter(store: PageStateStore): () => void {
   };
 }
 
+/** Lets a page's id lead to this store from now on: of several open screens of one page, the shopper is at its own. */
+export const comeForward = (store: PageStateStore): void => void registry.set(store.getState().pageId, store);
+
 /** The store of a page id, or without one the store created last. */
 export const pageStateApi = (pageId: string = latest): PageStateStore | undefined => registry.get(pageId);
 

@@ -1,7 +1,17 @@
 import type { BlockTable } from '@plovista/core/types';
+import { HvnAddressCard } from '../forms/HvnAddressCard';
+import { ConfirmFitWidget } from './fit/ConfirmFitWidget';
+import { HvnOrderCard } from './HvnOrderCard';
+import { HvnOrderDetailHeader } from './HvnOrderDetailHeader';
+import { HvnOrderItemCard } from './item/HvnOrderItemCard';
 import { OrderDetailPriceTable } from './OrderDetailPriceTable';
 
 /** A customer’s orders, garment by garment. */
 export const orderBlocks: BlockTable = {
   'halvorn/order-detail-price-table': () => OrderDetailPriceTable,
+  'plovista/address-card': () => HvnAddressCard,
+  'plovista/confirm-fit-widget': () => ConfirmFitWidget,
+  'plovista/order-card': () => HvnOrderCard,
+  'plovista/order-detail-header': () => HvnOrderDetailHeader,
+  'plovista/order-item-card': () => HvnOrderItemCard,
 };

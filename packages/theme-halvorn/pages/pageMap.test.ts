@@ -18,7 +18,6 @@ const undrawn = [
   'halvorn/recently-viewed',
   'halvorn/membership-details-modal',
   'plovista/tab-item',
-  'plovista/check-box-input',
 ];
 
 test('a page is in force only when all its blocks are there', () => {

@@ -2,6 +2,7 @@ import { registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
 import { registerTemplateFunctions } from '@plovista/shopify/data/format/templateFunctions';
+import { waitFor } from '@testing-library/react-native';
 import { cataloguePages } from './cataloguePages';
 import { orderPages } from './orderPages';
 
@@ -47,7 +48,7 @@ test.each([
   expect(shown.filter((name) => waysToBuy.test(name))).toEqual(ways);
 });
 
-test('an order tells when each garment comes, what it cost before and where it goes', () => {
+test('an order tells when each garment comes, what it cost before and where it goes', async () => {
   const line = (product: string, price: string) => ({
     node: {
       title: product,
@@ -74,11 +75,13 @@ test('an order tells when each garment comes, what it cost before and where it g
   ];
   const given = drawn(orderPages.orderDetail?.blocks, { blockData: { node }, pageState: { productStatus } });
   expect(given['plovista/order-detail-header']).toMatchObject({ orderId: '1042', numberOfItems: 1 });
-  expect(given['plovista/order-item-card']).toMatchObject({
-    shippingDate: 'Fri, 07 Mar',
-    shippingMessage: 'On its way',
-    strikeText: expect.stringContaining('2990'),
-  });
+  await waitFor(() =>
+    expect(given['plovista/order-item-card']).toMatchObject({
+      shippingDate: 'Fri, 07 Mar',
+      shippingMessage: 'On its way',
+      strikeText: expect.stringContaining('2990'),
+    }),
+  );
   expect(given['plovista/address-card']).toMatchObject({
     shippingAddress: { name: 'Ada', address: '7 Mill Road\n400050 Mumbai India' },
     billingAddress: { name: '' },

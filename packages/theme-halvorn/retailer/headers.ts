@@ -109,3 +109,23 @@ export function orderStatusHeaders(environment: RetailerBackendEnvironment, requ
     Cookie: `JSESSIONID=${shop.retailer.orderSession}`,
   });
 }
+
+/** For the fit of garments on trial. Whatever the project, the gateway takes this call as one of the staging store's. */
+export function trialHeaders(requestToken: string): Headers {
+  const { url, webOrigin } = shop.staging.retailer;
+  return asSent({
+    ...onWindows,
+    authority: new URL(url).host,
+    accept: anyJson,
+    'accept-language': 'en-US,en;q=0.9',
+    origin: webOrigin,
+    referer: `${webOrigin}/`,
+    requesttoken: requestToken,
+    'sec-ch-ua': brands(['Chromium', 104], [' Not A;Brand', 99], ['Google Chrome', 104]),
+    'sec-fetch-dest': 'empty',
+    'sec-fetch-mode': 'cors',
+    'sec-fetch-site': 'cross-site',
+    'user-agent': desktop(104),
+    Cookie: `JSESSIONID=${shop.retailer.trialSession}`,
+  });
+}

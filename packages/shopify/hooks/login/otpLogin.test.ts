@@ -200,6 +200,28 @@ it.each([
 });
 
 it.each([
+  ['by phone', useOtpLogin],
+  ['by e-mail', useEmailOtpLogin],
+])('a code %s that is refused late counts for no other address', async (_case, useLogin) => {
+  const login = renderHook(() => useLogin(options)).result;
+  let refuseLate = (_answer: object) => {};
+  answers = [{ data: 'old' }, new Promise((resolve) => (refuseLate = resolve)), { data: 'new' }];
+  await run(() => login.current.sendCode('wrong'));
+  let check = Promise.resolve();
+  act(() => {
+    check = login.current.verifyCode('1234');
+  });
+  act(() => login.current.reset());
+  await run(async () => {
+    refuseLate({ error: 'Wrong code' });
+    await check;
+  });
+  await run(() => login.current.sendCode('right'));
+  expect(login.current).toMatchObject({ failedAttemptCount: 0, verifyErrorMessage: undefined });
+  expect(done).toEqual([]);
+});
+
+it.each([
   ['by phone', useOtpLogin, 'loading'],
   ['by e-mail', useEmailOtpLogin, 'error'],
 ])('a refused code %s: while its message shows, the state is "%s"', async (_case, useLogin, status) => {

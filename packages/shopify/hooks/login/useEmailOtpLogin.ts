@@ -31,7 +31,7 @@ function describeFailure(error: unknown): string {
 /** The login by a code that goes to the shopper's e-mail address. */
 export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLoginOptions) {
   const { handleAction, redirectAction } = options;
-  const { state, read, fire, isCorrected } = useOtpState('email');
+  const { state, read, fire, isCorrected, isLeft } = useOtpState('email');
 
   /** The page that the service leads to may stay open for long, so nothing waits for it. */
   const goOn = (action: ActionRecord | undefined): void => {
@@ -81,6 +81,7 @@ export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLogin
         });
         const { error, multipassToken, nextStep, customAction } = verification;
         if (isCodeRefused(verification)) {
+          if (isLeft(email)) return;
           fire('VERIFY_CODE_ERROR', error);
           const title = isEmpty(error) ? 'Unable to verify otp' : error;
           await handleAction({ action: 'SHOW_MESSAGE', params: { title } });
@@ -91,7 +92,7 @@ export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLogin
         fire('VERIFY_CODE_SUCCESS', verification);
       } catch (error) {
         logError('The code could not be checked', error);
-        fire('VERIFY_CODE_ERROR', unreached);
+        if (!isLeft(email)) fire('VERIFY_CODE_ERROR', unreached);
       }
     },
 

@@ -24,7 +24,7 @@ function describeRefusal(error: unknown): string {
 /** The login by a code that goes to the shopper's phone. */
 export function useOtpLogin(options: OtpLoginOptions) {
   const { handleAction, redirectAction } = options;
-  const { state, read, fire, isCorrected } = useOtpState('phone');
+  const { state, read, fire, isCorrected, isLeft } = useOtpState('phone');
 
   const logIn = async (verification: Verification): Promise<void> => {
     const { multipassToken, nextStep, customAction } = verification;
@@ -70,6 +70,7 @@ export function useOtpLogin(options: OtpLoginOptions) {
           redirectAction,
         });
         if (isCodeRefused(verification)) {
+          if (isLeft(phone)) return;
           await showMessage(describeRefusal(verification.error), { handleAction });
           fire('VERIFY_CODE_ERROR', verification.error);
           return;
@@ -80,7 +81,7 @@ export function useOtpLogin(options: OtpLoginOptions) {
         fire('RESET');
       } catch (error) {
         logError('The code could not be checked', error);
-        fire('VERIFY_CODE_ERROR', unreached);
+        if (!isLeft(phone)) fire('VERIFY_CODE_ERROR', unreached);
       }
     },
 

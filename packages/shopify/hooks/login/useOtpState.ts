@@ -20,5 +20,7 @@ export function useOtpState(address: keyof typeof otpTransitions) {
   const read = store.getState;
   /** The answer for an address that was corrected since then must not take the place of the new one's. */
   const isCorrected = (sentTo: string | undefined) => ![undefined, sentTo].includes(read()[address]);
-  return { state, read, fire, isCorrected };
+  /** A code that went to an address which the shopper has gone back from. Its refusal says nothing of the next one. */
+  const isLeft = (sentTo: string | undefined) => read()[address] !== sentTo;
+  return { state, read, fire, isCorrected, isLeft };
 }

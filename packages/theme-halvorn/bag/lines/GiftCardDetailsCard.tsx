@@ -13,8 +13,12 @@ export interface LineCardProps extends Omit<DetailsCardProps, 'heading' | 'child
 const readableDate = (date = ''): string =>
   /^\d{4}-(0\d|1[0-2])-[0-3]\d$/.test(date) ? date.split('-').reverse().join('-') : '';
 
-/** To whom a gift card goes, when, and with which words. */
-export function GiftCardDetailsCard({ customAttributes, openProduct, ...card }: LineCardProps) {
+/** To whom a gift card goes, when, and with which words. One that was bought can't be changed any more. */
+export function GiftCardDetailsCard({
+  customAttributes,
+  openProduct,
+  ...card
+}: Omit<LineCardProps, 'openProduct'> & Partial<Pick<LineCardProps, 'openProduct'>>) {
   const read = (key: string) => attributeOf(customAttributes, key);
   const name = read('Recipient name');
   const message = read('Message');
@@ -22,7 +26,7 @@ export function GiftCardDetailsCard({ customAttributes, openProduct, ...card }: 
     <DetailsCard
       {...card}
       heading="Gift Card Details"
-      footer={<HvnButton title="EDIT DETAILS" onPress={openProduct} />}
+      footer={openProduct && <HvnButton title="EDIT DETAILS" onPress={openProduct} />}
     >
       {name && <CardFields title="Recipient Name" value={name} />}
       <CardFields title="Recipient Email" value={read('Recipient email')} />

@@ -36,7 +36,7 @@ export function SizeChart({ productType, fit, onMeasure }: SizeChartProps) {
   const translate = useTranslate();
   const [unit, setUnit] = useState<Unit>('in');
   return (
-    <View>
+    <View style={styles.chart}>
       <HvnText role="heading" face="semiBold" size="md">
         Fit Tips
       </HvnText>
@@ -112,10 +112,11 @@ export function SizeGuideTable({ attributes, blockData }: BlockViewProps) {
 
 const styles = StyleSheet.create({
   block: { padding: spacing.md, backgroundColor: color.white },
+  chart: { gap: spacing.mini },
   units: {
     flexDirection: 'row',
     alignSelf: 'flex-end',
-    marginVertical: spacing.base,
+    marginBottom: spacing.nano,
     borderWidth: 1,
     borderColor: color.primaryBlack,
     borderRadius: spacing.nano,
@@ -123,7 +124,13 @@ const styles = StyleSheet.create({
   unit: { minWidth: 44, minHeight: 32, alignItems: 'center', justifyContent: 'center' },
   table: { flexDirection: 'row', borderWidth: 1, borderColor: color.border1 },
   column: { flex: 1 },
-  cell: { height: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: color.white },
+  cell: {
+    height: 44,
+    paddingHorizontal: spacing.nano,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.white,
+  },
   even: { backgroundColor: color.bgExLight },
   heading: { backgroundColor: color.primaryBlack },
   text: { textAlign: 'center' },

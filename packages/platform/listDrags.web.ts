@@ -1,0 +1,86 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
+import type { DragListeners } from './listDrags';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+type DragEvent = Exclude<keyof DragListeners, 'onScroll'>;
+
+/** After so many milliseconds without a move a list is at rest. */
+const restTime = 150;
+
+/**
+ * Browsers only report that a list scrolls. Who moves it shows in what comes before: a finger on it, which drags until
+ * it is lifted and may leave the list gliding, or a wheel, which drags until the list rests. A list that moves without
+ * either was moved by the app.
+ */
+export function watchDrags(tell: (name: DragEvent, event: ScrollEvent) => void) {
+  let isTouched = false;
+  let isWheeled = false;
+  let isLetGo = false;
+  let state: 'rest' | 'drag' | 'glide' = 'rest';
+  let last: ScrollEvent | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const enter = (next: typeof state, name: DragEvent) => {
+    state = next;
+    if (last) tell(name, last);
+  };
+  const rest = () => {
+    if (isTouched) return;
+    if (state === 'drag') enter('rest', 'onScrollEndDrag');
+    else if (state === 'glide') enter('rest', 'onMomentumScrollEnd');
+    isWheeled = false;
+    isLetGo = false;
+  };
+  const restSoon = () => {
+    clearTimeout(timer);
+    timer = setTimeout(rest, restTime);
+  };
+
+  return {
+    touch(): void {
+      if (state === 'glide') enter('rest', 'onMomentumScrollEnd');
+      isTouched = true;
+      isLetGo = false;
+    },
+    wheel(): void {
+      isWheeled = true;
+      restSoon();
+    },
+    scroll(event: ScrollEvent): void {
+      last = event;
+      if (state === 'rest' && (isTouched || isWheeled)) enter('drag', 'onScrollBeginDrag');
+      else if (state === 'rest' && isLetGo) enter('glide', 'onMomentumScrollBegin');
+      restSoon();
+    },
+    release(): void {
+      isTouched = false;
+      if (state !== 'drag') return;
+      isLetGo = true;
+      enter('rest', 'onScrollEndDrag');
+      restSoon();
+    },
+    stop: () => clearTimeout(timer),
+  };
+}
+
+export function useListDrags(listeners: DragListeners): ScrollViewProps {
+  const latest = useRef(listeners);
+  useLayoutEffect(() => {
+    latest.current = listeners;
+  });
+  const [drags] = useState(() => watchDrags((name, event) => latest.current[name]?.(event)));
+  useEffect(() => drags.stop, [drags]);
+  const wheel = { onWheel: drags.wheel };
+  return {
+    onScroll(event) {
+      drags.scroll(event);
+      listeners.onScroll?.(event);
+    },
+    scrollEventThrottle: 16,
+    onTouchStart: drags.touch,
+    onTouchEnd: drags.release,
+    onTouchCancel: drags.release,
+    ...wheel,
+  };
+}

@@ -1,0 +1,30 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { usePageState } from '@plovista/core/state/pageState';
+import { StyleSheet, View } from 'react-native';
+import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
+import { HvnText } from '../ui/HvnText';
+import type { OrderStatusRecord } from './status/apiProductStatus';
+
+const { color, spacing } = HvnStyleTokens;
+
+/** Heads the page of an order. Its store is known once the state of its garments is. */
+export function HvnOrderDetailHeader({
+  attributes,
+}: BlockViewProps<{ orderId?: string; orderDate?: string }>) {
+  const store = usePageState(
+    (state) => (state._orderStatusCustonAPI as OrderStatusRecord[] | undefined)?.[0]?.store,
+  );
+  return (
+    <View style={styles.header}>
+      <HvnText size="lg" face="medium" accessibilityRole="header">
+        {`Order No. ${attributes.orderId ?? ''}`}
+      </HvnText>
+      {store ? <HvnText color="lightText">{`Store: ${store}`}</HvnText> : null}
+      <HvnText color="lightText">{`Order Placed on ${attributes.orderDate ?? ''}`}</HvnText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: spacing.mini, padding: spacing.md, backgroundColor: color.white },
+});

@@ -1,0 +1,125 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import { logError } from '@plovista/core/log/developerLog';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
+import { showAlert } from '@plovista/platform/alert';
+import { AppModal } from '@plovista/ui/modal/AppModal';
+import { hitArea } from '@plovista/ui/touchable/hitArea';
+import { MessageView } from '@plovista/uikit/message/MessageView';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CloseSvg } from '../../icons';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { GuardedTouchable } from '../../ui/GuardedTouchable';
+import { HvnButton } from '../../ui/HvnButton';
+import { HvnText } from '../../ui/HvnText';
+import { confirmTrialItems } from './confirmTrialItems';
+import { type ProductStatusEntry, productIdOf } from './statusEntries';
+import { TrialGarment } from './TrialGarment';
+import type { OrderModule } from './useGarmentStatus';
+
+const { color, spacing } = HvnStyleTokens;
+
+interface ConfirmFitProps {
+  isVisible: boolean;
+  onClose: () => void;
+  /** Those whose fit the shopper may confirm. */
+  garments: ProductStatusEntry[];
+  orderModule: OrderModule;
+  orderName: string;
+}
+
+/** The sheet is gone by then. */
+const messageDelay = 200;
+
+/** The shopper ticks garments that fit, and confirms them. Those of one product are ticked together. */
+export function ConfirmFitSheet({ isVisible, onClose, garments, orderModule, orderName }: ConfirmFitProps) {
+  const translate = useTranslate();
+  const [ticked, setTicked] = useState<readonly string[]>([]);
+  const [isSending, runAlone] = useSingleRun();
+
+  const listed = garments.flatMap((garment) => {
+    const productId = productIdOf(garment);
+    return productId ? [{ ...garment, productId }] : [];
+  });
+  const chosen = listed.filter(({ productId }) => ticked.includes(productId));
+  const count = new Set(chosen.map(({ productId }) => productId)).size;
+
+  const send = async () => {
+    const { order_product_status_domain_url: url = '', order_product_status_token: token = '' } = orderModule;
+    const ids = chosen.flatMap(({ confirmId }) => confirmId ?? []);
+    const isConfirmed = await confirmTrialItems(url, token, ids, orderName).then(
+      ({ data }) => data.success === true,
+      (error) => {
+        logError('The fit of garments could not be confirmed', error);
+        return false;
+      },
+    );
+    if (isConfirmed) setTicked([]);
+    const title = isConfirmed ? 'Trial successfully confirmed' : 'Something went wrong, please try again';
+    setTimeout(() => MessageView.success({ title }), messageDelay);
+    onClose();
+  };
+
+  const ask = () =>
+    showAlert(
+      '',
+      `Confirm Fit for ${count} ${count > 1 ? 'Products' : 'Product'} ?`,
+      [
+        { text: translate('Cancel'), style: 'cancel' },
+        { text: translate('OK'), onPress: () => void runAlone(send) },
+      ],
+      { cancelable: true },
+    );
+
+  const toggle = (productId: string) =>
+    setTicked(
+      ticked.includes(productId) ? ticked.filter((other) => other !== productId) : [...ticked, productId],
+    );
+
+  return (
+    <AppModal isVisible={isVisible} onClose={onClose} label="Confirm Fit">
+      <View style={styles.sheet}>
+        <View style={styles.head}>
+          <HvnText size="lg" face="medium" accessibilityRole="header">
+            Confirm Fit
+          </HvnText>
+          <GuardedTouchable onPress={onClose} hitSlop={hitArea(16)} aria-label={translate('Close')}>
+            <CloseSvg />
+          </GuardedTouchable>
+        </View>
+        <HvnText color="lightText" style={styles.hint}>
+          If you’re happy with the fit of your trial garments, just select them and confirm!
+        </HvnText>
+        <ScrollView style={styles.list}>
+          {listed.map((garment) => (
+            <TrialGarment
+              key={garment.confirmId}
+              line={garment.node}
+              isTicked={ticked.includes(garment.productId)}
+              onPress={() => toggle(garment.productId)}
+            />
+          ))}
+        </ScrollView>
+        <HvnButton
+          title={`Confirm Fit (${count} of ${listed.length} Products)`}
+          onPress={ask}
+          disabled={count === 0 || isSending}
+          loading={isSending}
+        />
+      </View>
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flexShrink: 1,
+    gap: spacing.base,
+    padding: spacing.md,
+    borderRadius: spacing.md,
+    backgroundColor: color.white,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  hint: { lineHeight: 20 },
+  list: { flexGrow: 0, flexShrink: 1 },
+});

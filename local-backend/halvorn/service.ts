@@ -3,8 +3,10 @@ import { shop as demoShop } from '../shopify/service';
 import type { Shop } from '../shopify/shop';
 import { cartRoutes } from './carts';
 import { deliveryRoutes } from './delivery';
+import { membershipRoutes } from './memberships';
 import { orderRoutes } from './orders';
 import { createSizing } from './sizing';
+import { weaveRoutes } from './weaves';
 
 /** The retailer's own backend: what it knows of its customers' sizes, bags, orders and memberships. */
 export function createHalvorn(shop: Shop): Service {
@@ -13,6 +15,8 @@ export function createHalvorn(shop: Shop): Service {
     ...cartRoutes(shop),
     ...orderRoutes(shop),
     ...deliveryRoutes(shop),
+    ...weaveRoutes,
+    ...membershipRoutes(shop),
   };
   return routes(table);
 }

@@ -225,4 +225,21 @@ export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
     orders: ordersOfEachKind(now),
     bag: oneOfEach(now),
   },
+  {
+    email: 'farhan+circle@halvorn.example',
+    password: 'ten-days-left',
+    firstName: 'Farhan',
+    lastName: 'Qureshi',
+    phone: '+919000000018',
+    tags: ['Member'],
+    addresses: [{ ...shahs, firstName: 'Farhan', lastName: 'Qureshi', address1: '3 Boat Club Road' }],
+    metafields: {
+      'custom.tags': 'vip, membership',
+      'custom.membership_start_date': dateOf(daysFrom(now, -355)),
+      'custom.membership_end_date': dateOf(daysFrom(now, 10)),
+      'custom.membership_savings': 4862.5,
+      'custom.membership_orders': 7,
+    },
+    orders: [],
+  },
 ];

@@ -10,7 +10,6 @@ import { BlockScreen } from '../screens/BlockScreen';
 import { SwipeNavigationScreen } from '../swipe/SwipeNavigationScreen';
 import { HomeDrawer } from './HomeDrawer';
 import { showsHome } from './homeCondition';
-import { SettlingScreen } from './SettlingScreen';
 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
@@ -55,7 +54,6 @@ export function MainStack() {
       id="main-stack-navigator"
       initialRouteName={isHome ? applyFilters('initial-route-name', 'Home') : 'OnboardingScreen'}
       screenOptions={screenOptions}
-      screenLayout={({ children }) => <SettlingScreen>{children}</SettlingScreen>}
     >
       {isHome ? (
         <Stack.Screen name="Home" component={HomeDrawer} options={{ title: '', headerShown: false }} />

@@ -54,6 +54,7 @@ export function HvnProfileCard({ attributes, onAction }: BlockViewProps<ProfileC
           style={{ aspectRatio: isMember ? 1.25 : 1.88 }}
         >
           <PlovistaImage
+            key={background}
             source={{ uri: background }}
             resizeMode="contain"
             onLoad={() => setPicture({ url: background })}

@@ -183,7 +183,7 @@ export const orderPages: Record<string, InAppPageRecord> = {
     stickyFooter: {
       blocks: [
         {
-          ...block('plovista/layout', { style: { flexDirection: 'row', justifyContent: 'center' } }),
+          ...block('plovista/layout', {}),
           innerBlocks: [
             block('halvorn/add-address-button', {
               plovistaAction: { action: 'OPEN_SHIPPING_ADDRESS_CREATE' },

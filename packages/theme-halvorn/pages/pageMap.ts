@@ -17,7 +17,6 @@ const all: Record<string, InAppPageRecord> = {
 
 /** Pages that wait for blocks which the theme does not have yet. Until then the default page of that id shows. */
 const waiting = [
-  'productDetail',
   'productList',
   'collectionTemplate',
   'saleCollection',

@@ -2,6 +2,7 @@ import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core
 import { defaultPageMetadata } from '@plovista/shopify/data/pageDefaults/defaultPageMetadata';
 import { savedItem } from '@plovista/shopify/pages/product/savedItem';
 import { ToolBarIcons } from '@plovista/shopify/pages/toolBarIcons';
+import { mediaClientId } from '../product/media/mediaClientId';
 import { below, block, cartProduct, pincode, productHeader, purchase } from './pageParts';
 
 const product = 'blockItem.node';
@@ -76,7 +77,7 @@ export const productDetail: InAppPageRecord = {
   blocks: below(
     block('plovista/page-state-style-listener', { bgColor: `{{ ${isGiftCard} ? "#f4f2ea" : "white" }}` }),
     block('plovista/shopify-variation-listner'),
-    section('plovista/hvn-product-images'),
+    section('plovista/hvn-product-images', {}, mediaClientId),
     block('halvorn/send-as-gift', { ...when(isGiftCard), cartProduct }, 'send-as-gift'),
     section('halvorn/product-description', forGarments),
     section('halvorn/product-color-variants', forGarments, 'product-color-variants'),

@@ -1,4 +1,4 @@
-import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
+import type { InAppPageRecord } from '@plovista/core/types';
 import { below, block, cartProduct, pincode, productHeader, purchase, white } from './pageParts';
 
 const appointments = (title: string, name: string): InAppPageRecord => ({
@@ -9,8 +9,6 @@ const appointments = (title: string, name: string): InAppPageRecord => ({
 });
 
 const blockItem = '{{blockItem}}';
-
-const membership = (part: string): BlockRecord => block(`halvorn/membership-${part}`, purchase());
 
 /** Stores, home visits and the membership. */
 export const servicePages: Record<string, InAppPageRecord> = {
@@ -53,11 +51,11 @@ export const servicePages: Record<string, InAppPageRecord> = {
     attributes: { headerShown: false, loadingLayout: 'product', ...white() },
     stickyHeader: { blocks: [productHeader({ blockItem, isMembership: true })] },
     blocks: below(
-      membership('the-outfit'),
-      membership('details'),
+      block('halvorn/membership-the-outfit', purchase()),
+      block('halvorn/membership-details', purchase()),
       block('halvorn/membership-benefits'),
       block('halvorn/membership-previlages'),
-      membership('terms-and-conditions'),
+      block('halvorn/membership-terms-and-conditions', purchase()),
     ),
     stickyFooter: { blocks: [pincode()] },
   },

@@ -15,7 +15,7 @@ export const storyPages: Record<string, InAppPageRecord> = {
   WeavesDetails: story('Weaves', 'halvorn/weaves-details'),
 
   TheGentleManCut: framed(
-    'Gentleman’s Cut',
+    "Gentleman's Cut",
     [
       block('halvorn/gentleman-cut-hero-banner'),
       block('halvorn/about-thread-count', {}, 'gentleman-about-thread'),

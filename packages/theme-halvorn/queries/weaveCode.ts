@@ -44,6 +44,9 @@ const codes: Readonly<Record<string, string>> = {
   '2X2 Left Hand Twill': 'HT',
 };
 
+/** Whether a weave has a code of its own. */
+export const hasWeaveCode = (weave?: string): boolean => weave !== undefined && Object.hasOwn(codes, weave);
+
 /** The code under which the retailer's backend knows a weave, by the name that the catalogue gives it. */
 export const getWeaveCode = (weave?: string): string =>
-  (weave && Object.hasOwn(codes, weave) && codes[weave]) || 'PO';
+  (weave && hasWeaveCode(weave) && codes[weave]) || 'PO';

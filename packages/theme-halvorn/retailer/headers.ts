@@ -21,7 +21,8 @@ const brands = (...entries: [name: string, version: number][]) =>
 const onWindows = { 'sec-ch-ua-mobile': '?0', 'sec-ch-ua-platform': '"Windows"' };
 const uncached = { 'cache-control': 'no-cache', pragma: 'no-cache' };
 
-function stagingCookie(): string {
+/** One visitor stands for all of the app's calls. */
+function visitorCookie(): string {
   const { visitorId } = shop.staging.retailer;
   const consent =
     '%7B%22v%22%3A%222.0%22%2C%22con%22%3A%7B%22GDPR%22%3A%22%22%7D%2C%22reg%22%3A%22%22%2C%22lim%22%3A%5B%22GDPR%22%5D%7D';
@@ -64,7 +65,7 @@ export function sizingHeaders(environment: RetailerBackendEnvironment, metadata:
     'sec-ch-ua': brands(['Chromium', 106], ['Google Chrome', 106], ['Not;A=Brand', 99]),
     'sec-fetch-site': 'cross-site',
     'user-agent': desktop(106),
-    Cookie: stagingCookie(),
+    Cookie: visitorCookie(),
   });
 }
 
@@ -87,6 +88,28 @@ export function couponHeaders(environment: RetailerBackendEnvironment): Headers 
     'sec-fetch-site': isStaging() ? 'cross-site' : 'same-site',
     'user-agent': desktop(107),
     Cookie: `JSESSIONID=${session}`,
+  });
+}
+
+/** For what the backend knows of weaves. */
+export function weaveHeaders(environment: RetailerBackendEnvironment): Headers {
+  const { host, webOrigin, requestToken } = environment;
+  return asSent({
+    ...uncached,
+    ...onWindows,
+    authority: host,
+    accept: anyJson,
+    'accept-language': 'en-US,en;q=0.9',
+    'content-type': 'application/json',
+    origin: webOrigin,
+    referer: `${webOrigin}/`,
+    requesttoken: requestToken,
+    'sec-ch-ua': brands(['Chromium', 104], [' Not A;Brand', 99], ['Google Chrome', 104]),
+    'sec-fetch-dest': 'empty',
+    'sec-fetch-mode': 'cors',
+    'sec-fetch-site': 'same-site',
+    'user-agent': desktop(104),
+    Cookie: visitorCookie(),
   });
 }
 

@@ -1,15 +1,14 @@
-import type { BlockViewProps } from '@plovista/app/types';
 import { Accordion } from '@plovista/ui/structure/Accordion';
 import type { ComponentProps } from 'react';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 
 const { color, font, getFontSize, spacing } = HvnStyleTokens;
 
-type AccordionAttributes = ComponentProps<typeof Accordion>['attributes'];
+type AccordionProps = ComponentProps<typeof Accordion>;
 
 const text = { fontFamily: font.family.regular, lineHeight: getFontSize(21) };
 
-const look: Partial<AccordionAttributes> = {
+const look: Partial<AccordionProps['attributes']> = {
   titleContainerStyle: { paddingHorizontal: spacing.md },
   dataContainerStyle: { paddingHorizontal: spacing.md },
   icons: ['chevron-down', 'chevron-up'],
@@ -18,6 +17,6 @@ const look: Partial<AccordionAttributes> = {
 };
 
 /** A title that folds what is below it, in the theme's look. */
-export const HvnAccordion = (props: BlockViewProps<AccordionAttributes>) => (
+export const HvnAccordion = (props: AccordionProps) => (
   <Accordion {...props} attributes={{ ...props.attributes, ...look }} />
 );

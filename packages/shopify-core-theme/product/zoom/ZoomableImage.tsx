@@ -3,14 +3,19 @@ import { SwiperFlatList, type SwiperHandle } from '@plovista/app/ui/SwiperFlatLi
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { useRef, useState } from 'react';
-import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { readPictures } from './readPictures';
 import { Thumbnails } from './Thumbnails';
 import { ZoomablePicture } from './ZoomablePicture';
 
+interface ZoomableImageProps extends BlockViewProps {
+  /** How a theme wants the button that closes it. */
+  closeStyle?: StyleProp<ViewStyle>;
+}
+
 /** Pictures that have the screen to themselves, to look at closely. */
-export function ZoomableImage({ currentAction, onAction }: BlockViewProps) {
+export function ZoomableImage({ currentAction, onAction, closeStyle }: ZoomableImageProps) {
   const { pictures, firstIndex } = readPictures(currentAction?.params);
   const [currentIndex, setCurrentIndex] = useState(firstIndex);
   const [isStripHidden, setIsStripHidden] = useState(false);
@@ -27,7 +32,7 @@ export function ZoomableImage({ currentAction, onAction }: BlockViewProps) {
         size={22}
         color="#FFFFFF"
         onPress={close}
-        style={[styles.close, { top: hasNotch ? 64 : 18 }]}
+        style={[styles.close, { top: hasNotch ? 64 : 18 }, closeStyle]}
       />
       <SwiperFlatList
         key={`pdp-zoom-image-${pictures.at(-1)?.url ?? ''}`}

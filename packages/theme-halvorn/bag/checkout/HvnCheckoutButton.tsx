@@ -3,7 +3,6 @@ import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
 import { useCart } from '@plovista/shopify/data/cart/useCart';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMembership } from '../../membership/useMembership';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
@@ -28,7 +27,6 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
 export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<CheckoutAttributes>) {
   const { lineItems = [], totalQuantity = 0, isCheckoutButtonLoading } = useCart();
   const { metafields } = useMembership();
-  const { bottom } = useSafeAreaInsets();
   const [isStarting, runAlone] = useSingleRun();
 
   const variants = lineItems.map(({ node }) => node.variant);
@@ -42,7 +40,7 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
     if (attributes.plovistaAction) await onAction?.({ ...attributes.plovistaAction, onAction });
   };
   return (
-    <View style={[styles.place, { bottom: bottom ? bottom + 72 : 56 }]}>
+    <View style={styles.place}>
       {nudge && (
         <View style={styles.band}>
           <View style={styles.nudge}>
@@ -77,7 +75,8 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', start: 0, end: 0 },
+  // On top of the tab bar, with which it shares the foot of the page.
+  place: { position: 'absolute', start: 0, end: 0, bottom: '100%' },
   band: { padding: spacing.small, backgroundColor: color.white },
   nudge: {
     padding: spacing.small,

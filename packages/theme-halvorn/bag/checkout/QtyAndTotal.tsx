@@ -55,7 +55,9 @@ export function QtyAndTotal() {
   const hasRecentlyViewed = useHasRecentlyViewed();
   const garments = lineItems.filter(({ node }) => !isSpecialCartLine(node.variant)).length;
   const roomForButton = freeProductNudge(garments) ? 160 : 120;
-  const total = Math.round(rupeesIn(cartTotalPayableWithCurrency) || 0);
+  const total = Math.round(rupeesIn(cartTotalPayableWithCurrency));
+  // The shop sells in rupees. Another currency has its own way of writing.
+  const totalText = Number.isNaN(total) ? cartTotalPayableWithCurrency : `₹${total}`;
   return (
     <View style={[styles.summary, { paddingBottom: hasRecentlyViewed ? 0 : roomForButton }]}>
       <HvnText size="lg" face="medium" accessibilityRole="header">
@@ -63,7 +65,7 @@ export function QtyAndTotal() {
       </HvnText>
       <View style={styles.divider} />
       <View style={styles.row}>
-        <HvnText size="md" face="medium">{`Total : ₹${total}`}</HvnText>
+        <HvnText size="md" face="medium">{`Total : ${totalText}`}</HvnText>
         <HvnText size="md" face="medium">
           {'Quantity : '}
           <HvnText size="md">{String(totalQuantity)}</HvnText>

@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
+import { catchSecondTap } from './SecondTapShield';
 import { isCart } from './tabRules';
 
 const { color } = HvnStyleTokens;
@@ -44,7 +45,10 @@ export function TabButton({ tab, index, isActive, iconSize = 20, fontSize = 11, 
     index === 2 && !isCart(tab) ? { width: 36, height: 24 } : { width: iconSize, height: iconSize };
   return (
     <GuardedTouchable
-      onPress={onPress}
+      onPress={() => {
+        catchSecondTap();
+        onPress();
+      }}
       childDisable={isActive}
       accessibilityRole="tab"
       aria-selected={isActive}

@@ -8,11 +8,13 @@ import { memberPriceOf } from '../prices';
 
 interface MemberPriceProps {
   price: number;
+  /** Says it another way than "Member Price ₹809.1". */
+  text?: string;
   onAction?: OnAction;
 }
 
 /** What members pay, which leads to the membership. */
-export function MemberPrice({ price, onAction }: MemberPriceProps) {
+export function MemberPrice({ price, text, onAction }: MemberPriceProps) {
   if (Number.isNaN(price)) return null;
   const open = () =>
     void onAction?.({
@@ -23,7 +25,7 @@ export function MemberPrice({ price, onAction }: MemberPriceProps) {
   return (
     <GuardedTouchable onPress={open} style={styles.line} hitSlop={{ top: 12, bottom: 12 }}>
       <HvnText size="small" color="textOrange">
-        {`Member Price ₹${memberPriceOf(price)}`}
+        {text ?? `Member Price ₹${memberPriceOf(price)}`}
       </HvnText>
       <R8ArrowSvg width={5} height={8} />
     </GuardedTouchable>

@@ -1,5 +1,6 @@
 import type { VariantEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import type { ChosenOptions } from '@plovista/shopify/hooks/options/choice';
+import uniqBy from 'lodash/uniqBy';
 
 /** A size that the product has no variant for: what is shown, and how a saved size names it. */
 export interface StaticSize {
@@ -59,7 +60,9 @@ export function sizesToShow(
   chosen?: ChosenOptions,
 ): (VariantEdge | StaticSize)[] {
   const sized = variants.filter((variant) => sizeOf(variant));
-  return sized.length > 1 ? variantsOfChoice(sized, chosen) : (fixed ?? []);
+  if (sized.length <= 1) return fixed ?? [];
+  // Until a colour is chosen, each size comes in all of them.
+  return uniqBy(variantsOfChoice(sized, chosen), sizeOf);
 }
 
 /**

@@ -10,21 +10,21 @@ import * as tables from './sizeTables';
 
 const labels = (type?: string, fit?: string) => chooseTips(type, fit).map(({ label }) => label);
 
-it.each<[type: string, fit: string, table: keyof typeof tables, tip: RegExp, tips: string]>([
-  ['Shirt', '', 'sizeTypeShirt', /a tailored fit/, 'COLLAR CHEST WAIST SHOULDER'],
-  ['Shirt', 'Tailored', 'sizeTailoredFit', /a tailored fit/, 'COLLAR CHEST WAIST SHIRT LENGTH'],
-  ['Shirt', 'Structured', 'sizeStructuredFit', /a structured fit/, 'COLLAR CHEST WAIST SHIRT LENGTH'],
-  ['Shirt', 'Oversized', 'sizeOversizedFit', /a smaller size/, 'COLLAR CHEST WAIST SHIRT LENGTH'],
-  ['Shackets', 'Relaxed', 'sizeTypeShackets', /shacket/, 'CHEST WAIST'],
-  ['Jackets', 'Linen Bomber', 'sizeLinenBomberFit', /jacket by picking/, 'CHEST WAIST'],
-  ['Jeans', '', 'sizeTypeStretchJeans', /waist size/, 'WAIST HIP'],
-  ['Smartpants', 'Tailored', 'sizeTypeTailoredSmartpants', /waist size/, 'WAIST HIP'],
-  ['Smartpants', '', 'sizeRelaxedFit', /a relaxed fit/, 'WAIST HIP'],
-  ['Pleated Chinos', '', 'sizePleatedChinosFit', /waist size/, 'WAIST HIP'],
-  ['Washed Shorts', '', 'sizeTypeWashedShorts', /your height\. {2}For/, 'WAIST HIP'],
-  ['t-shirts', '', 'sizeRelaxedFit', /a relaxed fit/, 'COLLAR CHEST WAIST SHIRT LENGTH'],
+it.each<[type: string, fit: string, table: tables.SizeTable, tip: RegExp, tips: string]>([
+  ['Shirt', '', tables.sizeTypeShirt, /a tailored fit/, 'COLLAR CHEST WAIST SHOULDER'],
+  ['Shirt', 'Tailored', tables.sizeTailoredFit, /a tailored fit/, 'COLLAR CHEST WAIST SHIRT LENGTH'],
+  ['Shirt', 'Structured', tables.sizeStructuredFit, /a structured fit/, 'COLLAR CHEST WAIST SHIRT LENGTH'],
+  ['Shirt', 'Oversized', tables.sizeOversizedFit, /a smaller size/, 'COLLAR CHEST WAIST SHIRT LENGTH'],
+  ['Shackets', 'Relaxed', tables.sizeTypeShackets, /shacket/, 'CHEST WAIST'],
+  ['Jackets', 'Linen Bomber', tables.sizeLinenBomberFit, /jacket by picking/, 'CHEST WAIST'],
+  ['Jeans', '', tables.sizeTypeStretchJeans, /waist size/, 'WAIST HIP'],
+  ['Smartpants', 'Tailored', tables.sizeTypeTailoredSmartpants, /waist size/, 'WAIST HIP'],
+  ['Smartpants', '', tables.sizeRelaxedFit, /a relaxed fit/, 'WAIST HIP'],
+  ['Pleated Chinos', '', tables.sizePleatedChinosFit, /waist size/, 'WAIST HIP'],
+  ['Washed Shorts', '', tables.sizeTypeWashedShorts, /your height\. {2}For/, 'WAIST HIP'],
+  ['t-shirts', '', tables.sizeRelaxedFit, /a relaxed fit/, 'COLLAR CHEST WAIST SHIRT LENGTH'],
 ])('%s in the fit "%s"', (type, fit, table, tip, tips) => {
-  expect(chooseTable(type, fit)).toBe(tables[table]);
+  expect(chooseTable(type, fit)).toBe(table);
   expect(chooseFitTip(type, fit)).toMatch(tip);
   expect(labels(type, fit).join(' ')).toBe(tips);
 });

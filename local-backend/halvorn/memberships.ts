@@ -1,0 +1,33 @@
+import values from '../../shop.json';
+import type { Call, Reply, RouteTable } from '../http';
+import { customerNumber } from '../shopify/customers/customer';
+import type { Shop } from '../shopify/shop';
+
+/** Codes that the bag takes, for the member and his friends. */
+const codes = ['HALVORN500', 'LINEN15'];
+
+function couponsOf(shop: Shop, { headers, query }: Call): Reply {
+  if (headers.requesttoken !== values.retailer.token) return { status: 401, body: { success: false } };
+  const member = shop.customers.find(
+    (customer) =>
+      customerNumber(customer) === query.get('customerId') && customer.email === query.get('email'),
+  );
+  const membershipEndDate = member?.metafields['custom.membership_end_date'];
+  if (!membershipEndDate) return { body: { success: false } };
+  const membershipStartDate = member.metafields['custom.membership_start_date'];
+  return {
+    body: {
+      success: true,
+      isRenewed: false,
+      membershipStartDate,
+      membershipEndDate,
+      couponStartDate: membershipStartDate,
+      codes,
+    },
+  };
+}
+
+/** What members get for their year. */
+export const membershipRoutes = (shop: Shop): RouteTable => ({
+  'GET /membership/getCustomerCoupons': (_, call) => couponsOf(shop, call),
+});

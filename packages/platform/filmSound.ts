@@ -1,0 +1,2 @@
+/** Whether a film that nobody has started must be silent. */
+export const startsSilent = false;

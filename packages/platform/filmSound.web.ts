@@ -1,0 +1,2 @@
+/** Browsers let only silent films start by themselves. */
+export const startsSilent = true;

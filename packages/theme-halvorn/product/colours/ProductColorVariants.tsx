@@ -1,0 +1,111 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { log, logError } from '@plovista/core/log/developerLog';
+import { NavigationAction } from '@plovista/shopify/actions/navigation/NavigationAction';
+import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { HvnText } from '../../ui/HvnText';
+import { parseIds } from '../metafields';
+import { ColourSwatch } from './ColourSwatch';
+import { type ColourProduct, isSoldOut } from './colourProduct';
+import { type ColourVariantItem, loadProducts } from './loadProducts';
+import { prefetchPictures } from './pictures';
+import { reportColour } from './reportColour';
+
+const { spacing } = HvnStyleTokens;
+
+async function loadColours(ids: string): Promise<ColourVariantItem[]> {
+  try {
+    const colours = parseIds(ids);
+    return colours.length > 0 ? await loadProducts(colours) : [];
+  } catch (error) {
+    logError('load data error', error);
+    return [];
+  }
+}
+
+/**
+ * The colours of a garment, by the list of their ids; none while they are loaded, which happens whenever the screen
+ * comes back into view.
+ */
+function useColours(ids: string | null | undefined): ColourVariantItem[] | undefined {
+  const isFocused = useIsFocused();
+  const [colours, setColours] = useState<ColourVariantItem[] | undefined>([]);
+  useEffect(() => {
+    if (!isFocused) return;
+    setColours(ids ? undefined : []);
+    if (!ids) {
+      log('No productIds found');
+      return;
+    }
+    let isCurrent = true;
+    void loadColours(ids).then((loaded) => {
+      if (!isCurrent) return;
+      setColours(loaded);
+      prefetchPictures(loaded);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [ids, isFocused]);
+  return colours;
+}
+
+/** The other colours of a garment. Each leads to its own page, between those of its siblings. */
+export function ProductColorVariants({ blockData, onAction }: BlockViewProps) {
+  const shown: ColourProduct | undefined = readProduct(blockData)?.node;
+  const colours = useColours(shown?.custom_product_variants?.value);
+  const [height, setHeight] = useState(0);
+  // What stands below keeps its place when the shopper comes back.
+  if (!colours) return <View style={{ height }} />;
+  const onSale = colours.filter(({ product }) => !isSoldOut(product));
+  if (onSale.length === 0) return null;
+
+  const open = ({ product, productIds, pIndex }: ColourVariantItem) => {
+    void onAction?.(
+      NavigationAction.openSwipeProduct({
+        initialItemQuery: { productHandle: product.handle },
+        listDataSource: {
+          source: 'shopify',
+          methodName: 'products',
+          params: { ids: productIds },
+          mapping: { items: 'data.data.nodes' },
+        },
+        initialItem: { node: product },
+        initialItemIndex: pIndex,
+      }),
+    );
+    reportColour(product, shown?.title);
+  };
+
+  return (
+    <View style={styles.block} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <HvnText role="heading" face="medium" style={styles.title}>
+        Color Options:
+      </HvnText>
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.colours}
+      >
+        {onSale.map((colour) => (
+          <ColourSwatch
+            key={colour.id}
+            product={colour.product}
+            isShown={colour.id === shown?.id}
+            onPress={() => open(colour)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: spacing.base, paddingVertical: spacing.base },
+  title: { paddingHorizontal: spacing.md },
+  colours: { gap: spacing.base, paddingHorizontal: spacing.md },
+});

@@ -1,0 +1,88 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import type { BlockViewProps } from '@plovista/app/types';
+import { usePageStateApi } from '@plovista/core/state/pageState';
+import { toList } from '@plovista/core/template/toList';
+import { useProductOptions } from '@plovista/shopify/hooks/options/useProductOptions';
+import { DropDown } from '@plovista/ui/inputs/DropDown';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+
+const { color, font, spacing } = HvnStyleTokens;
+
+const optionName = 'Denominations';
+
+interface Chosen {
+  selectedOptions?: { name: string; value: string }[];
+}
+
+interface DenominationAttributes {
+  /** The line of the bag that is being changed; older bags call what was bought `variant`. */
+  cartProduct?: { merchandise?: Chosen; variant?: Chosen };
+}
+
+type HostProps = BlockViewProps<DenominationAttributes>;
+
+/** What a gift card can be worth. The choice is the page's variant. */
+export function Denominations({ props: host }: { props: HostProps }) {
+  const { attributes, blockData, pageDispatch } = host;
+  const translate = useTranslate();
+  const pageState = usePageStateApi();
+  const { variationOptions, selectedOptions, setOption, variants } = useProductOptions({
+    blockData,
+    pageDispatch,
+  });
+
+  const chooseOfLine = useEffectEvent(() => {
+    const { merchandise, variant } = attributes.cartProduct ?? {};
+    const [chosen] = [merchandise, variant].flatMap((bought) => toList(bought?.selectedOptions));
+    if (chosen) setOption(chosen.name, chosen.value);
+  });
+  useEffect(() => chooseOfLine(), []);
+
+  const chosen = selectedOptions?.[optionName];
+  const worth = variants?.edges.find(({ node }) =>
+    node.selectedOptions?.some(({ name, value }) => name === optionName && value === chosen),
+  );
+  useEffect(() => {
+    // Other products have no worth to choose, and keep the variant that the page has found.
+    if (chosen) pageState.getState().setPageStateVar('variant', worth);
+  }, [pageState, chosen, worth]);
+
+  return (
+    <View style={styles.options}>
+      {variationOptions.map(({ key, name, options }) => (
+        <DropDown
+          key={key}
+          options={options}
+          value={selectedOptions?.[key]}
+          onChange={({ value }) => setOption(key, value)}
+          name={name}
+          iconColors={[color.grey, color.demiDark]}
+          height={44}
+          style={styles.box}
+          textStyle={styles.text}
+          placeholderStyle={styles.text}
+          listProps={{ search: false, placeholder: translate('Select item') }}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** The same as a block of its own. */
+export const ProductVariation = (props: HostProps & { props?: HostProps }) => (
+  <Denominations props={props.props ?? props} />
+);
+
+const styles = StyleSheet.create({
+  options: { gap: spacing.small },
+  box: {
+    paddingHorizontal: spacing.base,
+    borderWidth: 1,
+    borderColor: color.borderGray,
+    borderRadius: 10,
+    backgroundColor: color.white,
+  },
+  text: { fontFamily: font.family.regular, fontSize: font.size.base, color: color.primaryBlack },
+});

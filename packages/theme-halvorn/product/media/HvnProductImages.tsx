@@ -1,0 +1,33 @@
+import { useViewableItems } from '@plovista/app/page/useViewableItems';
+import type { BlockViewProps } from '@plovista/app/types';
+import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
+import { useProductImages } from '@plovista/shopify/hooks/images/useProductImages';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ProductMediaSlides } from './ProductMediaSlides';
+import { ViewSimilarButton } from './ViewSimilarButton';
+
+/** The films and pictures at the top of a product's page. */
+export function HvnProductImages({ blockData, clientId, onAction }: BlockViewProps) {
+  const { media, imageList, imageRatio, openImage } = useProductImages({
+    blockData,
+    onAction,
+    isMedia: true,
+  });
+  const [isInView, setInView] = useState(false);
+  useViewableItems({ clientId, enabled: true, visibilityListener: setInView });
+  const product = readProduct(blockData)?.node;
+  return (
+    <View>
+      <ProductMediaSlides
+        product={product}
+        media={media}
+        imageList={imageList}
+        imageRatio={imageRatio}
+        isInView={isInView}
+        openImage={openImage}
+      />
+      <ViewSimilarButton product={product} onAction={onAction} />
+    </View>
+  );
+}

@@ -1,0 +1,87 @@
+import { useViewableItems } from '@plovista/app/page/useViewableItems';
+import { useSwipeNavigationActions } from '@plovista/app/swipe/swipeStore';
+import { useTranslate } from '@plovista/app/theme/translations';
+import type { BlockViewProps } from '@plovista/app/types';
+import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
+import { GUARD_TIME, GuardedTouchable } from '../../ui/GuardedTouchable';
+import { mediaClientId } from './mediaClientId';
+
+/** The next page has arrows of its own, under the same finger. */
+let lastMove = 0;
+
+/**
+ * Arrows over a product's pictures that lead to its neighbours in the list. They take the place of flings, which would
+ * get in the way of swiping through the pictures.
+ */
+export function ProductSwipeArrows({ attributes }: BlockViewProps<{ blockItem?: unknown }>) {
+  const translate = useTranslate();
+  const { height } = useWindowDimensions();
+  const swipe = useSwipeNavigationActions();
+  const [isHidden, setHidden] = useState(true);
+  useViewableItems({
+    clientId: mediaClientId,
+    enabled: true,
+    visibilityListener: (isVisible) => setHidden(!isVisible),
+  });
+  const product = readProductRecord(attributes.blockItem);
+  const stopFlings = useEffectEvent(() => swipe.setSwipeStatus(false));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each product's page sees to it
+  useEffect(() => stopFlings(), [product?.id]);
+
+  const go = (move: () => void, name: string) => () => {
+    if (Date.now() - lastMove < GUARD_TIME) return;
+    lastMove = Date.now();
+    move();
+    void GoogleAnalytics('product_slide', { product_navigation: name, product_name: product?.title });
+  };
+  return (
+    <View style={[styles.line, { top: -(height / 2 + 100) }]} pointerEvents="box-none">
+      {!isHidden && swipe.hasPreviousPage ? (
+        <GuardedTouchable
+          accessibilityLabel={translate('Previous product')}
+          onPress={go(swipe.loadPrevious, 'left arrow')}
+          style={styles.arrow}
+        >
+          <ArrowTab />
+        </GuardedTouchable>
+      ) : (
+        <View />
+      )}
+      {!isHidden && swipe.hasNextPage && (
+        <GuardedTouchable
+          accessibilityLabel={translate('Next product')}
+          onPress={go(swipe.loadNext, 'right arrow')}
+          style={[styles.arrow, styles.mirrored]}
+        >
+          <ArrowTab />
+        </GuardedTouchable>
+      )}
+    </View>
+  );
+}
+
+/** Bulges out of the left edge of the screen, and points there. */
+const ArrowTab = () => (
+  <Svg width={60} height={150} viewBox="0 0 60 150" aria-hidden>
+    <Path d="M0 5C0 40 34 42 34 75S0 110 0 145Z" fill="#FFFFFF" fillOpacity={0.85} />
+    <Path d="M17 68L10 75L17 82" fill="none" stroke="#151515" strokeWidth={1.8} strokeLinecap="round" />
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  line: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    height: 200,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  arrow: { width: 60, height: 150 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});

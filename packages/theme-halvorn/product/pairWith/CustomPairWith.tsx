@@ -1,0 +1,87 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { useFilter } from '@plovista/core/hooks/drawing';
+import type { UnknownRecord } from '@plovista/core/types';
+import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { HvnText } from '../../ui/HvnText';
+import { type Metafield, parseIds, readMetafield } from '../metafields';
+
+interface PairWithAttributes {
+  /** What the catalogue suggests to wear with the product of the page. */
+  productIds?: Metafield;
+}
+
+/** The page shows its own product first. */
+const settleTime = 2000;
+
+/** Products to wear with the one of the page. */
+export function CustomPairWith(props: BlockViewProps<PairWithAttributes>) {
+  const ids = readMetafield(props.attributes.productIds, parseIds, []);
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(true), settleTime);
+    return () => clearTimeout(timer);
+  }, []);
+  return isReady && ids.length > 0 ? <PairScroller {...props} ids={ids} /> : null;
+}
+
+const scrollerOf = (ids: string[]): UnknownRecord => ({
+  horizontal: true,
+  __plovistaFlatListProps: { contentContainerStyle: { paddingHorizontal: 4 } },
+  surface: 'pair-with-product-scroller',
+  referrer: { name: 'hvn-pair-with-product-scroller', type: 'product-scroller', title: 'Pair With' },
+  dataSource: {
+    source: 'shopify',
+    attributes: {
+      mapping: { items: 'data.data.products.edges' },
+      methodName: 'products',
+      params: { ids, productsLimit: 10 },
+    },
+    repeatable: 'Yes',
+    repeatItem: 'DataSource',
+  },
+  plovistaAction: { action: 'OPEN_PRODUCT_DETAIL', params: { pageData: '{{ blockItem }}' } },
+});
+
+function PairScroller({
+  ids,
+  innerBlocks,
+  BlockItem,
+  BlocksView,
+  currentAction,
+  onAction,
+}: BlockViewProps & { ids: string[] }) {
+  const { productList } = useProducts({ query: { productIds: ids }, limit: 10 });
+  const attributes = useFilter('shopify-product-scroller-attributes', scrollerOf(ids));
+  const isForSale = ({ node }: NonNullable<typeof productList>[number]) =>
+    node.variants?.edges[0]?.node.availableForSale === true;
+  if (productList && !productList.some(isForSale)) return null;
+  return (
+    <View style={styles.block}>
+      <HvnText role="heading" face="medium" size="lg" style={styles.title}>
+        Pair With
+      </HvnText>
+      <BlockItem
+        block={{
+          name: 'plovista/product-grid-item',
+          clientId: 'product-list',
+          isValid: true,
+          innerBlocks,
+          attributes,
+        }}
+        BlocksView={BlocksView}
+        currentAction={currentAction}
+        onAction={onAction}
+      />
+    </View>
+  );
+}
+
+const { spacing } = HvnStyleTokens;
+
+const styles = StyleSheet.create({
+  block: { gap: spacing.base, paddingVertical: spacing.lg },
+  title: { paddingHorizontal: spacing.md },
+});

@@ -1,0 +1,60 @@
+import { usePageStateApi } from '@plovista/core/state/pageState';
+import { useListDrags } from '@plovista/platform/listDrags';
+import { distanceFromStart, offsetAtDistance } from '@plovista/platform/sidewaysScroll';
+import { useEffect, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { indexAfterSwipe } from './swipeStep';
+
+interface ImageSwipesProps {
+  productId?: string;
+  count: number;
+  width: number;
+}
+
+/** Lets a strip of images move one by one. Meanwhile the list around it stands still. */
+export function useImageSwipes({ productId, count, width }: ImageSwipesProps) {
+  const pageState = usePageStateApi();
+  const strip = useRef<FlatList<string>>(null);
+  const isHoldingList = useRef(false);
+  // Lists hand a card to another product, which starts with its first image.
+  const [place, setPlace] = useState({ productId, index: 0 });
+  const currentIndex = place.productId === productId ? place.index : 0;
+
+  const holdList = (isHeld: boolean) => {
+    isHoldingList.current = isHeld;
+    pageState.getState().setPageStateVar('parentScrollEnabled', !isHeld);
+  };
+  const showImage = (index: number, animated: boolean) =>
+    strip.current?.scrollToOffset({ offset: offsetAtDistance(index * width), animated });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what one product's strip began ends with it
+  useEffect(() => {
+    strip.current?.scrollToOffset({ offset: offsetAtDistance(0), animated: false });
+    return () => {
+      if (!isHoldingList.current) return;
+      isHoldingList.current = false;
+      pageState.getState().setPageStateVar('parentScrollEnabled', true);
+    };
+  }, [productId, pageState]);
+
+  const drags = useListDrags({
+    onScrollBeginDrag: () => holdList(true),
+    onMomentumScrollBegin: () => holdList(true),
+    onMomentumScrollEnd: () => holdList(false),
+    onScrollEndDrag({ nativeEvent }) {
+      holdList(false);
+      const distance = distanceFromStart(nativeEvent);
+      const index = indexAfterSwipe({ distance, currentIndex, count, width });
+      setPlace({ productId, index });
+      showImage(index, true);
+    },
+  });
+
+  return {
+    strip,
+    currentIndex,
+    drags,
+    /** Another width moves the image that is shown, and a browser forgets it while another screen covers it. */
+    keepPlace: () => showImage(currentIndex, false),
+  };
+}

@@ -8,6 +8,7 @@ import { firebaseCrashlytics } from './firebase-crashlytics/firebaseCrashlytics'
 import { firebaseOtpLogin } from './firebase-otp-login/firebaseOtpLogin';
 import { firebaseRemoteConfig } from './firebase-remote-config/firebaseRemoteConfig';
 import { googleLogin } from './google-login/googleLogin';
+import { customProjectPlugins } from './halvorn/customProjectPlugin';
 import { inAppReview } from './in-app-review/inAppReview';
 import { plovistaAnalytics } from './plovista-analytics/plovistaAnalytics';
 import { developerMode } from './plovista-developer-mode/developerMode';
@@ -24,6 +25,7 @@ export const builtInPlugins: PluginRecord[] = [
   googleLogin,
   facebookLogin,
   plovistaWorkflow,
+  ...customProjectPlugins,
   plovistaUiLib,
   customOtpLogin,
   facebookSdk,

@@ -18,6 +18,13 @@ import { cartAllocation } from './savings';
 const attributeOf = ({ attributes }: { attributes: readonly Attribute[] }, { key }: { key: string }) =>
   attributes.find((attribute) => attribute.key === key) ?? null;
 
+/** Those of a line, with the shop's address as it is reached. */
+export const lineAttributes = (
+  { attributes }: { attributes: readonly Attribute[] },
+  _args: unknown,
+  { url }: Context,
+): Attribute[] => attributes.map(({ key, value }) => ({ key, value: value.replaceAll(shopUrl, url) }));
+
 /** A line with what it costs in its cart. */
 interface PricedLine extends CartLine {
   cost: LineCost;
@@ -108,8 +115,7 @@ export const cartTypes = {
   },
   CartLine: {
     attribute: attributeOf,
-    attributes: ({ attributes }: CartLine, _args: unknown, { url }: Context) =>
-      attributes.map(({ key, value }) => ({ key, value: value.replaceAll(shopUrl, url) })),
+    attributes: lineAttributes,
     merchandise: ({ variant }: CartLine) => variant,
     discountAllocations: ({ cost }: PricedLine) => cost.savings.map(cartAllocation),
     cost: (line: PricedLine) => ({

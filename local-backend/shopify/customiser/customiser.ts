@@ -1,3 +1,4 @@
+import values from '../../../shop.json';
 import type { Call, Reply } from '../../http';
 import type { Product } from '../catalogue/records';
 import { html, Markup } from '../checkout/html';
@@ -26,7 +27,7 @@ const script = new Markup(`
   const app = window.ReactNativeWebView || { postMessage: (message) => parent.postMessage(message, '*') };
   const say = (action, params) => app.postMessage(JSON.stringify({ plovistaAction: { action, params } }));
   const form = document.querySelector('form');
-  document.querySelector('#close').onclick = () => say('CLOSE_MODAL');
+  document.querySelector('#close')?.addEventListener('click', () => say('CLOSE_MODAL'));
   document.querySelector('#standard')?.addEventListener('click', () => say('SWITCH_TO_STANDARD'));
   form.onsubmit = (event) => {
     event.preventDefault();
@@ -39,7 +40,8 @@ const script = new Markup(`
     const data = isDesign
       ? [{ name: 'properties[_customized_attributes]', value: JSON.stringify({ attributes: fields }) }]
       : [{ name: 'properties[customSize]', value: measured.join(', ') }];
-    say('ADD_TO_CART', { data });
+    if (form.hasAttribute('data-bare')) app.postMessage(JSON.stringify(data));
+    else say('ADD_TO_CART', { data });
   };
 `);
 
@@ -59,6 +61,8 @@ const measure = (name: string) =>
 export function customiser(product: Product | undefined, url: string, { query }: Call): Reply {
   if (!product) return { status: 404, body: notePage('Not found', 'We do not sell this any more.') };
   const isDesign = /^(picarioview|semi-customise)/.test(query.get('view') ?? '');
+  // Apps that show the page in a theme of its own close it themselves, and take the fields without an action.
+  const isBare = Object.values(values.orderCustomiser).includes(query.get('preview_theme_id') ?? '');
   const isChange = query.has('web_itemid') || query.get('editCustomisations') === 'true';
   const picture = `${url}/files/${product.images[0]?.file}`;
   const parts = Object.entries(designs[product.productType] ?? { Hem: ['Plain Hem', 'Turn-Up'] });
@@ -72,14 +76,14 @@ export function customiser(product: Product | undefined, url: string, { query }:
 <style>${style}</style>
 </head>
 <body>
-<header><b>${heading}</b><button id="close" aria-label="Close">×</button></header>
+<header><b>${heading}</b>${!isBare && html`<button id="close" aria-label="Close">×</button>`}</header>
 <figure><img src="${picture}" alt="${product.title}"></figure>
-<form data-kind="${isDesign ? 'design' : 'size'}">
+<form data-kind="${isDesign ? 'design' : 'size'}"${isBare && html` data-bare`}>
 <main>
 <p>${isDesign ? 'Every choice is cut for you. Nothing here changes the price.' : 'Three numbers are enough for our cutters. We keep them for your next garment.'}</p>
 ${isDesign ? parts.map(([part, options]) => choice(part, options, picture)) : measures.map(measure)}
 </main>
-<footer><button>${isChange ? 'SAVE CHANGES' : 'ADD TO BAG'}</button>${!isDesign && html`<button type="button" class="plain" id="standard">Use a standard size instead</button>`}</footer>
+<footer><button>${isChange || isBare ? 'SAVE CHANGES' : 'ADD TO BAG'}</button>${!isDesign && html`<button type="button" class="plain" id="standard">Use a standard size instead</button>`}</footer>
 </form>
 <script>${script}</script>
 </body>

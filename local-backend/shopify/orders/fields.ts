@@ -4,6 +4,7 @@ import type {
   OrderFulfillmentStatus,
 } from '@shopify/hydrogen-react/storefront-api-types';
 import chunk from 'lodash/chunk';
+import { lineAttributes } from '../cart/fields';
 import { orderApplication } from '../cart/savings';
 import { hasMetafields } from '../catalogue/metafields';
 import { money } from '../money';
@@ -97,7 +98,7 @@ export const orderTypes = {
   OrderLineItem: {
     title: ({ variant }: OrderLine) => variant.product.title,
     currentQuantity: ({ quantity }: OrderLine) => quantity,
-    customAttributes: ({ attributes }: OrderLine) => attributes,
+    customAttributes: lineAttributes,
     originalTotalPrice: (line: OrderLine) => money(line.subtotal),
     discountedTotalPrice: (line: OrderLine) => money(line.total),
     discountAllocations: ({ savings }: OrderLine) =>

@@ -45,12 +45,19 @@ export interface OpenShop {
 
 const customerOfTheHouse = { email: 'arjun@halvorn.example', password: 'linen-and-tea' };
 
+/** A shop whose customers have put nothing into their bags. */
+function createQuietShop() {
+  const created = createShopify();
+  created.shop.carts.clear();
+  return created;
+}
+
 /** Opens the shop anew for each test of the file, with a guest in it. Only the given actions do anything. */
 export function openShop(actions: Record<string, ActionHandler> = {}): OpenShop {
   runActions(actions);
   const sent: GraphQLBody[] = [];
   const storage = appStorageApi();
-  let { shop, shopify } = createShopify();
+  let { shop, shopify } = createQuietShop();
   let backend: Backend | undefined;
 
   const open: OpenShop = {
@@ -118,7 +125,7 @@ export function openShop(actions: Record<string, ActionHandler> = {}): OpenShop 
     queryClient.clear();
     delete process.env.EXPO_PUBLIC_BACKEND_URL;
     await backend?.close();
-    ({ shop, shopify } = createShopify());
+    ({ shop, shopify } = createQuietShop());
   });
 
   return open;

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomiserWebView, type CustomiserWebViewProps } from './CustomiserWebView';
 
-interface CustomiserSheetProps extends Omit<CustomiserWebViewProps, 'onReady'> {
+interface CustomiserSheetProps extends Omit<CustomiserWebViewProps, 'onReady' | 'onFail'> {
   visible?: boolean;
   close: () => void;
   /** Callers name it; the sheet turns with the phone by itself. */

@@ -15,6 +15,7 @@ export interface CustomiserWebViewProps {
   loadingConfig?: LoadingConfig;
   /** Tells whether the page stands there and can be left by its own controls. */
   onReady?: (isReady: boolean) => void;
+  onFail?: (description: unknown) => void;
 }
 
 const chat = /^(https:\/\/(wa\.me|api\.whatsapp\.com)\/|whatsapp:)/i;
@@ -34,7 +35,13 @@ function mayLoad({ url }: { url: string }): boolean {
 }
 
 /** The retailer's customiser page. What other pages post that it has led to does not count. */
-export function CustomiserWebView({ uri, onMessage, loadingConfig, onReady }: CustomiserWebViewProps) {
+export function CustomiserWebView({
+  uri,
+  onMessage,
+  loadingConfig,
+  onReady,
+  onFail,
+}: CustomiserWebViewProps) {
   const [isLoading, setLoading] = useState(true);
   const address = useRef(uri);
   const hasFailed = useRef(false);
@@ -51,6 +58,7 @@ export function CustomiserWebView({ uri, onMessage, loadingConfig, onReady }: Cu
     hasFailed.current = true;
     console.log('WebView error: ', description);
     onReady?.(false);
+    onFail?.(description);
   };
   const end = () => {
     setLoading(false);

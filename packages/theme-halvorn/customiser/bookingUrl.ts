@@ -28,7 +28,7 @@ const originOf = (url: string): string | undefined => {
  * Whether a page belongs to the retailer. A product can come from a link or a push message too, and the customiser page
  * gets the shopper's login.
  */
-function isOwnPage(url: string): boolean {
+export function isOwnPage(url: string): boolean {
   const hosts = [shop.webDomain, `www.${shop.webDomain}`, shop.storeDomain].map((host) => `https://${host}`);
   const own = [...hosts, retailerEnvironment().webOrigin, originOf(serviceUrl('shopify'))];
   return own.includes(originOf(url));

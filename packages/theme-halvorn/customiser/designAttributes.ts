@@ -14,14 +14,13 @@ export function isCustomisable({ productType = '', tags = [] }: Partial<ProductR
 }
 
 /** What the catalogue says of a garment's design: each attribute with its usual value alone. */
-function readDesign(text: unknown): string | undefined {
+export function readDesign(text: unknown): UnknownRecord[] | undefined {
   try {
     const { designAttributes } = JSON.parse(String(text)) as { designAttributes?: unknown };
     if (!Array.isArray(designAttributes)) return undefined;
-    const attributes = designAttributes
+    return designAttributes
       .filter(isRecord)
       .map((one) => ({ ...one, values: Array.isArray(one.values) ? one.values.slice(0, 1) : [] }));
-    return JSON.stringify({ attributes });
   } catch {
     return undefined;
   }
@@ -54,7 +53,9 @@ export function seedAttributes(
     { name: 'properties[_referrerName]', value: name || 'NA' },
     { name: 'properties[_referrerType]', value: type || 'NA' },
     { name: 'properties[_referrerTitle]', value: title || 'NA' },
-    ...(isCustomisable(product) ? [{ name: 'properties[_attributes]', value: design }] : []),
+    ...(isCustomisable(product)
+      ? [{ name: 'properties[_attributes]', value: JSON.stringify({ attributes: design }) }]
+      : []),
     ...(productType === 'Jackets'
       ? [
           {

@@ -7,7 +7,7 @@ export interface PropertyEntry {
   value: unknown;
 }
 
-const ownName = (name: string): string => name.replace('properties[', '').replace(']', '');
+export const ownName = (name: string): string => name.replace('properties[', '').replace(']', '');
 
 /** Numbers and flags count as empty too: the page sends texts. */
 const isFilled = (value: unknown): boolean => {
@@ -15,7 +15,8 @@ const isFilled = (value: unknown): boolean => {
   return isRecord(value) && Object.keys(value).length > 0;
 };
 
-const isEntry = (entry: unknown): entry is PropertyEntry => isRecord(entry) && typeof entry.name === 'string';
+export const isEntry = (entry: unknown): entry is PropertyEntry =>
+  isRecord(entry) && typeof entry.name === 'string';
 
 /** What the customiser page says of a garment, by the fields' own names. Empty fields are left out. */
 export function getProductProperties(entries: unknown): UnknownRecord {

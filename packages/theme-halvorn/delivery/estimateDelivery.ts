@@ -47,6 +47,7 @@ export async function estimateDelivery(
   pincode: string,
 ): Promise<string | undefined> {
   try {
+    if (!garment.productType) throw new Error('The product has no type');
     const { data } = await getCartProductsTat([tatRequestItem(garment)], pincode);
     if (data?.success !== true) return undefined;
     const promise = promisedDay(findTat(data.tatDetails, numericId(garment)), garment);

@@ -56,7 +56,7 @@ export function MarketingConsent({ attributes, coreDispatch }: BlockViewProps<{ 
 }
 
 const styles = StyleSheet.create({
-  block: { gap: spacing.base, marginVertical: spacing.small },
+  block: { gap: spacing.base, marginTop: spacing.small, marginBottom: spacing.lg },
   text: { lineHeight: 1.45 * font.size.small },
   boxes: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.small },
   label: { fontFamily: font.family.regular, fontSize: font.size.small },

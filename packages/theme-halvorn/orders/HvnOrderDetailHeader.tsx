@@ -1,5 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
+import { MissingOrder } from '@plovista/core-theme/orders/MissingOrder';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
@@ -7,17 +8,20 @@ import type { OrderStatusRecord } from './status/apiProductStatus';
 
 const { color, spacing } = HvnStyleTokens;
 
-/** Heads the page of an order. Its store is known once the state of its garments is. */
+/** Heads the page of an order, or says that there is none. Its store is known once the state of its garments is. */
 export function HvnOrderDetailHeader({
   attributes,
+  currentAction,
+  onAction,
 }: BlockViewProps<{ orderId?: string; orderDate?: string }>) {
   const store = usePageState(
     (state) => (state._orderStatusCustonAPI as OrderStatusRecord[] | undefined)?.[0]?.store,
   );
+  if (!attributes.orderId) return <MissingOrder currentAction={currentAction} onAction={onAction} />;
   return (
     <View style={styles.header}>
       <HvnText size="lg" face="medium" accessibilityRole="header">
-        {`Order No. ${attributes.orderId ?? ''}`}
+        {`Order No. ${attributes.orderId}`}
       </HvnText>
       {store ? <HvnText color="lightText">{`Store: ${store}`}</HvnText> : null}
       <HvnText color="lightText">{`Order Placed on ${attributes.orderDate ?? ''}`}</HvnText>

@@ -20,6 +20,9 @@ const ofOrder = {
 /** What the retailer's backend says of the first garment of the same product. */
 const sameProduct = `lodash.find(pageState.productStatus, (line) => line.node.variant.product.id === ${order}.variant.product.id)`;
 
+/** Where the order could not be loaded, its header says so, and the other blocks have nothing to show. */
+const isLoaded = `{{Boolean(${order})}}`;
+
 const isReduced = `${order}.discountedTotalPrice.amount !== ${order}.originalTotalPrice.amount`;
 
 const inWords = (name: string, ...fields: string[]) =>
@@ -125,6 +128,7 @@ export const orderPages: Record<string, InAppPageRecord> = {
               repeatItem: 'DataVariable',
               attributes: { params: '{{blockData.node.lineItems.edges}}' },
             },
+            __plovistaAttributes: { emptyViewAttribute: { showEmptyView: false } },
             status: '{{blockData.node.fulfillmentStatus}}',
             title: `{{${order}.title}}`,
             data: '{{blockItem}}',
@@ -139,10 +143,11 @@ export const orderPages: Record<string, InAppPageRecord> = {
       },
       block(
         'halvorn/order-detail-price-table',
-        { blockData: '{{blockData.node}}' },
+        { __display: isLoaded, blockData: '{{blockData.node}}' },
         'order-detail-price-table',
       ),
       block('plovista/address-card', {
+        __display: isLoaded,
         shippingAddress: addressOf('shippingAddress'),
         billingAddress: addressOf('billingAddress'),
       }),

@@ -1,8 +1,27 @@
-import { block, halvornBlock, openPage, screen, shopBlock, space } from '../../build';
+import { block, halvornBlock, openPage, panel, screen, shopBlock, space } from '../../build';
 import type { Page } from '../../page';
 import { example } from '../showcase/example';
 
 const plovistaAction = openPage('cloth');
+
+const cities = ['Bengaluru', 'Delhi', 'Hyderabad', 'Mumbai', 'Pune'].map((label) => ({ label }));
+
+const address = block('address-chooser', {
+  id: 'home',
+  defaultAddressId: 'home',
+  firstName: 'Ada',
+  lastName: 'Menon',
+  address1: '31 Lavelle Road',
+  address2: 'Ashok Nagar',
+  city: 'Bengaluru',
+  province: 'Karnataka',
+  country: 'India',
+  zip: '560001',
+  hideDeliverToAddressButton: '1',
+  plovistaAction,
+  plovistaEditAction: plovistaAction,
+  plovistaDeleteAction: plovistaAction,
+});
 
 /** Small blocks of the retailer's theme. */
 export const retailerKit: Page = ({ picture }) => {
@@ -44,6 +63,22 @@ export const retailerKit: Page = ({ picture }) => {
         block('menu-item', { title: 'One moment', loading: true, plovistaAction }),
         block('accordion', { title: 'Delivery', data: 'Three to five days, wherever you are.' }),
       ),
+      example(
+        'Fields of forms',
+        panel(
+          { paddingLeft: 16, paddingRight: 16 },
+          block('phone-input', { name: 'phone' }),
+          block('select', { name: 'city', label: 'City', leftIconName: 'map-pin', selectList: cities }),
+          block('select', {
+            name: 'country',
+            label: 'Country',
+            selectList: [{ label: 'India' }],
+            setValueIfOnlyOne: true,
+          }),
+          block('check-box-input', {}),
+        ),
+      ),
+      example('An address to deliver to', address),
       block('media-card', { ...mediaCard, keepAspectRatio: true }),
       block('media-card', { ...mediaCard, boxed: false }),
       block('button-tab', {}),

@@ -1,4 +1,5 @@
 import type { Page } from '../../page';
+import { orderDesign } from './designs';
 import { retailerHome } from './home';
 import { retailerMenu } from './menu';
 import { pieceOfTheMonth } from './pieceOfTheMonth';
@@ -18,4 +19,5 @@ export const retailer: Record<string, Page> = {
   sizes,
   'garment-size': garmentSize,
   'size-chart': sizeChart,
+  'order-design': orderDesign,
 };

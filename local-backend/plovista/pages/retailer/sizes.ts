@@ -37,7 +37,7 @@ export const sizes: Page = () => ({
   ],
 });
 
-const garment: DataSourceRecord = {
+export const garment: DataSourceRecord = {
   source: 'shopify',
   attributes: {
     methodName: 'product',

@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
 import { useCart } from '@plovista/shopify/data/cart/useCart';
@@ -37,7 +38,12 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
 
   const checkOut = async () => {
     await pause();
-    if (attributes.plovistaAction) await onAction?.({ ...attributes.plovistaAction, onAction });
+    try {
+      if (attributes.plovistaAction) await onAction?.({ ...attributes.plovistaAction, onAction });
+    } catch (error) {
+      // The action has told the shopper.
+      logError('The checkout did not start', error);
+    }
   };
   return (
     <View style={styles.place}>

@@ -45,8 +45,8 @@ export function TabButton({ tab, index, isActive, iconSize = 20, fontSize = 11, 
     index === 2 && !isCart(tab) ? { width: 36, height: 24 } : { width: iconSize, height: iconSize };
   return (
     <GuardedTouchable
-      onPress={() => {
-        catchSecondTap();
+      onPress={(press) => {
+        catchSecondTap(press);
         onPress();
       }}
       childDisable={isActive}

@@ -14,8 +14,8 @@ interface BarTextProps {
 /** A button of a bar that is nothing but a word. */
 export const BarText = ({ children, color = 'pagination2', onPress, style }: BarTextProps) => (
   <GuardedTouchable
-    onPress={() => {
-      catchSecondTap();
+    onPress={(press) => {
+      catchSecondTap(press);
       onPress();
     }}
     activeOpacity={0.3}

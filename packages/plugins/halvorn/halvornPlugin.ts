@@ -1,0 +1,31 @@
+import { addFilter } from '@plovista/core/hooks/bus';
+import { blocks } from '@plovista/core/registries/blocks';
+import type { PluginRecord } from '@plovista/core/types';
+import { shop } from '@plovista/platform/shop';
+import { OrderCustomizationWidget } from './OrderCustomizationWidget';
+import { addWidgetinCartPage, addWidgetinOrderListPage } from './pageWidgets';
+
+const isIndianMobile = (number: string): boolean => /^\+91[6-9]/.test(number);
+
+/** Codes for a login go to Indian mobile numbers alone. */
+const addOTPPhoneCustomValidation = () =>
+  addFilter('otp-phone-validator', 'otp-phone-validator-sub', () => isIndianMobile);
+
+function activate(): void {
+  blocks.registerBlocks({ 'plovista/order-customization-widget': () => OrderCustomizationWidget });
+  addWidgetinCartPage();
+  addOTPPhoneCustomValidation();
+  addWidgetinOrderListPage();
+}
+
+const name = `Halvorn-${shop.projectId}`;
+
+/** The retailer's own plug-in. The theme reads its settings, too. */
+export const HalvornPlugin: PluginRecord = { id: `halvorn-${shop.projectId}`, name, activate };
+
+/** The same, where changes are tried before shoppers get them. */
+export const PluginStaging: PluginRecord = {
+  id: `halvorn-staging-${shop.staging.projectId}`,
+  name,
+  activate,
+};

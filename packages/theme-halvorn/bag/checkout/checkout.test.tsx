@@ -1,0 +1,70 @@
+import { registerViews, renderPage } from '@plovista/app/testing/page';
+import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
+import { shopConfig } from '@plovista/shopify/data/shopConfig';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setSettings } from '../../settings';
+import { HvnCheckoutButton } from './HvnCheckoutButton';
+import { QtyAndTotal } from './QtyAndTotal';
+
+const shop = openShop();
+
+const logged = jest.spyOn(console, 'error').mockImplementation();
+
+beforeAll(() => {
+  registerViews({ checkout: HvnCheckoutButton, summary: QtyAndTotal });
+  shopConfig.set({ shop: { moneyFormat: '₹ {{amount}}' } });
+});
+
+const checkout = jest.fn();
+const openBag = (cart: ShopifyCart) =>
+  renderPage([{ name: 'checkout', attributes: { plovistaAction: { action: 'START_CHECKOUT' } } }], {
+    blockData: cart,
+    actions: { START_CHECKOUT: checkout },
+  });
+const button = () => screen.getByRole('button', { name: /PROCEED TO CHECKOUT/ });
+
+test('however often it is pressed, one checkout starts, and the button is free when that fails', async () => {
+  let fail = (_: Error) => {};
+  checkout.mockImplementation(
+    () =>
+      new Promise((_, reject) => {
+        fail = reject;
+      }),
+  );
+  openBag(await shop.fillBag('navy-pique-polo', 'silk-knit-tie'));
+  expect(button()).toHaveTextContent('2 ITEMSPROCEED TO CHECKOUT');
+  fireEvent.press(button());
+  fireEvent.press(button());
+  expect(button()).toBeBusy();
+  expect(checkout).not.toHaveBeenCalled();
+  await waitFor(() => expect(checkout).toHaveBeenCalledTimes(1));
+  expect(button()).toBeBusy();
+  fail(new Error('No answer'));
+  await waitFor(() => expect(button()).not.toBeBusy());
+  expect(checkout).toHaveBeenCalledTimes(1);
+  expect(logged).toHaveBeenCalledTimes(1);
+});
+
+test('friends and family can check out only without a membership', async () => {
+  const friend = shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
+  if (friend) friend.metafields = { 'custom.tags': 'membership, FNF' };
+  await shop.login();
+  const cart = await shop.fillBag('halvorn-circle-membership', 'navy-pique-polo');
+  const { page } = openBag(cart);
+  await waitFor(() => expect(button()).toBeDisabled());
+  const garments = cart.lines.nodes.filter(
+    ({ merchandise }) => merchandise.product.productType !== 'membership',
+  );
+  act(() => page().setBlockData({ ...cart, lines: { nodes: garments } }));
+  await waitFor(() => expect(button()).toBeEnabled());
+});
+
+test('the summary tells the total in whole rupees, and how it can be paid', async () => {
+  setSettings({ payment_methods: [{ image: { url: 'https://shop.example/card.jpg' }, width: '36' }, null] });
+  const cart = await shop.fillBag('navy-pique-polo', 'silk-knit-tie');
+  const estimatedCost = { ...cart.estimatedCost, totalAmount: { amount: '2499.5', currencyCode: 'INR' } };
+  renderPage([{ name: 'summary' }], { blockData: { ...cart, estimatedCost } });
+  expect(screen.getByText('Total : ₹2500')).toBeVisible();
+  expect(screen.getByText('Quantity : 2')).toBeVisible();
+});

@@ -1,0 +1,141 @@
+import { registerTable, renderPage } from '@plovista/app/testing/page';
+import { webPage } from '@plovista/platform/testing/webView';
+import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
+import { readCart } from '@plovista/shopify/data/cart/syncCart';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { setSizoraResponse } from '../../cache';
+import { setSettings } from '../../settings';
+import { bagBlocks } from '../bagBlocks';
+
+const shop = openShop(cartActions);
+const openProduct = jest.fn();
+
+beforeEach(() => {
+  registerTable(bagBlocks);
+  setSettings({});
+  setSizoraResponse(null);
+  openProduct.mockClear();
+});
+
+const openBag = () =>
+  renderPage([{ name: 'shopify/cart-line-items' }], {
+    pageId: 'cartPageCheckout',
+    blockData: getCart(),
+    actions: { ...cartActions, OPEN_PRODUCT: openProduct },
+  });
+
+/** The bag of the customer who has something of each kind in it. */
+async function openFullBag() {
+  await shop.login('vikram@halvorn.example', 'one-of-each');
+  const owner = shop.records.customers.find(({ email }) => email === 'vikram@halvorn.example');
+  const answer = await readCart(owner?.metafields['custom.cart_id'] ?? '');
+  if (!answer?.cart) throw new Error('The bag is gone');
+  saveCart(answer.cart);
+  return openBag();
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const lineOf = (title: string) =>
+  getCart()?.lines.nodes.find(({ merchandise }) => merchandise.product.title === title);
+const attributesOf = (title: string) =>
+  Object.fromEntries((lineOf(title)?.attributes ?? []).map(({ key, value }) => [key, value]));
+
+const shirt = 'Sage Irish Linen Shirt';
+const say = (data: unknown) =>
+  webPage.say({ plovistaAction: { action: 'ADD_TO_CART', params: { data } } }, shop.backend.url);
+const design = { attributes: [{ attributeName: 'Collar', values: ['a.jpg?imageTitle=Mandarin'] }] };
+const designed = [{ name: 'properties[_customized_attributes]', value: JSON.stringify(design) }];
+
+test('a shirt that is designed anew keeps its size, its fit and its quantity', async () => {
+  await openFullBag();
+  press(`VIEW CUSTOMISATIONS ${shirt}`);
+  expect(screen.getByText('Spread')).toBeVisible();
+  press('EDIT CUSTOMISATIONS');
+  const { uri } = webPage.props.source as { uri: string };
+  expect(uri).toMatch(/view=picarioview&accessToken=.*&web_itemid=.*&ck=.*&editCustomisations=true$/);
+  say(designed);
+  expect(await screen.findByText('Customisations updated successfully')).toBeVisible();
+  expect(lineOf(shirt)?.quantity).toBe(2);
+  expect(attributesOf(shirt)).toMatchObject({
+    _customized_attributes: designed[0]?.value,
+    '_Shirt Size?': 'm',
+    type: 'custom',
+  });
+  press('VIEW BAG');
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('a page that tells no design changes nothing, and after a failure one can try again', async () => {
+  await openFullBag();
+  const before = lineOf(shirt);
+  press(`VIEW CUSTOMISATIONS ${shirt}`);
+  press('EDIT CUSTOMISATIONS');
+  shop.dispatched.length = 0;
+  say(undefined);
+  press('EDIT CUSTOMISATIONS');
+  webPage.visit('https://elsewhere.example/');
+  webPage.say(
+    { plovistaAction: { action: 'ADD_TO_CART', params: { data: designed } } },
+    'https://elsewhere.example/',
+  );
+  expect(shop.dispatched).toEqual([]);
+});
+
+test('gift card and visit show their details, and lead to where these are changed', async () => {
+  await openFullBag();
+  press('VIEW DETAILS Gift Card');
+  expect(within(screen.getByRole('dialog')).getByText('Nikhil')).toBeVisible();
+  expect(screen.getByText(/^\d\d-\d\d-\d{4}$/)).toBeVisible();
+  press('EDIT DETAILS');
+  expect(openProduct.mock.calls[0]?.[0].params.extraParams.cartProduct.id).toBe(lineOf('Gift Card')?.id);
+  press('VIEW APPOINTMENT DETAILS Home Visit');
+  expect(screen.getByText('11:00 AM - 1:00 PM')).toBeVisible();
+});
+
+test('each garment is asked for once, and hears when it arrives', async () => {
+  await openFullBag();
+  await waitFor(() => expect(shop.backend.requests.some(({ url }) => url.includes('getTat'))).toBe(true));
+  const [asked] = shop.backend.requests.filter(({ url }) => url.includes('getTat'));
+  expect(JSON.parse(asked?.body ?? '')).toHaveLength(3);
+});
+
+test('what is sold out in the shopper’s size leaves the bag; other colours do not matter', async () => {
+  const chinos = shop.records.products.find(({ handle }) => handle === 'garment-dyed-casual-chinos');
+  const variantOf = (title: string) => chinos?.variants.find((variant) => variant.title === title);
+  const [own, other] = [variantOf('Khaki / 34'), variantOf('Navy / 34')];
+  if (!own || !other) throw new Error('The chinos have changed');
+  [own.stock, other.stock] = [5, 0];
+  setSizoraResponse({
+    fitProfiles: [
+      {
+        categoryName: 'casual chinos',
+        designType: 'HEMMING',
+        type: 'STANDARD',
+        sizora: { stdSize: { value: '34' } },
+      },
+    ],
+  });
+  await shop.fillBag('garment-dyed-casual-chinos', 'silk-knit-tie');
+  const first = openBag();
+  expect(shop.dispatched).toEqual([]);
+  first.unmount();
+
+  own.stock = 0;
+  await shop.fillBag('linen-pocket-square');
+  openBag();
+  await waitFor(() => expect(lineOf('Garment-Dyed Casual Chinos')).toBeUndefined());
+  expect(getCart()?.lines.nodes).toHaveLength(2);
+});
+
+test('a membership from the web store becomes the app’s own', async () => {
+  const productOf = (handle: string) => shop.records.products.find((product) => product.handle === handle);
+  const web = productOf('halvorn-circle-membership-web');
+  const own = productOf('halvorn-circle-membership')?.variants[0]?.id;
+  setSettings({ web_membership_id: web?.id, membership_product_variant: own });
+  await shop.fillBag('halvorn-circle-membership-web');
+  openBag();
+  await waitFor(() => expect(getCart()?.lines.nodes[0]?.merchandise.id).toBe(own));
+  expect(await screen.findByText('Halvorn Circle Membership')).toBeVisible();
+});

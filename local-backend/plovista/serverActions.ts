@@ -43,6 +43,18 @@ const texts = {
     deps.coreDispatch({ type: 'SET_PAGE_VAR', name: 'occasion', value: action.params.occasion });
     return { status: 'success' };`,
 
+  // Loads the colours of the page's garment, for the blocks that find them in the page's state.
+  DEMO_SHOW_COLOURS: `
+    const productIds = JSON.parse(deps.pageState.blockData.node.custom_product_variants.value);
+    const query = { methodName: 'products', params: { ids: productIds } };
+    const [answer] = await deps.runDataSource({ dataSource: { source: 'shopify' } }, query);
+    const value = answer.data.data.nodes.map((product, pIndex) => {
+      const imageUrl = product.images.edges[0].node.url;
+      return { id: product.id, product, productIds, pIndex, imageUrl };
+    });
+    deps.coreDispatch({ type: 'SET_PAGE_VAR', name: 'productColors', value });
+    return { status: 'success' };`,
+
   // Pays with a gift card, and says why when it can't: the app's own actions leave that to whoever asks.
   DEMO_GIFT_CARD: `
     const tell = (title) => deps.handleAction({ action: 'SHOW_MESSAGE', params: { title } }, deps);

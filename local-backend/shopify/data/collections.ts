@@ -61,7 +61,14 @@ export const collectionRows: readonly Row[] = [
     description: 'Choose a cloth, a collar and a cuff. We cut the rest to you.',
     picture: 'shirt-poplin-white',
     holds: both(ofType('Shirt'), tagged('Product Type_Customisable')),
-    metafields: shirtChips,
+    metafields: {
+      ...shirtChips,
+      'custom._sum_of_its_parts': ['cloth', 'collars', 'seams', 'buttons'].map((handle) =>
+        metaobjectId('part', handle),
+      ),
+      'custom._sum_of_its_parts_heading': 'More than the sum of its parts',
+      'custom._sum_of_its_parts_sub_heading': 'Sixteen pieces of cloth, and what holds them together.',
+    },
   },
   {
     handle: 'ready-made-shirts',

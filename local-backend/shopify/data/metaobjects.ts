@@ -54,10 +54,17 @@ const parts: Rows = {
     block_content: 'Fused nowhere, stitched twelve times to the inch.',
     block_image: fileId('shirt-oxford-sky-detail'),
   },
+  seams: {
+    block_title: 'Seams without an end',
+    block_content: 'Felled on both sides, so that nothing rubs and nothing frays.',
+    block_image: fileId('shirt-herringbone-lavender-detail'),
+  },
   cloth: {
     block_title: 'Cloth from the mill',
     block_content: 'We buy whole bolts and can name the loom.',
     block_image: fileId('cloth-herringbone-lavender'),
+    block_link: `${shopUrl}/pages/fabrics`,
+    link_button_text: 'Meet the mills',
   },
 };
 

@@ -6,6 +6,7 @@ import type { ActionRecord, BlockRecord, InAppPageRecord, UnknownRecord } from '
 import { randomUuid } from '@plovista/platform/uuid';
 import { useEffect, useRef, useState } from 'react';
 import type { ImageSourcePropType, TextStyle, ViewStyle } from 'react-native';
+import { rememberFirstPages } from '../start/firstPages';
 import { translate } from '../theme/translations';
 
 export interface TabAttributes {
@@ -124,7 +125,9 @@ export function useTabBlocks() {
     homePageName.current =
       built.findLast((tab) => tab.attributes.isHomePage)?.attributes.tabName ?? context.homePageName;
     setTabs({ tabBlocks, homePageName: homePageName.current });
-  }, [bar, loading, isLoggedin]);
+    const home = built.find((tab) => tab.attributes.tabName === homePageName.current)?.attributes.pageId;
+    if (ownTabs) rememberFirstPages([pageId, home ?? 'home']);
+  }, [bar, loading, isLoggedin, pageId]);
 
   const { tabBackgroundColor = '#ffffff', iconSize, fontSize, customTabStyles } = look(inAppPage);
   return { ...tabs, loading, tabBackgroundColor, iconSize, fontSize, customTabStyles };

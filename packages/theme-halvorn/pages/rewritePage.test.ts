@@ -47,7 +47,7 @@ test('only the staging project has its home page, and its menu, under other name
   jest.restoreAllMocks();
 });
 
-test('a bag is dated each time, and none is opened for that', () => {
+test('a bag is dated once a day, and none is opened for that', () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 9, 23, 30) });
   rewrite('cloth');
   expect(dispatched).toEqual([]);
@@ -55,5 +55,8 @@ test('a bag is dated each time, and none is opened for that', () => {
   rewrite('cloth');
   const cartCustomAttributes = [{ key: '_date', value: '2026-03-09' }];
   expect(dispatched).toEqual([{ action: 'UPDATE_CART_CUSTOM_ATTRIBUTES', params: { cartCustomAttributes } }]);
+  appStorageApi().setState({ shopifyCart: { id: 'cart', attributes: cartCustomAttributes } });
+  rewrite('cloth');
+  expect(dispatched).toHaveLength(1);
   jest.useRealTimers();
 });

@@ -57,10 +57,15 @@ const rewrites: Record<string, Rewrite> = {
 const live: Record<string, Rewrite> = { ...rewrites, aRryZlhDJX: home };
 const staging: Record<string, Rewrite> = { ...rewrites, home, shoppage: under(contactHeader) };
 
-/** A bag carries the day on which its shopper was last in the shop. Where there is none, this must not open one. */
+/**
+ * A bag carries the day on which its shopper was last in the shop. Where there is none, this must not open one, and once
+ * a day is enough.
+ */
 function dateBag(): void {
-  if (!getCart()) return;
-  const cartCustomAttributes = [{ key: '_date', value: dayjs().format('YYYY-MM-DD') }];
+  const cart = getCart();
+  const today = dayjs().format('YYYY-MM-DD');
+  if (!cart || cart.attributes?.some(({ key, value }) => key === '_date' && value === today)) return;
+  const cartCustomAttributes = [{ key: '_date', value: today }];
   void handleAction({ action: 'UPDATE_CART_CUSTOM_ATTRIBUTES', params: { cartCustomAttributes } });
 }
 

@@ -58,6 +58,7 @@ export const galleryLinks = [
   link('Fields and dialogs', openPage('gallery-fields')),
   link('The platform’s kit', openPage('gallery-platform-kit')),
   link('Halvorn’s own', openPage('gallery-retailer-kit')),
+  link('What makes a shirt', openPage('garment-story')),
   link('Addresses', openPage('gallery-addresses')),
   link('Rows and cards', openPage('gallery-rows')),
   link('Texts, pictures and lines', openPage('gallery-content')),

@@ -1,5 +1,6 @@
 import type { Page } from '../../page';
 import { orderDesign } from './designs';
+import { garmentStory } from './garmentStory';
 import { retailerHome } from './home';
 import { retailerMenu } from './menu';
 import { pieceOfTheMonth } from './pieceOfTheMonth';
@@ -19,5 +20,6 @@ export const retailer: Record<string, Page> = {
   sizes,
   'garment-size': garmentSize,
   'size-chart': sizeChart,
+  'garment-story': garmentStory,
   'order-design': orderDesign,
 };

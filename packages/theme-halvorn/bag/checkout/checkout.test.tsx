@@ -1,6 +1,6 @@
 import { registerViews, renderPage } from '@plovista/app/testing/page';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
-import { shopConfig } from '@plovista/shopify/data/shopConfig';
+import { shopConfig } from '@plovista/shopify/data/shop/shopConfig';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setSettings } from '../../settings';

@@ -115,7 +115,7 @@ export function HvnCartLineItem(props: BlockViewProps<LineAttributes>) {
         onClose={close}
         placement="bottom"
         cornerRadius={20}
-        label={sheet}
+        label={title}
       >
         {sheet === 'VIEW DETAILS' && <GiftCardDetailsCard {...card} openProduct={edit} />}
         {sheet === 'VIEW APPOINTMENT DETAILS' && <HvnAppointmentCard {...card} openProduct={edit} />}

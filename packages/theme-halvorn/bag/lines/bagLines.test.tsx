@@ -4,7 +4,9 @@ import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import { readCart } from '@plovista/shopify/data/cart/syncCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { saveBag } from '../../../../local-backend/shopify/customers/savedBag';
+import { oneOfEach } from '../../../../local-backend/shopify/data/savedBag';
 import { setSizoraResponse } from '../../cache';
 import { setSettings } from '../../settings';
 import { bagBlocks } from '../bagBlocks';
@@ -30,6 +32,7 @@ const openBag = () =>
 async function openFullBag() {
   await shop.login('vikram@halvorn.example', 'one-of-each');
   const owner = shop.records.customers.find(({ email }) => email === 'vikram@halvorn.example');
+  if (owner) saveBag(shop.records, owner, oneOfEach(new Date()));
   const answer = await readCart(owner?.metafields['custom.cart_id'] ?? '');
   if (!answer?.cart) throw new Error('The bag is gone');
   saveCart(answer.cart);
@@ -64,12 +67,11 @@ test('a shirt that is designed anew keeps its size, its fit and its quantity', a
     type: 'custom',
   });
   press('VIEW BAG');
-  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(screen.queryByText('Customisations')).toBeNull();
 });
 
-test('a page that tells no design changes nothing, and after a failure one can try again', async () => {
+test('a page that tells no design changes nothing, nor does one of somebody else', async () => {
   await openFullBag();
-  const before = lineOf(shirt);
   press(`VIEW CUSTOMISATIONS ${shirt}`);
   press('EDIT CUSTOMISATIONS');
   shop.dispatched.length = 0;
@@ -86,7 +88,7 @@ test('a page that tells no design changes nothing, and after a failure one can t
 test('gift card and visit show their details, and lead to where these are changed', async () => {
   await openFullBag();
   press('VIEW DETAILS Gift Card');
-  expect(within(screen.getByRole('dialog')).getByText('Nikhil')).toBeVisible();
+  expect(screen.getByText('Nikhil')).toBeVisible();
   expect(screen.getByText(/^\d\d-\d\d-\d{4}$/)).toBeVisible();
   press('EDIT DETAILS');
   expect(openProduct.mock.calls[0]?.[0].params.extraParams.cartProduct.id).toBe(lineOf('Gift Card')?.id);

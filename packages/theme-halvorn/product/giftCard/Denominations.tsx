@@ -23,8 +23,14 @@ interface DenominationAttributes {
 
 type HostProps = BlockViewProps<DenominationAttributes>;
 
+interface DenominationsProps {
+  props: HostProps;
+  /** It stands at the foot of the screen. */
+  opensUp?: boolean;
+}
+
 /** What a gift card can be worth. The choice is the page's variant. */
-export function Denominations({ props: host }: { props: HostProps }) {
+export function Denominations({ props: host, opensUp = false }: DenominationsProps) {
   const { attributes, blockData, pageDispatch } = host;
   const translate = useTranslate();
   const pageState = usePageStateApi();
@@ -63,7 +69,11 @@ export function Denominations({ props: host }: { props: HostProps }) {
           style={styles.box}
           textStyle={styles.text}
           placeholderStyle={styles.text}
-          listProps={{ search: false, placeholder: translate('Select item') }}
+          listProps={{
+            search: false,
+            placeholder: translate('Select item'),
+            dropdownPosition: opensUp ? 'top' : 'auto',
+          }}
         />
       ))}
     </View>

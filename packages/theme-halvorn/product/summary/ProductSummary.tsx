@@ -51,7 +51,7 @@ function GiftCardSummary(props: Props) {
           {inRupees(rupeesIn(salePrice))}
         </HvnText>
       </View>
-      <Denominations props={props} />
+      <Denominations props={props} opensUp />
     </View>
   );
 }

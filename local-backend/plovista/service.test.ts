@@ -7,6 +7,7 @@ import { coreThemeBlocks } from '@plovista/core-theme/blocks';
 import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
 import { registerDemoBlocks } from '@plovista/shopify/demo/register';
 import { blocks as halvornBlocks } from '@plovista/theme-halvorn/blocks';
+import { pages as themePages } from '@plovista/theme-halvorn/pages/pageMap';
 import { type Backend, startBackend } from '../http';
 import { capture } from './capture';
 import { events } from './events';
@@ -103,7 +104,8 @@ describe('pages', () => {
     linked.delete('cloths'); // A bundle brings it.
     linked.delete('product-swipe-navigator'); // A screen of the app's own.
     linked.delete('myAccount'); // The tab bar makes it "MyAccount" or "LoginOptions".
-    expect([...linked].filter((id) => !ids.includes(String(id)))).toEqual([]);
+    const known = [...ids, ...Object.keys(themePages)];
+    expect([...linked].filter((id) => !known.includes(String(id)))).toEqual([]);
 
     const pictures = new Set(valuesOf('url', all).filter((url) => String(url).includes('/media/')));
     expect(pictures.size).toBeGreaterThan(20);

@@ -10,6 +10,7 @@ import { welcomeDemoCustomers } from './customers/demo';
 import { growaveLogin } from './customers/growave';
 import { readPass } from './customers/multipass';
 import { customiser } from './customiser/customiser';
+import { pages } from './data/content';
 import { keyOf } from './orders/order';
 import { createShop, type Shop } from './shop';
 
@@ -62,6 +63,12 @@ const productPage = (shop: Shop, { handle }: Record<string, string>, call: Call)
     call,
   );
 
+/** A page of text, as the web shop has it. */
+function textPage(handle: string): Reply | undefined {
+  const [title, ...text] = (Object.hasOwn(pages, handle) && pages[handle]) || [];
+  return title ? { body: notePage(title, text.join(' ')) } : undefined;
+}
+
 /** The demo shop: its Storefront API, files, checkout and letters. */
 export function createShopify(): { shop: Shop; shopify: Service } {
   const now = new Date();
@@ -74,6 +81,7 @@ export function createShopify(): { shop: Shop; shopify: Service } {
     'GET /products/:handle': (params, call) => productPage(shop, params, call),
     // The app writes a slash before the query.
     'GET /products/:handle/': (params, call) => productPage(shop, params, call),
+    'GET /pages/:handle': ({ handle = '' }) => textPage(handle),
     'GET /files/:file': ({ file = '' }, { query }) => picture(file, query),
     'GET /cdn/shop/files/:file': ({ file = '' }, { query }) => picture(file, query),
     'GET /outbox': (_, call) => ({

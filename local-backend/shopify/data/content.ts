@@ -106,6 +106,11 @@ export const pages: Record<string, [title: string, ...text: string[]]> = {
     'Measure a shirt that you like: it has already made up its mind about you.',
     'Between two sizes, take the larger one. Our tailors can take in what they cannot add.',
   ],
+  fabrics: [
+    'Our Mills',
+    'We buy whole bolts from six mills in four countries, and visit each of them once a year.',
+    'Ask in a store: the tailor can name the loom that your shirt came from.',
+  ],
   stores: ['Our Stores', 'Six shops in five cities, each with a tailor in the house.'],
   'travelling-stylist': [
     'The Travelling Stylist',

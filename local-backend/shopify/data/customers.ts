@@ -242,4 +242,20 @@ export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
     },
     orders: [],
   },
+  {
+    email: 'leela@halvorn.example',
+    password: 'cousin-of-the-tailor',
+    firstName: 'Leela',
+    lastName: 'Iyer',
+    phone: '+919000000019',
+    tags: [],
+    addresses: [{ ...shahs, firstName: 'Leela', lastName: 'Iyer', address1: '22 Model Colony' }],
+    metafields: { 'custom.tags': 'FNF' },
+    orders: [],
+    // Someone else has put the membership there, which friends and family can't buy.
+    bag: ['white-oxford-button-down-shirt', 'halvorn-circle-membership'].map((handle) => ({
+      handle,
+      attributes: {},
+    })),
+  },
 ];

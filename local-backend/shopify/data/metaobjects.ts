@@ -10,19 +10,19 @@ type Rows = Record<string, Values>;
 export const privileges = {
   'member-price': {
     title: 'Member prices',
-    content: '<p>10% off everything that is not already on sale, every time.</p>',
+    content: '10% off everything that is not already on sale, every time.',
   },
   alterations: {
     title: 'Free alterations',
-    content: '<p>Bodies change. For a year we let out and take in at no charge.</p>',
+    content: 'Bodies change. For a year we let out and take in at no charge.',
   },
   'first-cloth': {
     title: 'First choice of cloth',
-    content: '<p>New bolts are shown to members two days before anyone else.</p>',
+    content: 'New bolts are shown to members two days before anyone else.',
   },
   birthday: {
     title: 'A birthday present',
-    content: '<p>A pocket square of our choosing, sent to you in your month.</p>',
+    content: 'A pocket square of our choosing, sent to you in your month.',
   },
 } satisfies Rows;
 

@@ -36,42 +36,45 @@ const registry = new Map<string, PageStateStore>();
 /** The stores whose screens are mounted, in the order in which they appeared. */
 const mounted = new Set<PageStateStore>();
 
-/** Gives the factory that a page's provider makes its store with. The store is registered as soon as it exists. */
-export function createPageStateStore({
-  pageId,
-  blockData = {},
-}: {
+interface FirstState {
   pageId: string;
   blockData?: unknown;
-}): () => PageStateStore {
+}
+
+/** A state of its own for something on a page that is a small page itself. Nobody finds it by an id. */
+export const createPagePartStore = ({ pageId, blockData = {} }: FirstState): PageStateStore =>
+  createStateStore<PageState>((change) => {
+    const set = (values: Partial<PageState>) => change((draft) => void Object.assign(draft, values));
+    return {
+      pageId,
+      blockData,
+      blockDataSourceLoading: true,
+      blockDataError: null,
+      setState: change,
+      setBlockDataSourceResponse: (key, value) =>
+        change((draft) => {
+          draft.dataSourceResponse = { ...draft.dataSourceResponse, [key]: value };
+        }),
+      setPageStateVar: (key, value) => set({ [key]: value }),
+      setPageState: (values = {}) => set(values),
+      setBlockData: (blockData) => set({ blockData, blockDataSourceLoading: false }),
+      setBlockDataError: (blockDataError) => set({ blockDataError, blockDataSourceLoading: false }),
+      updateBlockData: (key, value) =>
+        change((draft) => {
+          draft.blockData = { ...(draft.blockData as UnknownRecord | undefined), [key]: value };
+          draft.blockDataSourceLoading = false;
+        }),
+      setBlockDataSourceLoading: (blockDataSourceLoading) => set({ blockDataSourceLoading }),
+      setCurrentAction: (currentAction) => set({ currentAction }),
+      setPageTitle: (pageTitle) => set({ pageTitle }),
+      setMetaData: (metaData) => set({ metaData }),
+    };
+  });
+
+/** Gives the factory that a page's provider makes its store with. The store is registered as soon as it exists. */
+export function createPageStateStore({ pageId, blockData }: FirstState): () => PageStateStore {
   return () => {
-    const store = createStateStore<PageState>((change) => {
-      const set = (values: Partial<PageState>) => change((draft) => void Object.assign(draft, values));
-      return {
-        pageId,
-        blockData,
-        blockDataSourceLoading: true,
-        blockDataError: null,
-        setState: change,
-        setBlockDataSourceResponse: (key, value) =>
-          change((draft) => {
-            draft.dataSourceResponse = { ...draft.dataSourceResponse, [key]: value };
-          }),
-        setPageStateVar: (key, value) => set({ [key]: value }),
-        setPageState: (values = {}) => set(values),
-        setBlockData: (blockData) => set({ blockData, blockDataSourceLoading: false }),
-        setBlockDataError: (blockDataError) => set({ blockDataError, blockDataSourceLoading: false }),
-        updateBlockData: (key, value) =>
-          change((draft) => {
-            draft.blockData = { ...(draft.blockData as UnknownRecord | undefined), [key]: value };
-            draft.blockDataSourceLoading = false;
-          }),
-        setBlockDataSourceLoading: (blockDataSourceLoading) => set({ blockDataSourceLoading }),
-        setCurrentAction: (currentAction) => set({ currentAction }),
-        setPageTitle: (pageTitle) => set({ pageTitle }),
-        setMetaData: (metaData) => set({ metaData }),
-      };
-    });
+    const store = createPagePartStore({ pageId, blockData });
     registry.set(pageId, store);
     registry.set(latest, store);
     return store;

@@ -19,8 +19,6 @@ interface GarmentAdd {
   replaces?: string;
   /** Garments of the same kind that can't be had in the new size leave the bag. */
   dropsSoldOut?: boolean;
-  /** The bag's own page shows what came of it. */
-  isOnBagPage?: boolean;
 }
 
 /** Whether a change of the bag went well. No result says that nothing was changed. */
@@ -32,7 +30,7 @@ export function useAddGarment() {
   const { manageCart } = useCartActions();
 
   return async (add: GarmentAdd): Promise<boolean> => {
-    const { product, onAction, addToCart, params, replaces, dropsSoldOut = true, isOnBagPage = false } = add;
+    const { product, onAction, addToCart, params, replaces, dropsSoldOut = true } = add;
     const page = pageState.getState();
     const leaving = dropsSoldOut ? findLinesToDrop({ product, variant: page.variant }) : [];
     const result = await addToCart({
@@ -44,9 +42,7 @@ export function useAddGarment() {
     if (!isDone(result)) return false;
 
     const lineItemsToRemove = [...new Set([...(replaces ? [replaces] : []), ...leaving])];
-    if (lineItemsToRemove.length > 0) {
-      await manageCart({ lineItemsToRemove, updateCartPageStateRequired: isOnBagPage });
-    }
+    if (lineItemsToRemove.length > 0) await manageCart({ lineItemsToRemove });
     if (isSavedItem(product?.node.id)) {
       await onAction?.({ action: 'TOGGLE_WISHLIST', product, user: getUser() });
     }

@@ -3,6 +3,7 @@ import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
+import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GoogleAnalytics } from '../analytics/GoogleAnalytics';
 import { isDone, useAddGarment } from '../bag/useAddGarment';
@@ -14,11 +15,8 @@ import { type CustomiserEvent, readCustomiserMessage } from './customiserMessage
 import { type DesignedProduct, isCustomisable, seedAttributes } from './designAttributes';
 import { getProductWebUrl } from './getProductWebUrl';
 import { getProductProperties } from './properties';
-import { useProductAccess } from './useProductAccess';
 
 interface CustomisationProps extends BlockViewProps {
-  /** The product is that of a card, not of the page. */
-  isQuickView?: boolean;
   /** What the customiser page shows; the shopper's size when absent. */
   bookingUrlView?: string;
   selectedSize?: string;
@@ -30,12 +28,15 @@ interface CustomisationProps extends BlockViewProps {
  * "sizora" for sizes and "hvnSizeEditModal" for the design; the page's state holds under it whether the sheet is open.
  */
 export function useCustomisation(props: CustomisationProps, stateKey: string) {
-  const { isQuickView = false, bookingUrlView, selectedSize, fitsProfile, currentAction, onAction } = props;
+  const { bookingUrlView, selectedSize, fitsProfile, currentAction, onAction } = props;
   const pageState = usePageStateApi();
   const sizeUpdatedOn = usePageState((state) => state.sizeUpdatedOn);
   const sizeUpdatedBy = usePageState((state) => state.sizeUpdatedBy);
   const { pdp_webview_theme_id: theme_id } = usePluginSettings();
-  const { product, isAdding, addToCart, updateCart } = useProductAccess(props, isQuickView);
+  const { product, addtoCartLoading, addToCart, updateCart } = useProductDetail({
+    onAction,
+    showAddedToCartMessage: false,
+  });
   const putIntoBag = useAddGarment();
   const [visible, setVisible] = useState(false);
   const [successCartModal, setSuccessCartModal] = useState(false);
@@ -70,7 +71,10 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
     setSeeded(productId);
   }, [productId, design]);
 
-  useEffect(() => pageState.getState().setPageStateVar('cartLoading', isAdding), [pageState, isAdding]);
+  useEffect(
+    () => pageState.getState().setPageStateVar('cartLoading', addtoCartLoading),
+    [pageState, addtoCartLoading],
+  );
 
   const open = () => {
     show(true);

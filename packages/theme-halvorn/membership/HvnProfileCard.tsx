@@ -134,7 +134,8 @@ const styles = StyleSheet.create({
   // White text needs a ground when the picture that should be it has not come.
   bare: {
     margin: spacing.md,
-    padding: spacing.md,
+    paddingHorizontal: spacing.md,
+    paddingVertical: spacing.md,
     borderRadius: spacing.md,
     backgroundColor: color.primaryBlack,
   },

@@ -6,7 +6,7 @@ import { daysUntil, type MembershipState } from './useMembership';
 dayjs.extend(advancedFormat);
 
 /** As in "1st Feb, 2025". */
-const inWords = (date: string): string | undefined => {
+export const inWords = (date: string): string | undefined => {
   const day = dayjs(date);
   return day.isValid() ? day.format('Do MMM, YYYY') : undefined;
 };

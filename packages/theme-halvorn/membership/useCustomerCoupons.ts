@@ -9,25 +9,42 @@ interface Answer {
   coupons: MemberCoupons;
 }
 
-/** The coupons of the member who is logged in. Those of somebody else who was logged in before are forgotten. */
-export function useCustomerCoupons({ isMember }: { isMember: boolean }): MemberCoupons | undefined {
+const isSuccess = (coupons: MemberCoupons): boolean => coupons.success === true;
+
+/** The coupons of the member who is logged in. */
+export const useCustomerCoupons = ({ isMember }: { isMember: boolean }): MemberCoupons | undefined =>
+  useCoupons({ isWanted: isMember, counts: isSuccess });
+
+interface CouponOptions {
+  isWanted?: boolean;
+  /** Which answers take the place of the last one. The function stays the same between draws. */
+  counts?: (coupons: MemberCoupons) => boolean;
+}
+
+const always = () => true;
+
+/** What the retailer's backend has for whoever is logged in. What it had for somebody else before is forgotten. */
+export function useCoupons({
+  isWanted = true,
+  counts = always,
+}: CouponOptions = {}): MemberCoupons | undefined {
   const { user } = useUser();
   const [answer, setAnswer] = useState<Answer>();
   const customerId = user?.id ? String(shopifyIdHelper(user.id, true)) : '';
   const email = String(user?.email ?? '');
 
   useEffect(() => {
-    if (!isMember || !customerId) return;
+    if (!isWanted || !customerId) return;
     let isCurrent = true;
     getCustomerCoupons({ customerId, email })
       .then((coupons) => {
-        if (isCurrent && coupons?.success === true) setAnswer({ customerId, coupons });
+        if (isCurrent && coupons && counts(coupons)) setAnswer({ customerId, coupons });
       })
       .catch((error) => logError('get customer coupons error', error));
     return () => {
       isCurrent = false;
     };
-  }, [isMember, customerId, email]);
+  }, [isWanted, counts, customerId, email]);
 
   return answer?.customerId === customerId ? answer.coupons : undefined;
 }

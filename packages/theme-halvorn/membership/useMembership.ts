@@ -1,3 +1,4 @@
+import { useUser } from '@plovista/core/services/user';
 import { useCurrentUser } from '@plovista/shopify/hooks/account/useCurrentUser';
 import dayjs from 'dayjs';
 import { programmeTags } from '../bag/rules/offers';
@@ -9,7 +10,8 @@ export const daysUntil = (date: string): number =>
 
 /** Whether the customer is a member, since when and until when, and what it has brought them. */
 export function useMembership() {
-  const { data } = useCurrentUser({ metafields: userRequestMetafields });
+  const { user } = useUser();
+  const { data, isLoading } = useCurrentUser({ metafields: userRequestMetafields });
   const customer = data?.customer ?? undefined;
   const metafields = customer?.metafields;
   const read = (key: string) => metafields?.find((field) => field?.key === key)?.value;
@@ -19,6 +21,8 @@ export function useMembership() {
   return {
     data: customer,
     metafields,
+    /** The shop has not told yet whether the customer is a member. */
+    isPending: isLoading && Boolean(user?.accessToken),
     isMembership,
     isRenewable: isMembership && endsInDays <= 30,
     membershipExpiryDate,

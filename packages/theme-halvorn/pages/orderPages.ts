@@ -48,6 +48,10 @@ const addressFields = [
   'formatted',
 ];
 
+/** The shop could not be reached, which says nothing of what it knows. */
+const isUnread = 'lodash.isEmpty(blockData) && Boolean(pageState.blockDataError)';
+const ofData = { pageState: ['blockData', 'blockDataError'] };
+
 const addressForm = (title: string, attributes = {}): InAppPageRecord => ({
   type: 'normal',
   title,
@@ -165,7 +169,10 @@ export const orderPages: Record<string, InAppPageRecord> = {
       attributes: { params: '{{appStorageStateApi.user}}', reloadOnFocus: true },
     }),
     blocks: below(
+      { ...block('shopify/page-not-found', { __display: `{{${isUnread}}}` }), dependencies: ofData },
       block('plovista/address-chooser', {
+        __display: `{{!(${isUnread})}}`,
+        __plovistaAttributes: { emptyViewAttribute: { message: 'No saved addresses yet', icon: 'map-pin' } },
         dataSource: {
           source: 'variables',
           repeatable: 'Yes',

@@ -11,13 +11,17 @@ const namesIn = (list: BlockRecord[] = []): string[] =>
 
 /** Types that no view draws, or whose view comes later without the page needing it. */
 const undrawn = [
-  'halvorn/error-message',
   'halvorn/need-help',
   'halvorn/app-offers',
-  'halvorn/membership-product',
   'halvorn/recently-viewed',
-  'halvorn/membership-details-modal',
   'plovista/tab-item',
+  'halvorn/stylist-banner',
+  'halvorn/looking-for-more',
+  'halvorn/you-may-also-like',
+  'halvorn/find-nearest-store',
+  'halvorn/find-nearest-store-input',
+  'halvorn/pincode',
+  'halvorn/review-filter',
 ];
 
 test('a page is in force only when all its blocks are there', () => {

@@ -29,8 +29,6 @@ const waiting = [
   'travelingStylistProductDetail',
   'AppointmentList',
   'AppointmentDetails',
-  'membershipProductDetail',
-  'memberCoupon',
   'AboutUs',
   'ExpertTailoringAndFit',
   'LuxuriousFabrics',

@@ -81,6 +81,7 @@ export const retailerKit: Page = ({ picture }) => {
       example('An address to deliver to', address),
       block('media-card', { ...mediaCard, keepAspectRatio: true }),
       block('media-card', { ...mediaCard, boxed: false }),
+      halvornBlock('free-shipping', { itemCount: 1 }),
       block('button-tab', {}),
       block('bread-crumbs', {}),
       space(24),

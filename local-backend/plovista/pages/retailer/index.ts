@@ -1,4 +1,5 @@
 import type { Page } from '../../page';
+import { circle } from './circle';
 import { orderDesign } from './designs';
 import { garmentStory } from './garmentStory';
 import { retailerHome } from './home';
@@ -17,6 +18,7 @@ export const retailer: Record<string, Page> = {
   Z29QRa3Sx6: contact,
   alterationsexchangesrefunds: alterations,
   'piece-of-the-month': pieceOfTheMonth,
+  'halvorn-circle': circle,
   sizes,
   'garment-size': garmentSize,
   'size-chart': sizeChart,

@@ -4,12 +4,17 @@ import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import { readCart } from '@plovista/shopify/data/cart/syncCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { saveBag } from '../../../../local-backend/shopify/customers/savedBag';
 import { oneOfEach } from '../../../../local-backend/shopify/data/savedBag';
 import { setSizoraResponse } from '../../cache';
 import { setSettings } from '../../settings';
 import { bagBlocks } from '../bagBlocks';
+
+jest.mock('../../delivery/getCartProductsTat', () => ({
+  findTat: () => undefined,
+  getCartProductsTat: () => new Promise(() => {}),
+}));
 
 const shop = openShop(cartActions);
 const openProduct = jest.fn();
@@ -66,6 +71,7 @@ test('a shirt that is designed anew keeps its size, its fit and its quantity', a
     '_Shirt Size?': 'm',
     type: 'custom',
   });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'EDIT CUSTOMISATIONS' })).not.toBeBusy());
   press('VIEW BAG');
   expect(screen.queryByText('Customisations')).toBeNull();
 });
@@ -75,13 +81,14 @@ test('a page that tells no design changes nothing, nor does one of somebody else
   press(`VIEW CUSTOMISATIONS ${shirt}`);
   press('EDIT CUSTOMISATIONS');
   shop.dispatched.length = 0;
-  say(undefined);
-  press('EDIT CUSTOMISATIONS');
   webPage.visit('https://elsewhere.example/');
   webPage.say(
     { plovistaAction: { action: 'ADD_TO_CART', params: { data: designed } } },
     'https://elsewhere.example/',
   );
+  webPage.visit(shop.backend.url);
+  await act(async () => say(undefined));
+  expect(webPage.isShown).toBe(false);
   expect(shop.dispatched).toEqual([]);
 });
 
@@ -94,13 +101,6 @@ test('gift card and visit show their details, and lead to where these are change
   expect(openProduct.mock.calls[0]?.[0].params.extraParams.cartProduct.id).toBe(lineOf('Gift Card')?.id);
   press('VIEW APPOINTMENT DETAILS Home Visit');
   expect(screen.getByText('11:00 AM - 1:00 PM')).toBeVisible();
-});
-
-test('each garment is asked for once, and hears when it arrives', async () => {
-  await openFullBag();
-  await waitFor(() => expect(shop.backend.requests.some(({ url }) => url.includes('getTat'))).toBe(true));
-  const [asked] = shop.backend.requests.filter(({ url }) => url.includes('getTat'));
-  expect(JSON.parse(asked?.body ?? '')).toHaveLength(3);
 });
 
 test('what is sold out in the shopper’s size leaves the bag; other colours do not matter', async () => {

@@ -24,7 +24,6 @@ interface BuyBarOptions {
   params?: UnknownRecord;
   /** The line of the bag that is being changed. */
   changedLine?: string;
-  isOnBagPage?: boolean;
   dropsSoldOut?: boolean;
 }
 
@@ -35,7 +34,7 @@ const isTrue = (value: unknown): boolean => value === true;
  * what a press does. A gift card takes along what the shopper has written to the one who gets it.
  */
 export function useBuyBar(options: BuyBarOptions) {
-  const { product, onAction, addToCart, isInStock, params, isOnBagPage, dropsSoldOut } = options;
+  const { product, onAction, addToCart, isInStock, params, dropsSoldOut } = options;
   const pageState = usePageStateApi();
   const pageSize = usePageState((state) => state.selectedSize);
   const isSizeLoading = usePageState((state) => isTrue(state.selectSizeLoaded));
@@ -84,7 +83,6 @@ export function useBuyBar(options: BuyBarOptions) {
       params,
       replaces: changedLine,
       dropsSoldOut,
-      isOnBagPage,
     });
     if (isIn) timer.current = setTimeout(() => setDoneShown(true), sheetDelay);
   };
@@ -93,6 +91,7 @@ export function useBuyBar(options: BuyBarOptions) {
     isKeyboardOpen,
     isGiftCard,
     isDoneShown,
+    lacksSize,
     title: buyCaption({ isComingSoon, lacksSize, isInStock, isChange: Boolean(changedLine) }),
     loading: isBusy,
     disabled: isComingSoon || isSizeLoading || isBusy || lacksSize || !isInStock,

@@ -24,7 +24,7 @@ export function CustomPairWith(props: BlockViewProps<PairWithAttributes>) {
     const timer = setTimeout(() => setReady(true), settleTime);
     return () => clearTimeout(timer);
   }, []);
-  return isReady && ids.length > 0 ? <PairScroller {...props} ids={ids} /> : null;
+  return ids.length > 0 ? <PairScroller {...props} ids={ids} isReady={isReady} /> : null;
 }
 
 const scrollerOf = (ids: string[]): UnknownRecord => ({
@@ -45,19 +45,25 @@ const scrollerOf = (ids: string[]): UnknownRecord => ({
   plovistaAction: { action: 'OPEN_PRODUCT_DETAIL', params: { pageData: '{{ blockItem }}' } },
 });
 
+interface PairScrollerProps extends BlockViewProps {
+  ids: string[];
+  isReady: boolean;
+}
+
 function PairScroller({
   ids,
+  isReady,
   innerBlocks,
   BlockItem,
   BlocksView,
   currentAction,
   onAction,
-}: BlockViewProps & { ids: string[] }) {
+}: PairScrollerProps) {
   const { productList } = useProducts({ query: { productIds: ids }, limit: 10 });
   const attributes = useFilter('shopify-product-scroller-attributes', scrollerOf(ids));
   const isForSale = ({ node }: NonNullable<typeof productList>[number]) =>
     node.variants?.edges[0]?.node.availableForSale === true;
-  if (productList && !productList.some(isForSale)) return null;
+  if (!isReady || (productList && !productList.some(isForSale))) return null;
   return (
     <View style={styles.block}>
       <HvnText role="heading" face="medium" size="lg" style={styles.title}>

@@ -1,0 +1,85 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { UrlImage } from '@plovista/ui/layout/UrlImage';
+import { StyleSheet, View } from 'react-native';
+import { isMembershipExcluded } from '../bag/rules/offers';
+import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
+import { GuardedTouchable } from '../ui/GuardedTouchable';
+import { HvnText } from '../ui/HvnText';
+import { JoinButton } from './join/JoinButton';
+import { JoinedModal } from './join/JoinedModal';
+import { useJoinMembership } from './join/useJoinMembership';
+import { useMembershipSettings } from './membershipSettings';
+import { OutfitMark } from './OutfitMark';
+import { useMembership } from './useMembership';
+import { useMembershipProduct } from './useMembershipProduct';
+
+const { color, spacing } = HvnStyleTokens;
+
+const benefits = ['10%Off', 'Concierge Services', 'Free Alterations'];
+
+/** Invites from elsewhere in the shop to the programme's page, or straight into the programme. */
+export function MembershipProductCard({ onAction }: Pick<BlockViewProps, 'onAction'>) {
+  const { isMembership, isPending, metafields } = useMembership();
+  const { cartPicture } = useMembershipSettings();
+  const product = useMembershipProduct();
+  const joining = useJoinMembership({
+    onAction,
+    refreshesBag: false,
+    failure: 'add membership to cart error',
+  });
+  if (isMembership || isPending || isMembershipExcluded(metafields)) return null;
+  // It stays below the message that tells of the join.
+  if (joining.isInBag && !joining.isJoining && !joining.isDoneShown) return null;
+
+  const open = () =>
+    void onAction?.({
+      action: 'OPEN_INAPP_PAGE',
+      pageId: 'membershipProductDetail',
+      params: { fromPDP: true },
+    });
+  return (
+    <View style={styles.card}>
+      <GuardedTouchable onPress={open} activeOpacity={0.8} style={styles.story}>
+        <OutfitMark />
+        <HvnText color="textGray" style={styles.text}>
+          {'An exclusive membership program for \ngentlemen with fine taste and even finer style.'}
+        </HvnText>
+        <View style={styles.benefits}>
+          {benefits.map((benefit, index) => (
+            <View key={benefit} style={styles.benefit}>
+              {index > 0 && <View style={styles.dot} />}
+              <HvnText face="medium" size="mini">
+                {benefit}
+              </HvnText>
+            </View>
+          ))}
+        </View>
+        {cartPicture ? <UrlImage uri={cartPicture} resizeMode="cover" style={styles.picture} /> : null}
+      </GuardedTouchable>
+      <JoinButton joining={joining} />
+      <JoinedModal joining={joining} product={product} onAction={onAction} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.md,
+    margin: spacing.md,
+    padding: spacing.md,
+    borderRadius: 8,
+    backgroundColor: color.lightOrange,
+  },
+  story: { alignItems: 'center', gap: spacing.base },
+  text: { textAlign: 'center', lineHeight: 20 },
+  benefits: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  benefit: { flexDirection: 'row', alignItems: 'center' },
+  dot: {
+    width: 4,
+    height: 4,
+    marginHorizontal: spacing.small,
+    borderRadius: 2,
+    backgroundColor: color.textOrange,
+  },
+  picture: { width: '100%', aspectRatio: 3 / 2, borderRadius: 8 },
+});

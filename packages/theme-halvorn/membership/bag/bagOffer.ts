@@ -1,0 +1,36 @@
+import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
+import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { toNumber } from '@plovista/shopify/data/format/money';
+import { isMembershipExcluded, isMembershipLine, isOfferEligibleLine } from '../../bag/rules/offers';
+import { useMembershipSettings } from '../membershipSettings';
+import { useMembership } from '../useMembership';
+
+/** What the membership takes off garments, in per cent. */
+const rate = 10;
+
+/** What members would save on a bag, in rupees. Each line counts once, whatever its quantity. */
+export function membershipSaving(lines: readonly LegacyLineItem[]): number {
+  const sum = lines
+    .map(({ node }) => node.variant)
+    .filter(isOfferEligibleLine)
+    .reduce((total, { price }) => total + toNumber(price.amount), 0);
+  return sum > 0 ? (rate * sum) / 100 : 0;
+}
+
+/** Another offer of the shop is at work, beside which this one does not count. */
+const hasDiscount = (lines: readonly LegacyLineItem[], title: string): boolean =>
+  lines.some(({ node }) =>
+    node.discountAllocations.some(({ discountApplication }) => discountApplication.title === title),
+  );
+
+/** Whether there is a membership in the bag that its page shows, and what one would save; zero where none is offered. */
+export function useBagOffer() {
+  const { lineItems = [] } = useCart();
+  const { isMembership, isPending, metafields } = useMembership();
+  const { otherDiscount } = useMembershipSettings();
+  const isExcluded = isMembershipExcluded(metafields);
+  const hasMembership = lineItems.some(({ node }) => isMembershipLine(node.variant));
+  const isOffered =
+    !hasMembership && !isMembership && !isPending && !isExcluded && !hasDiscount(lineItems, otherDiscount);
+  return { isExcluded, hasMembership, saving: isOffered ? Math.round(membershipSaving(lineItems)) : 0 };
+}

@@ -1,0 +1,24 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { useQuery } from '@tanstack/react-query';
+import { getProductById, type ProductByIdRecord } from './getProductById';
+import { useMembershipSettings } from './membershipSettings';
+
+async function load(id: string): Promise<ProductByIdRecord | null> {
+  try {
+    return (await getProductById(id)) ?? null;
+  } catch (error) {
+    logError('The membership could not be loaded', error);
+    throw error;
+  }
+}
+
+/** What one becomes a member by, as the shop sells it. All views of the programme share one request. */
+export function useMembershipProduct(): ProductByIdRecord | undefined {
+  const { productId } = useMembershipSettings();
+  const { data } = useQuery({
+    queryKey: ['membershipProduct', productId],
+    queryFn: () => load(productId),
+    enabled: productId !== '',
+  });
+  return data ?? undefined;
+}

@@ -1,0 +1,73 @@
+import { useScrollToBlock } from '@plovista/app/page/listContexts';
+import type { OnAction } from '@plovista/app/types';
+import { usePageState } from '@plovista/core/state/pageState';
+import type { ProductEdge, VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BuyBar } from '../../product/buyBar/BuyBar';
+import { useBuyBar } from '../../product/buyBar/useBuyBar';
+import { HvnText } from '../../ui/HvnText';
+
+interface QuickViewFooterProps {
+  product: ProductEdge | undefined;
+  onAction?: OnAction;
+  /** The bag's own page shows what came of an add. */
+  listPageId: string;
+}
+
+const bannerTime = 1800;
+
+/** The way into the bag from a list. A press without a size says what is missing. */
+export function QuickViewFooter({ product, onAction, listPageId }: QuickViewFooterProps) {
+  const { addToCart, salePrice, title } = useProductDetail({ onAction, showAddedToCartMessage: false });
+  const { scrollToClientId } = useScrollToBlock();
+  const variant = usePageState((state) => state.variant) as VariantEdge | undefined;
+  const [isBannerShown, setBannerShown] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const bar = useBuyBar({
+    product,
+    onAction,
+    addToCart,
+    isInStock: variant?.node.availableForSale === true,
+    params: { pageId: listPageId },
+  });
+  const askForSize = () => {
+    scrollToClientId('product-size-guide', { viewPosition: 0.15 });
+    if (isBannerShown) return;
+    setBannerShown(true);
+    timer.current = setTimeout(() => setBannerShown(false), bannerTime);
+  };
+  return (
+    <View>
+      {isBannerShown && (
+        <View style={styles.banner} role="status">
+          <HvnText size="mini" color="darkOrange">
+            Please Select Size First
+          </HvnText>
+        </View>
+      )}
+      <BuyBar
+        title={bar.lacksSize ? 'ADD TO BAG' : bar.title}
+        disabled={bar.disabled && !bar.lacksSize}
+        loading={bar.loading}
+        onPress={bar.lacksSize ? askForSize : bar.buy}
+        product={product}
+        onAction={onAction}
+        modal={{
+          showModal: bar.isDoneShown,
+          hideModal: bar.closeDone,
+          attributes: { title, salePrice },
+          updateModal: bar.isChange,
+          isGiftCard: true,
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { alignItems: 'center', padding: 10, backgroundColor: '#FBE1E3' },
+});

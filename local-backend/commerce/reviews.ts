@@ -13,6 +13,29 @@ export interface NewReview {
   body?: string;
 }
 
+export interface ReviewWish {
+  productId: string;
+  perPage: number;
+  currentPage: number;
+  rating?: number;
+}
+
+/** What a reviewer has photographed is the garment once more. */
+const picturesOf = (product: Product | undefined, count: number, origin: string) =>
+  product?.images.slice(0, count).map(({ file }) => {
+    const name = `${origin}/shopify/files/${file.replace(/\.\w+$/, '')}`;
+    const inSize = (size: string) => `${name}_${size}.svg`;
+    return {
+      hidden: false,
+      urls: {
+        small: inSize('160x160'),
+        compact: inSize('320x320'),
+        huge: inSize('1024x1024'),
+        original: `${name}.svg`,
+      },
+    };
+  });
+
 /** The reviews that shoppers wrote since the start, by product, beside those that were there. */
 export function createReviews(shop: Shop) {
   const written = new Map<Product, Review[]>();
@@ -23,17 +46,8 @@ export function createReviews(shop: Shop) {
   const all = (product: Product) => [...(written.get(product) ?? []), ...reviewsOf(product.handle)];
 
   return {
-    list({
-      productId,
-      perPage,
-      currentPage,
-      rating,
-    }: {
-      productId: string;
-      perPage: number;
-      currentPage: number;
-      rating?: number;
-    }) {
+    /** One page of them, with pictures below the origin. */
+    list({ productId, perPage, currentPage, rating }: ReviewWish, origin: string) {
       const product = productWith(productId);
       const matching = product ? all(product).filter((review) => !rating || review.rating === rating) : [];
       return {
@@ -45,7 +59,7 @@ export function createReviews(shop: Shop) {
             title: review.title,
             body: review.body,
             rating: review.rating,
-            verified: review.verified ? 'buyer' : 'nothing',
+            verified: review.verified ? 'confirmed-buyer' : 'nothing',
             source: 'app',
             curated: 'ok',
             hidden: false,
@@ -54,7 +68,7 @@ export function createReviews(shop: Shop) {
             updated_at: at,
             product_title: product?.title,
             reviewer: { name: review.name, tags: [] },
-            pictures: [],
+            pictures: picturesOf(product, review.pictures, origin) ?? [],
           };
         }),
       };
@@ -89,7 +103,15 @@ export function createReviews(shop: Shop) {
       const product = productWith(productId);
       if (!product) return 'There is no such product.';
       if (!Number.isInteger(rating) || rating < 1 || rating > 5) return 'The rating must be from 1 to 5.';
-      const review = { rating, title, body, name: name?.trim() || 'Anonymous', daysAgo: 0, verified: false };
+      const review = {
+        rating,
+        title,
+        body,
+        name: name?.trim() || 'Anonymous',
+        daysAgo: 0,
+        verified: false,
+        pictures: 0,
+      };
       written.set(product, [review, ...(written.get(product) ?? [])]);
       return undefined;
     },

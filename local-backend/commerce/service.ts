@@ -7,7 +7,7 @@ import { customerOf, signOutEverywhere } from '../shopify/customers/sessions';
 import { shop as demoShop } from '../shopify/service';
 import type { Shop } from '../shopify/shop';
 import { logInByPhone } from './phoneLogin';
-import { createReviews, type NewReview } from './reviews';
+import { createReviews, type NewReview, type ReviewWish } from './reviews';
 import { exchangeSignIn } from './signInExchange';
 
 const schema = buildSchema(`
@@ -89,8 +89,8 @@ export function createCommerce(shop: Shop): Service {
   const reviews = createReviews(shop);
   const rootValue = {
     // A query reads what a mutation of the same name adds to.
-    judgemeReviews({ data, ...wish }: { data?: NewReview } & Parameters<typeof reviews.list>[0]) {
-      if (!data) return reviews.list(wish);
+    judgemeReviews({ data, ...wish }: { data?: NewReview } & ReviewWish, { origin }: Call) {
+      if (!data) return reviews.list(wish, origin);
       const fault = reviews.add(data);
       if (fault) throw new GraphQLError(fault);
       return { success: true };
@@ -108,7 +108,8 @@ export function createCommerce(shop: Shop): Service {
       if (!isFromTheApp(call)) return refusal('Unknown app');
       const { query, variables } = jsonOf(call) ?? {};
       const variableValues = variables as Record<string, unknown> | undefined;
-      return { body: await graphql({ schema, source: String(query), rootValue, variableValues }) };
+      const source = String(query);
+      return { body: await graphql({ schema, source, rootValue, variableValues, contextValue: call }) };
     },
   });
 }

@@ -2,6 +2,7 @@ import { withFilesAt } from '@plovista/core/appSettings/shopFiles';
 import type { RemoteAppConfig, UnknownRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
 import { plugins as builtInPlugins } from '../../shop/plugins';
+import { metafields } from '../../shop/plugins/metafields';
 import { theme } from '../../shop/theme';
 import { bundleAt } from './bundles';
 import { clothList } from './cloths';
@@ -22,6 +23,13 @@ const demoSettings: Record<string, UnknownRecord> = {
     show_apply_coupon: '1',
     show_order_notes: '1',
     show_language_in_mainmenu: '1',
+  },
+  'meta-fields-v2': {
+    PRODUCT: [
+      ...metafields.PRODUCT,
+      { namespace: 'reviews', key: 'rating' },
+      { namespace: 'reviews', key: 'rating_count' },
+    ],
   },
 };
 

@@ -22,6 +22,9 @@ export class HttpError extends Error {
   }
 }
 
+const hasType = (headers: Record<string, string>): boolean =>
+  Object.keys(headers).some((name) => name.toLowerCase() === 'content-type');
+
 function parse(text: string): unknown {
   try {
     return JSON.parse(text);
@@ -38,7 +41,7 @@ async function request<T>(method: string, url: string, body: unknown, options: H
   try {
     const answer = await fetch(url, {
       method,
-      headers: isJson ? { 'Content-Type': 'application/json', ...headers } : headers,
+      headers: isJson && !hasType(headers) ? { 'Content-Type': 'application/json', ...headers } : headers,
       body: isJson ? JSON.stringify(body) : (body as BodyInit | undefined),
       signal: abort.signal,
     });

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Defs, LinearGradient, Path, Stop, Svg, type SvgProps } from 'react-native-svg';
 
 /** Each facet has a gradient of its own, from its outer corner to the middle of the star. */
@@ -17,18 +18,29 @@ const facets = [
 const middle = { x2: 6, y2: 5.25 };
 
 /** A golden star in ten facets. */
-export const StarSvg = (props: SvgProps) => (
-  <Svg width={12} height={10} viewBox="0 0 12 10" fill="none" {...props}>
-    <Defs>
-      {facets.map(({ id, from: [x1, y1], colours: [first, last] }) => (
-        <LinearGradient key={id} id={id} gradientUnits="userSpaceOnUse" x1={x1} y1={y1} {...middle}>
-          <Stop offset={0} stopColor={first} />
-          <Stop offset={1} stopColor={last} />
-        </LinearGradient>
+export function StarSvg(props: SvgProps) {
+  // A browser looks for a gradient in the whole document, and finds none in a page that is out of sight.
+  const star = useId();
+  return (
+    <Svg width={12} height={10} viewBox="0 0 12 10" fill="none" {...props}>
+      <Defs>
+        {facets.map(({ id, from: [x1, y1], colours: [first, last] }) => (
+          <LinearGradient
+            key={id}
+            id={`${star}${id}`}
+            gradientUnits="userSpaceOnUse"
+            x1={x1}
+            y1={y1}
+            {...middle}
+          >
+            <Stop offset={0} stopColor={first} />
+            <Stop offset={1} stopColor={last} />
+          </LinearGradient>
+        ))}
+      </Defs>
+      {facets.map(({ id, d }) => (
+        <Path key={id} d={d} fill={`url(#${star}${id})`} />
       ))}
-    </Defs>
-    {facets.map(({ id, d }) => (
-      <Path key={id} d={d} fill={`url(#${id})`} />
-    ))}
-  </Svg>
-);
+    </Svg>
+  );
+}

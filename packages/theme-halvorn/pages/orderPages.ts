@@ -170,27 +170,35 @@ export const orderPages: Record<string, InAppPageRecord> = {
     }),
     blocks: below(
       { ...block('shopify/page-not-found', { __display: `{{${isUnread}}}` }), dependencies: ofData },
-      block('plovista/address-chooser', {
-        __display: `{{!(${isUnread})}}`,
-        __plovistaAttributes: { emptyViewAttribute: { message: 'No saved addresses yet', icon: 'map-pin' } },
-        dataSource: {
-          source: 'variables',
-          repeatable: 'Yes',
-          repeatItem: 'DataVariable',
-          responseType: 'replace',
-          dependencies: { pageState: ['blockData'] },
-          attributes: { params: '{{blockData.addresses.edges}}' },
-        },
-        ...Object.fromEntries(addressFields.map((field) => [field, `{{${order}.${field}}}`])),
-        defaultAddressId: '{{pageState.blockData.defaultAddress.id}}',
-        loading: false,
-        plovistaAction: { action: 'SET_SHIPPING_ADDRESS', params: { address: `{{${order}}}` } },
-        plovistaEditAction: {
-          action: 'EDIT_SHIPPING_ADDRESS_CUSTOMER',
-          params: { pageData: '{{blockItem}}' },
-        },
-        plovistaDeleteAction: { action: 'DELETE_ADDRESS', params: { id: `{{${order}.id}}` } },
-      }),
+      {
+        // A list shows that it is empty whatever its own conditions say.
+        ...block('plovista/layout', { style: { flex: 1 }, __display: `{{!(${isUnread})}}` }),
+        dependencies: ofData,
+        innerBlocks: [
+          block('plovista/address-chooser', {
+            __plovistaAttributes: {
+              emptyViewAttribute: { message: 'No saved addresses yet', icon: 'map-pin' },
+            },
+            dataSource: {
+              source: 'variables',
+              repeatable: 'Yes',
+              repeatItem: 'DataVariable',
+              responseType: 'replace',
+              dependencies: { pageState: ['blockData'] },
+              attributes: { params: '{{blockData.addresses.edges}}' },
+            },
+            ...Object.fromEntries(addressFields.map((field) => [field, `{{${order}.${field}}}`])),
+            defaultAddressId: '{{pageState.blockData.defaultAddress.id}}',
+            loading: false,
+            plovistaAction: { action: 'SET_SHIPPING_ADDRESS', params: { address: `{{${order}}}` } },
+            plovistaEditAction: {
+              action: 'EDIT_SHIPPING_ADDRESS_CUSTOMER',
+              params: { pageData: '{{blockItem}}' },
+            },
+            plovistaDeleteAction: { action: 'DELETE_ADDRESS', params: { id: `{{${order}.id}}` } },
+          }),
+        ],
+      },
     ),
     stickyFooter: {
       blocks: [

@@ -5,6 +5,7 @@ import { garmentStory } from './garmentStory';
 import { retailerHome } from './home';
 import { retailerMenu } from './menu';
 import { pieceOfTheMonth } from './pieceOfTheMonth';
+import { garmentReviews } from './reviews';
 import { alterations, contact, ourStore } from './service';
 import { garmentSize, sizeChart, sizes } from './sizes';
 import { retailerTabs } from './tabs';
@@ -23,5 +24,6 @@ export const retailer: Record<string, Page> = {
   'garment-size': garmentSize,
   'size-chart': sizeChart,
   'garment-story': garmentStory,
+  'garment-reviews': garmentReviews,
   'order-design': orderDesign,
 };

@@ -8,10 +8,19 @@ interface StarButtonsProps {
   color: string;
   /** Of the stars that are not given. */
   outlineColor?: string;
+  size?: number;
+  gap?: number;
 }
 
 /** A rating as it is given: a press on a star gives it and all before it. */
-export const StarButtons = ({ rating, onChange, color, outlineColor = color }: StarButtonsProps) => (
+export const StarButtons = ({
+  rating,
+  onChange,
+  color,
+  outlineColor = color,
+  size = 32,
+  gap = 12,
+}: StarButtonsProps) => (
   <View accessibilityRole="radiogroup" style={styles.stars}>
     {allStars.map((star) => {
       const isFilled = star <= rating;
@@ -22,9 +31,9 @@ export const StarButtons = ({ rating, onChange, color, outlineColor = color }: S
           accessibilityLabel={`${star} / ${allStars.length}`}
           aria-checked={star === rating}
           onPress={() => onChange(star)}
-          style={styles.star}
+          style={[styles.star, { width: size + gap }]}
         >
-          <Star size={32} color={isFilled ? color : outlineColor} isFilled={isFilled} />
+          <Star size={size} color={isFilled ? color : outlineColor} isFilled={isFilled} />
         </AppTouchable>
       );
     })}
@@ -33,5 +42,5 @@ export const StarButtons = ({ rating, onChange, color, outlineColor = color }: S
 
 const styles = StyleSheet.create({
   stars: { flexDirection: 'row' },
-  star: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  star: { height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,9 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { Platform } from 'react-native';
 import { number, object, string } from 'yup';
 import { emailForm } from '../../actions/login/registerForm';
+import type { StorefrontResponse } from '../../data/client/response';
+import { askShop } from '../../data/requests/runShopifyMethod';
 import { checkForm } from '../forms/checkForm';
 
 /** A review as it is written. The stars give a number, a theme's own field may give a text. */
@@ -39,3 +42,15 @@ export async function checkReview(form: ReviewForm): Promise<ReviewErrors> {
     return { general: 'An unexpected error occurred' };
   }
 }
+
+type Answer = StorefrontResponse<{ judgemeReviews?: unknown }>;
+
+/** Sends a review as it stands. A request without an answer fails. */
+export function sendReview(productId: string | undefined, form: ReviewForm): Promise<Answer> {
+  const { name, email, title, body } = form;
+  const rating = readRating(form.rating);
+  const mutationData = { product_id: productId, platform: Platform.OS, name, email, rating, body, title };
+  return askShop('addReview', { mutationData });
+}
+
+export const isAccepted = (answer: Answer): boolean => Boolean(answer.data.data?.judgemeReviews);

@@ -3,10 +3,8 @@ import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import { useBusy } from '@plovista/core/state/useBusy';
 import { useState } from 'react';
-import { Platform } from 'react-native';
 import { showFailure, showMessage } from '../../actions/showMessage';
-import { askShop } from '../../data/requests/runShopifyMethod';
-import { checkReview, type ReviewErrors, type ReviewForm, readRating } from './newReview';
+import { checkReview, isAccepted, type ReviewErrors, type ReviewForm, sendReview } from './newReview';
 
 interface AddReviewProps {
   onAction: OnAction;
@@ -30,13 +28,6 @@ export function useAddReview({ onAction, blockData }: AddReviewProps) {
     (value: ReviewForm[Name]) =>
       setForm((current) => ({ ...current, [name]: value }));
 
-  const send = async () => {
-    const { name, email, title, body } = form;
-    const rating = readRating(form.rating);
-    const mutationData = { product_id: productId, platform: Platform.OS, name, email, rating, body, title };
-    return whileBusy(() => askShop<{ judgemeReviews?: unknown }>('addReview', { mutationData }));
-  };
-
   return {
     productId,
     user,
@@ -55,8 +46,8 @@ export function useAddReview({ onAction, blockData }: AddReviewProps) {
       setValidationErrors(errors);
       if (Object.keys(errors).length > 0) return undefined;
       try {
-        const response = await send();
-        if (response.data.data?.judgemeReviews) {
+        const response = await whileBusy(() => sendReview(productId, form));
+        if (isAccepted(response)) {
           await showMessage('Review successfully submitted', { handleAction: onAction });
           await onAction({ action: 'GO_BACK' });
         } else {

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   texts: { width: '50%', gap: spacing.small },
   text: { lineHeight: 20 },
   // The edge of the screen cuts it off.
-  picture: { position: 'absolute', start: '54%', width: 300, height: 220 },
+  picture: { position: 'absolute', start: '54%', width: 300, height: 220, borderRadius: 10 },
   terms: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   link: { textDecorationLine: 'underline' },
 });

@@ -10,6 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { attributeOf } from '../../bag/rules/newGarment';
 import { isMembershipLine } from '../../bag/rules/offers';
 import { ShippingTruckSvg } from '../../icons';
+import { ReviewPrompt } from '../../reviews/ReviewPrompt';
 import { settings } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
@@ -35,7 +36,8 @@ export function HvnOrderItemCard(props: BlockViewProps) {
   const design = designOf(garment.customizedAttributes, customAttributes);
   const recipient = recipientOf(customAttributes);
   const isFollowed = !(variant && isMembershipLine(variant));
-  const isDivided = garment.sizeColor !== '' && variant?.product?.productType !== 'Gift Card';
+  const isGiftCard = variant?.product?.productType === 'Gift Card';
+  const isDivided = garment.sizeColor !== '' && !isGiftCard;
   const close = () => setSheet(undefined);
   const card = { title: title ?? '', featureImg, onClose: close };
 
@@ -91,6 +93,9 @@ export function HvnOrderItemCard(props: BlockViewProps) {
             onAction={onAction}
           />
         </View>
+      )}
+      {variant?.product && isFollowed && !isGiftCard && (
+        <ReviewPrompt productId={variant.product.id} title={title} onAction={onAction} />
       )}
       <AppModal
         isVisible={sheet !== undefined}

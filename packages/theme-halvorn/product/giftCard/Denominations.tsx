@@ -71,6 +71,7 @@ export function Denominations({ props: host, opensUp = false }: DenominationsPro
           placeholderStyle={styles.text}
           listProps={{
             search: false,
+            inverted: false,
             placeholder: translate('Select item'),
             dropdownPosition: opensUp ? 'top' : 'auto',
           }}

@@ -7,6 +7,9 @@ import { panelMake } from './panelMake';
 
 beforeEach(() => setSettings({ membership_discount_percentage: '10' }));
 
+/** The picker asks for a size chart of plug-ins, and is told that there is none. */
+const settled = () => act(async () => {});
+
 test.each([
   ['Shirt', ['product type_customisable'], 'Custom-Made'],
   ['Shirt', ['Product Type-Hemming'], undefined],
@@ -36,14 +39,17 @@ describe('a gift card', () => {
       variants: { edges: values.map(worth) },
     },
   };
-  const open = (attributes: object = {}) =>
-    renderBlock(ProductSummary, {
+  const open = async (attributes: object = {}) => {
+    const page = renderBlock(ProductSummary, {
       blockData,
       attributes: { title: 'Gift Card', salePrice: '₹ 1000', ...attributes },
     });
+    await settled();
+    return page;
+  };
 
-  it('is worth exactly what is chosen', () => {
-    const { page } = open();
+  it('is worth exactly what is chosen', async () => {
+    const { page } = await open();
     screen.getByText('₹1000');
     expect(screen.queryByText(/Member Price|Select Size/)).toBeNull();
     screen.getByLabelText('Denominations: ₹10000');
@@ -51,14 +57,14 @@ describe('a gift card', () => {
     expect(page().variant).toMatchObject({ node: { id: '₹1000' } });
   });
 
-  it('has the worth that it has in the bag', () => {
+  it('has the worth that it has in the bag', async () => {
     const selectedOptions = [{ name: 'Denominations', value: '₹2500' }];
-    const { page } = open({ cartProduct: { merchandise: { selectedOptions } } });
+    const { page } = await open({ cartProduct: { merchandise: { selectedOptions } } });
     expect(page().variant).toMatchObject({ node: { id: '₹2500' } });
   });
 });
 
-test('the picker alone leaves the size of a garment as it is', () => {
+test('the picker alone leaves the size of a garment as it is', async () => {
   registerTable(productBlocks);
   const variant = { node: { id: 'M' } };
   const options = [{ name: 'Size', values: ['S', 'M'] }];
@@ -66,6 +72,7 @@ test('the picker alone leaves the size of a garment as it is', () => {
     blockData: { node: { id: 'shirt', options, variants: { edges: [{ node: { id: 'S' } }, variant] } } },
     pageState: { variant, filter: { Size: 'M' } },
   });
+  await settled();
   expect(page().variant).toEqual(variant);
 });
 

@@ -1,0 +1,66 @@
+import { registerTable, renderPage } from '@plovista/app/testing/page';
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { shop as shopSettings } from '@plovista/platform/shop';
+import { registerTemplateFunctions } from '@plovista/shopify/data/format/templateFunctions';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { MessageView } from '@plovista/uikit/message/MessageView';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { orderPages } from '../pages/orderPages';
+import { activateOrders } from './activateOrders';
+import { orderBlocks } from './orderBlocks';
+
+const shop = openShop();
+const id = `halvorn-${shopSettings.projectId}`;
+
+beforeAll(() => {
+  registerTemplateFunctions();
+  registerTable(orderBlocks);
+  activateOrders();
+});
+beforeEach(() => {
+  const { url, token } = shopSettings.retailer;
+  const settings = { order_product_status_domain_url: url, order_product_status_token: token };
+  appPluginStoreApi().setState({ plugins: { [id]: { id, settings } } });
+  jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => buttons?.[1]?.onPress?.());
+});
+
+/** Two equal shirts and a pair of trousers, sent to be tried on. */
+async function openTrial() {
+  const order = shop.records.orders.find(({ onTrial }) => onTrial);
+  const { data } = await shop.client().orderById({ orderId: order?.id });
+  renderPage({ ...orderPages.orderDetail }, { blockData: data.data });
+  fireEvent.press(await screen.findByRole('button', { name: 'Confirm Fit' }));
+}
+
+const confirm = (caption: string) => fireEvent.press(screen.getByRole('button', { name: caption }));
+const sent = () => shop.backend.requests.filter(({ url }) => url.includes('confirmTrial'));
+
+test('equal garments on trial are confirmed at once, and the page says so for each', async () => {
+  await openTrial();
+  expect(screen.getAllByText(/TRIAL/)).toHaveLength(3);
+  const [first] = screen.getAllByRole('checkbox');
+  if (first) fireEvent.press(first);
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
+
+  confirm('Confirm Fit (1 of 3 Products)');
+  await waitFor(() => expect(screen.getAllByText(/• FIT CONFIRMED/)).toHaveLength(2));
+  expect(Alert.alert).toHaveBeenCalledWith('', 'Confirm Fit for 1 Product ?', expect.anything(), {
+    cancelable: true,
+  });
+  const [request] = sent();
+  expect(request?.url).toMatch(/\?remoteOrderNumber=%23\d+$/);
+  expect(JSON.parse(request?.body ?? '')).toHaveLength(2);
+});
+
+test('garments whose fit could not be confirmed stay on trial, and the shopper hears of it', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const tell = jest.spyOn(MessageView, 'success').mockImplementation(() => {});
+  shop.backend.faults.push({ match: 'confirmTrial', status: 500, times: 1 });
+  await openTrial();
+  const [, , trousers] = screen.getAllByRole('checkbox');
+  if (trousers) fireEvent.press(trousers);
+  confirm('Confirm Fit (1 of 3 Products)');
+  await waitFor(() => expect(tell).toHaveBeenCalledWith({ title: 'Something went wrong, please try again' }));
+  expect(screen.queryByText(/FIT CONFIRMED/)).toBeNull();
+});

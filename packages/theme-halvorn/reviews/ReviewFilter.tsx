@@ -1,0 +1,91 @@
+import { itemKeys } from '@plovista/app/list/itemKeys';
+import type { BlockViewProps } from '@plovista/app/types';
+import { usePageState } from '@plovista/core/state/pageState';
+import { productIdOf } from '@plovista/shopify/blocks/reviews/productIdOf';
+import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
+import { describeSummary } from '@plovista/shopify/hooks/reviews/reviews';
+import { useProductReviewSummary } from '@plovista/shopify/hooks/reviews/useReviewsList';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
+import { HvnText } from '../ui/HvnText';
+import type { ReviewedProduct } from './reviewedProduct';
+import { reviewKey } from './reviewKey';
+import { StarTabs } from './StarTabs';
+import { useStarReviews } from './useStarReviews';
+
+const { spacing } = HvnStyleTokens;
+
+const shownAtMost = 5;
+
+/** The first reviews of a product on its page, with the way to all of them. */
+export function ReviewFilter({
+  blockData,
+  innerBlocks,
+  currentAction,
+  BlockItemRender,
+  onAction,
+}: BlockViewProps) {
+  const productId = productIdOf(blockData);
+  const { reviews, star, chooseStar, isError } = useStarReviews(productId);
+  const selected = usePageState((state) => Number(state.selectedRating) || undefined);
+  const follow = useEffectEvent(() => chooseStar(selected));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another star of the summary is followed, once
+  useEffect(() => follow(), [selected]);
+  const canLeave = useOtherStar(star ? productId : undefined, selected);
+
+  if (!reviews) return null;
+  // A star without reviews hides all of this until the summary leads to another one. Where it can't, the tabs must.
+  if (reviews.length === 0 && (!star || (canLeave && !isError))) return null;
+
+  const keys = itemKeys(reviews, reviewKey);
+  const opened = readProduct(blockData) ?? readProduct(currentAction?.params?.pageData);
+  const product: ReviewedProduct = opened?.node ?? {};
+  return (
+    <View style={styles.block}>
+      <HvnText size="md" face="medium" accessibilityRole="header" style={styles.inset}>
+        {`All Reviews (${reviews.length})`}
+      </HvnText>
+      <StarTabs star={star} onChoose={chooseStar} />
+      {isError && (
+        <HvnText color="pink" accessibilityRole="alert" style={styles.inset}>
+          Error loading reviews
+        </HvnText>
+      )}
+      <View>
+        {reviews.slice(0, shownAtMost).map((review, index) => (
+          <BlockItemRender
+            key={keys[index]}
+            block={{ name: 'shopify/review-item', clientId: 'review-item', isValid: true, innerBlocks }}
+            blockData={review}
+            onAction={onAction}
+          />
+        ))}
+      </View>
+      {Number(product.reviews_rating_count?.value) > shownAtMost && (
+        <BlockItemRender
+          block={{
+            name: 'shopify/show-all-review',
+            clientId: 'review-show-all',
+            isValid: true,
+            attributes: { product, ___excludeParsing: ['product'] },
+          }}
+          blockData={{ productId }}
+          onAction={onAction}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Whether the summary of the page has a star to press besides the one that was pressed last. */
+function useOtherStar(productId: string | undefined, pressed: number | undefined): boolean {
+  const { Summary } = useProductReviewSummary({ productId });
+  const { ratings } = describeSummary(Summary ?? {});
+  return ratings.some(({ rating, count }) => count > 0 && rating !== pressed);
+}
+
+const styles = StyleSheet.create({
+  block: { gap: spacing.base, paddingVertical: spacing.md },
+  inset: { paddingHorizontal: spacing.md },
+});

@@ -1,0 +1,143 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import type { OnAction } from '@plovista/app/types';
+import { logError } from '@plovista/core/log/developerLog';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
+import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
+import { isAccepted, sendReview } from '@plovista/shopify/hooks/reviews/newReview';
+import { hitArea } from '@plovista/ui/touchable/hitArea';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { CloseSvg } from '../icons';
+import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
+import { GuardedTouchable } from '../ui/GuardedTouchable';
+import { HvnButton } from '../ui/HvnButton';
+import { HvnText } from '../ui/HvnText';
+import { RatingField, ReviewField } from './ReviewField';
+import { ReviewSentMark } from './ReviewSentMark';
+import { useReviewForm } from './useReviewForm';
+
+const { color, spacing } = HvnStyleTokens;
+
+/** Phones need a moment between two sheets. */
+const sheetDelay = Platform.OS === 'ios' ? 400 : 100;
+
+export interface WriteReviewSheetProps {
+  blockData: { productId?: string };
+  onAction?: OnAction;
+  onClose: () => void;
+  /** It tells that the review was sent, in place of the form. */
+  successModal?: boolean;
+  setIsOpenSuccessModal: (isOpen: boolean) => void;
+  onCloseSuccessModal: () => void;
+}
+
+/** What stands in the sheet in which a customer reviews a garment, and in the one that thanks for it. */
+export const WriteReviewSheet = ({ successModal = false, ...props }: WriteReviewSheetProps) =>
+  successModal ? <ReviewSent onClose={props.onCloseSuccessModal} /> : <ReviewSheetForm {...props} />;
+
+function ReviewSheetForm({
+  blockData,
+  onAction,
+  onClose,
+  setIsOpenSuccessModal,
+}: Omit<WriteReviewSheetProps, 'successModal'>) {
+  const review = useReviewForm({ blockData, onAction });
+  const { name, email, rating, title, body, productId, tell } = review;
+  const [isSending, runAlone] = useSingleRun();
+
+  const send = async () => {
+    // The service takes no review that nobody has signed.
+    if (!name || !email) return;
+    try {
+      const answer = await sendReview(productId, { name, email, rating, title, body });
+      if (!isAccepted(answer)) {
+        tell(somethingWentWrong);
+        return;
+      }
+      onClose();
+      setTimeout(() => setIsOpenSuccessModal(true), sheetDelay);
+    } catch (error) {
+      logError('Something went wrong in submitReview hook - ', error);
+      tell('Something Went wrong');
+    }
+  };
+
+  return (
+    <>
+      <View style={styles.head}>
+        <HvnText size="lg" face="medium" accessibilityRole="header">
+          Write a Review
+        </HvnText>
+        <CloseCross onPress={onClose} />
+      </View>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={styles.form}
+      >
+        <RatingField rating={rating} onChange={review.setRating} gap={4} />
+        <ReviewField
+          label="Review Title"
+          autoCapitalize="sentences"
+          limit={100}
+          onTooLong={() => tell('Please enter maximum 100 characters.')}
+          value={title}
+          onChangeText={review.setTitle}
+        />
+        <ReviewField
+          label="Details"
+          multiline
+          limit={1000}
+          style={styles.details}
+          value={body}
+          onChangeText={review.setBody}
+        />
+        <HvnButton
+          title="Submit"
+          loading={isSending}
+          onPress={() => review.isReady() && void runAlone(send)}
+        />
+      </ScrollView>
+    </>
+  );
+}
+
+const ReviewSent = ({ onClose }: { onClose: () => void }) => (
+  <View style={styles.sent}>
+    <View style={styles.corner}>
+      <CloseCross onPress={onClose} />
+    </View>
+    <ReviewSentMark />
+    <HvnText size="lg" face="medium" accessibilityRole="header" style={styles.centred}>
+      Review Submitted Successfully
+    </HvnText>
+    <HvnText color="lightText" style={styles.centred}>
+      Review is being processed. It will be reflected shortly.
+    </HvnText>
+  </View>
+);
+
+function CloseCross({ onPress }: { onPress: () => void }) {
+  const translate = useTranslate();
+  return (
+    <GuardedTouchable onPress={onPress} hitSlop={hitArea(16)} aria-label={translate('Close')}>
+      <CloseSvg />
+    </GuardedTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: spacing.md,
+    borderBottomWidth: 1,
+    borderBottomColor: color.brightGray,
+  },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  form: { gap: spacing.md, padding: spacing.md },
+  details: { height: 120 },
+  sent: { alignItems: 'center', gap: spacing.small, padding: spacing.md, paddingBottom: spacing.xl },
+  corner: { alignSelf: 'flex-end' },
+  centred: { textAlign: 'center' },
+});

@@ -4,6 +4,7 @@ import { actions } from '@plovista/core/registries/actions';
 import { blockStore, blocks, syncBlockStore } from '@plovista/core/registries/blocks';
 import type { InAppPageRecord, RemoteAppConfig } from '@plovista/core/types';
 import { coreThemeBlocks } from '@plovista/core-theme/blocks';
+import { HalvornPlugin } from '@plovista/plugins/halvorn/halvornPlugin';
 import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
 import { registerDemoBlocks } from '@plovista/shopify/demo/register';
 import { blocks as halvornBlocks } from '@plovista/theme-halvorn/blocks';
@@ -84,6 +85,7 @@ describe('pages', () => {
     const toShow = Object.keys(blockStore);
     registerCommerceBlocks();
     blocks.registerBlocks({ ...coreThemeBlocks, ...halvornBlocks });
+    HalvornPlugin.activate({ id: HalvornPlugin.id });
     syncBlockStore();
     const all = await Promise.all(ids.filter((id) => !/^tabhome/i.test(id)).map(load));
     const names = (list: unknown[]): string[] =>

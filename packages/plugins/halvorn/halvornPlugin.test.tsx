@@ -29,7 +29,7 @@ function shown(pageId: string, clientId: string, attribute: string, data: Unknow
   const page: InAppPageRecord = { blocks: [{ name: 'card', clientId, attributes: { title: 'Shirt' } }] };
   const [block] = applyFilters('inapp-page-data-response', page, { pageId }).blocks ?? [];
   expect(block?.attributes?.title).toBe('Shirt');
-  return parse({ [attribute]: block?.attributes?.[attribute] }, data)[attribute];
+  return parse({ template: { value: block?.attributes?.[attribute] }, data }).value;
 }
 
 test.each([

@@ -39,12 +39,13 @@ export function ReviewFilter({
   if (reviews.length === 0 && (!star || (canLeave && !isError))) return null;
 
   const keys = itemKeys(reviews, reviewKey);
+  const isUnknown = isError && reviews.length === 0;
   const opened = readProduct(blockData) ?? readProduct(currentAction?.params?.pageData);
   const product: ReviewedProduct = opened?.node ?? {};
   return (
     <View style={styles.block}>
       <HvnText size="md" face="medium" accessibilityRole="header" style={styles.inset}>
-        {`All Reviews (${reviews.length})`}
+        {isUnknown ? 'All Reviews' : `All Reviews (${reviews.length})`}
       </HvnText>
       <StarTabs star={star} onChoose={chooseStar} />
       {isError && (

@@ -59,6 +59,7 @@ export const galleryLinks = [
   link('The platform’s kit', openPage('gallery-platform-kit')),
   link('Halvorn’s own', openPage('gallery-retailer-kit')),
   link('What makes a shirt', openPage('garment-story')),
+  link('What others say of it', openPage('garment-reviews')),
   link('Addresses', openPage('gallery-addresses')),
   link('Rows and cards', openPage('gallery-rows')),
   link('Texts, pictures and lines', openPage('gallery-content')),

@@ -1,13 +1,16 @@
-import type { ActionRecord } from '@plovista/core/types';
 import { halvornBlock, link, screen, shopBlock, space, subtitle } from '../../build';
 import type { Page } from '../../page';
 
-const garment = 'pageState.blockData.node';
-
-const reviewed = (action: string): ActionRecord => ({
-  action,
-  params: { pageData: { productId: `{{${garment}.id}}`, product: `{{${garment}}}` } },
-});
+/** A line whose action takes the garment of the page along. */
+const garmentLink = (content: string, action: string) =>
+  link(
+    content,
+    {
+      action,
+      params: { pageData: { productId: '{{blockItem.node.id}}', product: '{{blockItem.node}}' } },
+    },
+    { paddingLeft: 16, ___excludeParsing: [] },
+  );
 
 /** What is said of a shirt that many wear, and the ways to say more and to read it all. */
 export const garmentReviews: Page = () => ({
@@ -23,8 +26,8 @@ export const garmentReviews: Page = () => ({
   },
   blocks: [
     subtitle('{{blockItem.node.title}}', { paddingLeft: 16 }),
-    link('Write a review', reviewed('OPEN_ADD_REVIEW'), { paddingLeft: 16 }),
-    link('Read them all', reviewed('OPEN_REVIEWS_LIST'), { paddingLeft: 16 }),
+    garmentLink('Write a review', 'OPEN_ADD_REVIEW'),
+    garmentLink('Read them all', 'OPEN_REVIEWS_LIST'),
     shopBlock('review-summery-wrapper'),
     { ...halvornBlock('review-filter', {}), clientId: 'review-filter' },
     space(24),

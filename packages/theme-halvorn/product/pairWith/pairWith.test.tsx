@@ -18,24 +18,22 @@ beforeAll(() => {
 });
 
 describe('what goes with a garment', () => {
-  const show = (...handles: string[]) => {
-    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const show = async (...handles: string[]) => {
     const ids = handles.map((handle) => shop.variantOf(handle).product.id);
     renderBlock(CustomPairWith, { attributes: { productIds: { value: JSON.stringify(ids) } } });
     expect(screen.queryByText('Pair With')).toBeNull();
-    act(() => jest.advanceTimersByTime(2000));
-    jest.useRealTimers();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 2000)));
   };
 
   it('shows after the page itself', async () => {
-    show('navy-hopsack-blazer', 'navy-stretch-twill-chinos');
+    await show('navy-hopsack-blazer', 'navy-stretch-twill-chinos');
     await screen.findByText('Navy Hopsack Blazer');
     screen.getByText('Navy Stretch Twill Chinos');
   });
 
   it('is not shown when nothing of it can be bought', async () => {
-    show('slate-camp-collar-linen-shirt');
-    await waitFor(() => expect(screen.queryByText('Pair With')).toBeNull(), { timeout: 4000 });
+    await show('slate-camp-collar-linen-shirt');
+    await waitFor(() => expect(screen.queryByText('Pair With')).toBeNull());
   });
 
   it('is nothing when the catalogue can’t be read', () => {

@@ -63,7 +63,7 @@ test('in the book of linen, every fifth piece has a row to itself, also after a 
   const areWide = () => Promise.all(shirts.map((shirt) => isWide(page, `${shirt} Linen Shirt`)));
   await seeListed(page, 'Sand Neapolitan Trousers');
   assert.deepEqual(await areWide(), [true, false, false, true, false]);
-  await filterBy(page, { 'Product Type': 'Shirt' });
+  await filterBy(page, { Category: 'Shirt' });
   await seeUnlisted(page, 'Sand Neapolitan Trousers');
   assert.deepEqual(await areWide(), [true, false, false, true, false]);
 });

@@ -112,7 +112,8 @@ export interface DataSourceRecord {
   params?: UnknownRecord;
   mapping?: unknown;
   dataExtractor?: (result: unknown) => unknown;
-  pageInfoExtractor?: (page: unknown) => { hasNextPage?: boolean } | null | undefined;
+  /** Reads of a page, which is the last of so many, whether there is a next one. */
+  pageInfoExtractor?: (page: unknown, pageCount?: number) => { hasNextPage?: boolean } | null | undefined;
   [key: string]: unknown;
 }
 

@@ -117,6 +117,23 @@ const each = <Row>(rows: Record<string, Row>, values: (row: Row, handle: string)
 
 const collections = Object.fromEntries(collectionRows.map((row) => [row.handle, row]));
 
+const popular = ['linen', 'trousers', 'suits', 'accessories', 'new-arrivals'];
+
+/** A collection, and where else one may look. */
+function waysOn(_: unknown, own: string): Values {
+  const tiles = [own, ...popular.filter((handle) => handle !== own)].flatMap((handle, index) => {
+    const collection = collections[handle];
+    if (!collection) return [];
+    const place = index + 1;
+    return [
+      [`image_${place}`, fileId(collection.picture, collection.title, 'square')],
+      [`collection_${place}`, collectionId(handle)],
+      [`title_${place}`, collection.title],
+    ];
+  });
+  return Object.fromEntries(tiles);
+}
+
 /** Every metaobject of the shop, by type and handle. */
 export const metaobjectRows = (productId: (handle: string) => string, now: Date): Record<string, Rows> => ({
   our_store: each(stores, ({ city, name, address, phone, position: [latitude, longitude] }, handle) => ({
@@ -142,7 +159,7 @@ export const metaobjectRows = (productId: (handle: string) => string, now: Date)
     text,
     products: products.map(productId),
   })),
-  looking_for_more: each(collections, ({ title, handle }) => ({ title, collection: collectionId(handle) })),
+  looking_for_more: each(collections, waysOn),
   category: each(collections, ({ title, handle }) => ({
     display_name: title,
     label: handle,

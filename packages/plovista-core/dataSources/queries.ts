@@ -103,8 +103,8 @@ export function useInfiniteDataSource<Item = unknown>({
   const readPageInfo = pageInfoExtractor ?? record.pageInfoExtractor;
 
   /** An empty page ends the list, unless the page information says that there is a next one. */
-  const hasNextPage = (page: unknown): boolean =>
-    readPageInfo?.(page)?.hasNextPage ?? itemsOf(record, page).length > 0;
+  const hasNextPage = (page: unknown, pageCount: number): boolean =>
+    readPageInfo?.(page, pageCount)?.hasNextPage ?? itemsOf(record, page).length > 0;
 
   const query = useInfiniteQuery({
     queryKey: keyOf(record, { params: record.params, filterParams }),
@@ -112,7 +112,9 @@ export function useInfiniteDataSource<Item = unknown>({
     enabled: enabled === true && !isEmpty(record),
     initialPageParam: {} as PageParam,
     getNextPageParam: (lastPage, pages): PageParam | undefined =>
-      hasNextPage(lastPage) ? { lastPageResponse: lastPage, nextPage: pages.length + 1 } : undefined,
+      hasNextPage(lastPage, pages.length)
+        ? { lastPageResponse: lastPage, nextPage: pages.length + 1 }
+        : undefined,
   });
   const pages = query.data?.pages;
 

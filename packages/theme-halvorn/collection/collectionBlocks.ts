@@ -1,4 +1,19 @@
 import type { BlockTable } from '@plovista/core/types';
+import { CollectionFilterBar } from './filters/CollectionFilterBar';
+import { NoExchangeTopBar } from './filters/sale/NoExchangeTopBar';
+import { SaleCategoryFilter } from './filters/sale/SaleCategoryFilter';
+import { CollectionBannerHeader } from './headers/CollectionBannerHeader';
+import { CollectionHeader } from './headers/CollectionHeader';
+import { ProductCountHeader } from './headers/ProductCountHeader';
+import { PromotionHeader } from './headers/PromotionHeader';
 
 /** A collection with its headers, filters and grid. */
-export const collectionBlocks: BlockTable = {};
+export const collectionBlocks: BlockTable = {
+  'shopify/collection-filter': () => CollectionFilterBar,
+  'halvorn/sale-collection-category-filter': () => SaleCategoryFilter,
+  'halvorn/no-exchange-top-bar': () => NoExchangeTopBar,
+  'plovista/shopify-collection-header': () => ProductCountHeader,
+  'halvorn/collection-header': () => CollectionHeader,
+  'halvorn/custom-collection-page-header': () => PromotionHeader,
+  'halvorn/collection-banner-header': () => CollectionBannerHeader,
+};

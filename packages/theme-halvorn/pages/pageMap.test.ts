@@ -13,11 +13,8 @@ const namesIn = (list: BlockRecord[] = []): string[] =>
 const undrawn = [
   'halvorn/need-help',
   'halvorn/app-offers',
-  'halvorn/recently-viewed',
   'plovista/tab-item',
   'halvorn/stylist-banner',
-  'halvorn/looking-for-more',
-  'halvorn/you-may-also-like',
   'halvorn/find-nearest-store',
   'halvorn/find-nearest-store-input',
   'halvorn/pincode',

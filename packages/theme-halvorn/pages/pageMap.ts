@@ -20,7 +20,6 @@ const waiting = [
   'productList',
   'collectionTemplate',
   'saleCollection',
-  'similarProducts',
   'searchPage',
   'DailyDrops',
   'WishList',

@@ -1,11 +1,9 @@
 import type { BlockTable } from '@plovista/core/types';
-import { CarouselTrial } from './carousel/CarouselTrial';
 import { HvnProductCard } from './HvnProductCard';
 import { ListQuickView } from './quickView/ListQuickView';
 
 /** A product in a list, and its quick view. */
 export const cardBlocks: BlockTable = {
-  'halvorn/carousel-trial': () => CarouselTrial,
   'halvorn/quick-view': () => ListQuickView,
   'plovista/product-grid-item': () => HvnProductCard,
 };

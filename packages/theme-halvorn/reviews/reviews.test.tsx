@@ -39,6 +39,8 @@ const review = (handle: string, rating: number, title: string) =>
     },
   });
 const tab = (name: string) => screen.getByRole('tab', { name });
+/** Answers that would still change something have come. */
+const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 const heading = () => screen.queryByText(/^All Reviews/)?.props.children;
 
 test('the best reviews stand on the page, and lead to all of them', async () => {
@@ -66,7 +68,8 @@ test('the reviews follow the summary whenever another star is pressed there', as
   await waitFor(() => expect(heading()).toBe('All Reviews (2)'));
   fireEvent.press(tab('All reviews'));
   fireEvent.press(screen.getByLabelText(/^2 \/ 5: [1-9]/));
-  await waitFor(() => expect(heading()).toBe('All Reviews (10)'));
+  await settled();
+  expect(heading()).toBe('All Reviews (10)');
 });
 
 const unreviewed = () => {
@@ -86,7 +89,7 @@ test.each([
   await waitFor(() => expect(heading()).toBe('All Reviews (1)'));
   fireEvent.press(tab('1 star'));
   await waitFor(() => expect(heading()).toBe(expected));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await settled();
   expect(heading()).toBe(expected);
 });
 
@@ -95,7 +98,7 @@ test('a product without reviews shows neither rating nor reviews', async () => {
   const isAnswered = () =>
     shop.backend.requests.some(({ body, status }) => status && body.includes('perPage'));
   await waitFor(() => expect(isAnswered()).toBe(true));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await settled();
   expect(screen.queryByRole('header')).toBeNull();
 });
 

@@ -8,15 +8,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { svgIcon } from '../icons/svgIcon';
+import { CrossArrowSvg } from '../icons/CrossArrowSvg';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
 
 const { color, spacing } = HvnStyleTokens;
-
-/** An arrow that points up and out of the line. */
-const CrossArrow = svgIcon(10, 10, [[color.primaryBlack, 'M1.5 0H10V8.5H8.7V2.2L.9 10 0 9.1 7.8 1.3H1.5Z']]);
 
 export interface AboutUSContactButtonProps {
   text: string;
@@ -46,7 +43,7 @@ export function AboutUSContactButton({
       <View style={styles.line}>
         {icon && <Image source={icon} style={[styles.icon, iconStyle]} />}
         <HvnText face="medium">{text}</HvnText>
-        <CrossArrow />
+        <CrossArrowSvg />
       </View>
     </GuardedTouchable>
   );

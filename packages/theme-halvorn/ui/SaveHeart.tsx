@@ -24,11 +24,11 @@ export function SaveHeart({ product, onAction, size = 20, style }: SaveHeartProp
   const translate = useTranslate();
   const isSaved = useSavedItem(product?.node.id);
   const hasWishlist = useFresh(() => 'TOGGLE_WISHLIST' in actions.getAllActions());
-  if (!hasWishlist) return null;
+  if (!hasWishlist || !product) return null;
   return (
     <Touchable
       onPress={() => void onAction?.({ action: 'TOGGLE_WISHLIST', product, user: getUser() })}
-      accessibilityLabel={`${translate(isSaved ? 'Forget' : 'Save')} ${product?.node.title}`}
+      accessibilityLabel={`${translate(isSaved ? 'Forget' : 'Save')} ${product.node.title}`}
       hitSlop={12}
       style={style}
     >

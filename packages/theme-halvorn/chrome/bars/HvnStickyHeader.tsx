@@ -4,6 +4,7 @@ import type { ActionRecord } from '@plovista/core/types';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { collectionTemplate } from '../../collection/collectionTemplate';
 import { BagSvg, ShareSvg } from '../../icons';
 import { HeaderBackIcon } from '../../icons/HeaderBackIcon';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
@@ -26,13 +27,8 @@ interface StickyHeaderAttributes {
   cartCount?: number | string;
 }
 
-interface CollectionData {
-  collection?: { plovista_collection_template?: { value?: string } | null };
-}
-
 /** A sale begins with a band of its own, at the top of the screen. */
-const isSale = (blockItem: unknown): boolean =>
-  (blockItem as CollectionData | undefined)?.collection?.plovista_collection_template?.value === 'sale';
+const isSale = (blockItem: unknown): boolean => collectionTemplate(blockItem) === 'sale';
 
 /** The theme's top bar, which leads back, to the stores and to what is saved. */
 export function HvnStickyHeader({ attributes, onAction }: BlockViewProps<StickyHeaderAttributes>) {

@@ -5,8 +5,8 @@ import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { FootShade } from '../../ui/FootShade';
 import { HvnText } from '../../ui/HvnText';
+import { ShadedCaption } from '../../ui/ShadedCaption';
 import { reportPromotion } from './reportPromotion';
 
 /** What a row says of all its tiles. */
@@ -74,16 +74,7 @@ export function CollectionTile({
           ) : null}
         </View>
       ) : (
-        <FootShade style={styles.onPicture}>
-          <HvnText face="semiBold" size="md" color="white" style={styles.centred}>
-            {collectionTitle}
-          </HvnText>
-          {buttonText ? (
-            <HvnText size="small" color="white" style={styles.centred}>
-              {buttonText}
-            </HvnText>
-          ) : null}
-        </FootShade>
+        <ShadedCaption title={collectionTitle} buttonText={buttonText} />
       )}
     </AppTouchable>
   );
@@ -97,6 +88,4 @@ const styles = StyleSheet.create({
   picture: { width: 260, height: 280 },
   portrait: { height: 360 },
   below: { gap: spacing.nano, paddingTop: spacing.small },
-  onPicture: { height: 100, justifyContent: 'flex-end', gap: spacing.nano, padding: spacing.md },
-  centred: { textAlign: 'center' },
 });

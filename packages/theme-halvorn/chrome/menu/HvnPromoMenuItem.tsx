@@ -1,10 +1,10 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
-import { HvnText } from '../../ui/HvnText';
+import { HvnText, type HvnTextProps } from '../../ui/HvnText';
 import { reportPromotion } from './reportPromotion';
 
 const { spacing } = HvnStyleTokens;
@@ -22,8 +22,20 @@ interface HvnPromoMenuItemAttributes {
 /** A random whole number from 1000 to 100000. */
 const randomId = () => 1000 + Math.floor(Math.random() * 99_001);
 
+export interface HvnPromoMenuItemProps extends BlockViewProps<HvnPromoMenuItemAttributes> {
+  titleColor?: HvnTextProps['color'];
+  subTitleColor?: HvnTextProps['color'];
+  style?: ViewStyle;
+}
+
 /** An entry of the menu that promotes something. */
-export function HvnPromoMenuItem({ attributes, onAction }: BlockViewProps<HvnPromoMenuItemAttributes>) {
+export function HvnPromoMenuItem({
+  attributes,
+  onAction,
+  titleColor = 'primaryBlack',
+  subTitleColor = 'lightText',
+  style,
+}: HvnPromoMenuItemProps) {
   const { title, sub_title, image_url, tag, showTitleInRed, plovistaAction } = attributes;
   const press = () => {
     if (plovistaAction) void onAction?.(plovistaAction);
@@ -35,10 +47,10 @@ export function HvnPromoMenuItem({ attributes, onAction }: BlockViewProps<HvnPro
     });
   };
   return (
-    <GuardedTouchable onPress={press} activeOpacity={0.3} style={styles.entry}>
+    <GuardedTouchable onPress={press} activeOpacity={0.3} style={[styles.entry, style]}>
       {image_url?.url ? <UrlImage uri={image_url.url} style={styles.icon} /> : null}
       <View style={styles.title}>
-        <HvnText size="md" color={showTitleInRed ? 'pink' : 'primaryBlack'} style={styles.shrink}>
+        <HvnText size="md" color={showTitleInRed ? 'pink' : titleColor} style={styles.shrink}>
           {title}
         </HvnText>
         {tag ? (
@@ -48,7 +60,7 @@ export function HvnPromoMenuItem({ attributes, onAction }: BlockViewProps<HvnPro
         ) : null}
       </View>
       {sub_title ? (
-        <HvnText size="mini" color="lightText">
+        <HvnText size="mini" color={subTitleColor}>
           {sub_title}
         </HvnText>
       ) : null}

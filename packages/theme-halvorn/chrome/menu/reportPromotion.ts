@@ -3,7 +3,7 @@ import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
 interface Promotion {
   promotion_id: string | number | undefined;
   promotion_name: string | undefined;
-  creative_name: string;
+  creative_name: string | undefined;
   creative_slot: string | undefined;
 }
 

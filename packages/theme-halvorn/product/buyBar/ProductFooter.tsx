@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
 import { BuyBar } from './BuyBar';
 import type { BagTexts } from './bagTexts';
@@ -6,10 +7,10 @@ import { useBuyBar } from './useBuyBar';
 
 /** The way into the bag for garments that are made to measure, and for gift cards. */
 export function ProductFooter({ attributes, onAction }: BlockViewProps<BagTexts>) {
-  const { product, addToCart, currentVariantInStock } = useProductDetail({
-    onAction,
-    showAddedToCartMessage: false,
-  });
+  const page = useProductDetail({ onAction, showAddedToCartMessage: false });
+  const { addToCart, currentVariantInStock } = page;
+  // A page holds an empty record until its product is there.
+  const product = readProduct(page.product);
   const bar = useBuyBar({ product, onAction, addToCart, isInStock: Boolean(currentVariantInStock) });
   if (bar.isKeyboardOpen) return null;
   const { title, featureImage, salePrice } = attributes;

@@ -2,6 +2,7 @@ import { useScrollToBlock } from '@plovista/app/page/listContexts';
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageStateApi } from '@plovista/core/state/pageState';
 import { toList } from '@plovista/core/template/toList';
+import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { useProductOptions } from '@plovista/shopify/hooks/options/useProductOptions';
 import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -28,10 +29,10 @@ export function RtwSelectSize(props: BlockViewProps<RtwAttributes>) {
   const { title, featureImage, salePrice, cartProduct } = attributes;
   const pageState = usePageStateApi();
   const { scrollToClientId } = useScrollToBlock();
-  const { product, addToCart, currentVariantInStock } = useProductDetail({
-    onAction,
-    showAddedToCartMessage: false,
-  });
+  const page = useProductDetail({ onAction, showAddedToCartMessage: false });
+  const { addToCart, currentVariantInStock } = page;
+  // A page holds an empty record until its product is there.
+  const product = readProduct(page.product);
   const { setOption, selectedOptions } = useProductOptions({ blockData, pageDispatch });
 
   const lineOptions = toList(cartProduct?.merchandise?.selectedOptions);

@@ -1,36 +1,15 @@
 import type { OnAction } from '@plovista/app/types';
-import { logError } from '@plovista/core/log/developerLog';
 import type { ProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { hitArea } from '@plovista/ui/touchable/hitArea';
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
 import { coloursOf } from '../../analytics/items';
-import { loadLookingForMore, type MetaobjectField } from '../../customiser/loadLookingForMore';
+import { useLookingForMore } from '../../customiser/useLookingForMore';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
 
 type Metafield = { value?: string } | null;
 type SimilarProduct = ProductRecord & { custom_looking_for_more?: Metafield; custom_colour?: Metafield };
-
-/** The collection that the catalogue names for whoever wants to see more like a product. */
-function useSimilarCollection(recordId: string | undefined): MetaobjectField | undefined {
-  const [found, setFound] = useState<{ recordId: string; collection?: MetaobjectField }>();
-  useEffect(() => {
-    if (!recordId) return;
-    let isCurrent = true;
-    loadLookingForMore(recordId)
-      .then((fields) => {
-        const collection = fields?.find(({ type }) => type === 'collection_reference');
-        if (isCurrent) setFound({ recordId, collection });
-      })
-      .catch((error) => logError('The collection of similar products could not be loaded', error));
-    return () => {
-      isCurrent = false;
-    };
-  }, [recordId]);
-  return found && found.recordId === recordId ? found.collection : undefined;
-}
 
 interface ViewSimilarButtonProps {
   product?: ProductRecord;
@@ -40,7 +19,8 @@ interface ViewSimilarButtonProps {
 /** Stands on the pictures of a product that the catalogue knows similar ones to. */
 export function ViewSimilarButton({ product, onAction }: ViewSimilarButtonProps) {
   const { custom_looking_for_more, custom_colour, title }: Partial<SimilarProduct> = product ?? {};
-  const similarCollection = useSimilarCollection(custom_looking_for_more?.value);
+  const fields = useLookingForMore(custom_looking_for_more?.value);
+  const similarCollection = fields.find(({ type }) => type === 'collection_reference');
   if (!similarCollection) return null;
 
   const open = () => {

@@ -4,8 +4,8 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RowTitle } from '../../rows/RowTitle';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { HvnText } from '../../ui/HvnText';
 import { type Metafield, parseIds, readMetafield } from '../metafields';
 
 interface PairWithAttributes {
@@ -66,9 +66,9 @@ function PairScroller({
   if (!isReady || (productList && !productList.some(isForSale))) return null;
   return (
     <View style={styles.block}>
-      <HvnText role="heading" face="medium" size="lg" style={styles.title}>
+      <RowTitle face="medium" size="lg" style={styles.title}>
         Pair With
-      </HvnText>
+      </RowTitle>
       <BlockItem
         block={{
           name: 'plovista/product-grid-item',

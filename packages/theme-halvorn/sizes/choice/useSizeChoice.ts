@@ -1,7 +1,7 @@
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { VariantEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import type { ChosenOptions } from '@plovista/shopify/hooks/options/choice';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSizoraResponse } from '../../cache';
 import { type Garment, isReadyToWear, savedDesignTypeOf } from '../garment';
 import { labelOfSaved, type StaticSize, sizeOf, variantOfSize } from '../grid/productSizes';
@@ -13,6 +13,15 @@ export interface EditedLine {
   selectedOptions: NonNullable<VariantRecord['selectedOptions']>;
   /** A garment that is sewn to measure has its size here. */
   attributes: { key: string; value?: string | null }[];
+}
+
+/** What the page knows of its choice. It outlives the views, for a quick view that is opened again. */
+interface SizeMemory {
+  productId: string;
+  productType?: string;
+  /** The saved size as it was when it was last looked at. */
+  saved: string;
+  isOwnChoice: boolean;
 }
 
 interface SizeChoiceProps {
@@ -44,7 +53,12 @@ export function useSizeChoice(props: SizeChoiceProps) {
   const selectedSize = usePageState((state) => state.selectedSize) as string | null | undefined;
   const profile = usePageState((state) => state.fitsProfile) as FitProfile | null | undefined;
   const response = useSizoraResponse();
-  const known = useRef({ productId: garment.id, saved: '', isOwnChoice: Boolean(line) });
+  const memory = () => pageState.getState().sizeMemory as SizeMemory | undefined;
+  const remember = (change: Partial<SizeMemory>) => {
+    const { id: productId, productType } = garment;
+    const first = { productId, productType, saved: '', isOwnChoice: Boolean(line) };
+    pageState.getState().setPageStateVar('sizeMemory', { ...(memory() ?? first), ...change });
+  };
   const variant = variantOfSize(variants, chosen);
 
   const select = (size: string) => {
@@ -55,6 +69,12 @@ export function useSizeChoice(props: SizeChoiceProps) {
 
   // A garment of another type has other sizes.
   const reset = useEffectEvent(() => {
+    const { productType } = garment;
+    if (memory() && memory()?.productType === productType) {
+      setSizeSaved(pageState.getState().isSizeSaved === true);
+      return;
+    }
+    remember({ productType });
     pageState
       .getState()
       .setPageState({ selectedSize: null, recommendedSize: null, fitsProfile: null, isSizeSaved: false });
@@ -67,11 +87,11 @@ export function useSizeChoice(props: SizeChoiceProps) {
     if (line && isReadyToWear(garment)) return;
     const result = fetchSizoraRecommendedSize(garment.productType ?? '', savedDesignTypeOf(garment));
     const saved = JSON.stringify(result);
-    const before = known.current;
-    const isSameProduct = before.productId === garment.id;
+    const before = memory();
+    const isSameProduct = before?.productId === garment.id;
     if (isSameProduct && before.saved === saved) return;
     const isOwnChoice = isSameProduct ? before.isOwnChoice : Boolean(line);
-    known.current = { productId: garment.id, saved, isOwnChoice };
+    remember({ productId: garment.id, saved, isOwnChoice });
 
     const page = pageState.getState();
     page.setPageStateVar('fitsProfile', result?.fitProfiles ?? null);
@@ -103,8 +123,9 @@ export function useSizeChoice(props: SizeChoiceProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the choice is noted with the variant that it leads to
   useEffect(() => noteVariant(), [garment.id, variant?.node.id, chosen?.Size]);
 
+  const forget = useEffectEvent(() => remember({ isOwnChoice: false }));
   useEffect(() => {
-    if (isBeingMeasured) known.current.isOwnChoice = false;
+    if (isBeingMeasured) forget();
   }, [isBeingMeasured]);
 
   return {
@@ -112,7 +133,7 @@ export function useSizeChoice(props: SizeChoiceProps) {
     selectedSize,
     profile,
     pick(size: string) {
-      known.current.isOwnChoice = true;
+      remember({ isOwnChoice: true });
       pageState.getState().setPageStateVar('selectedSize', size);
       setOption('Size', size);
     },

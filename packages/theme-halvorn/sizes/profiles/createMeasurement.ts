@@ -1,4 +1,3 @@
-import type { UnknownRecord } from '@plovista/core/types';
 import { askSizing } from '../../retailer/askSizing';
 import { fetchSizora } from './fetchSizora';
 import { expectProfiles } from './keepProfiles';
@@ -34,7 +33,18 @@ const withoutDesignType = [
 ];
 
 /** One picked size, in the sizing service's words. */
-export function describeMeasurement({ category, designType, stdSize, type }: Measurement): UnknownRecord {
+interface MeasurementRequest {
+  gender: 'Male';
+  category: string;
+  designType?: string;
+  brand: 'HLV';
+  type: 'CUSTOM' | 'STANDARD';
+  fit: 'NA';
+  sizora: { stdSize?: string };
+}
+
+export function describeMeasurement(measurement: Measurement): MeasurementRequest {
+  const { category, designType, stdSize, type } = measurement;
   const key = category.toLowerCase();
   return {
     gender: 'Male',

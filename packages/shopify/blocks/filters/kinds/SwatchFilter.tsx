@@ -6,7 +6,10 @@ import type { FilterKindProps } from './filterKind';
 import { ValueBox } from './ValueBox';
 
 /** Values to tick that plug-ins have given a colour or a picture. */
-export function SwatchFilter({ item, extensionStyles: _, ...choice }: FilterKindProps) {
+export function SwatchFilter({
+  item,
+  ...choice
+}: Pick<FilterKindProps, 'item' | 'filterKey' | 'selectFilter' | 'removeFilter'>) {
   return item.values.map((value) => (
     <ValueBox
       key={value.id}

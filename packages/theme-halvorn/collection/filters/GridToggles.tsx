@@ -1,0 +1,79 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import { type PageState, usePageState } from '@plovista/core/state/pageState';
+import type { UnknownRecord } from '@plovista/core/types';
+import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  GridIcon,
+  GridIconActive,
+  GridMultipleIcon,
+  GridMultipleIconActive,
+  RectangleIcon,
+  RectangleIconFill,
+} from './gridIcons';
+
+interface Toggle {
+  label: string;
+  Icon: ComponentType;
+  ActiveIcon: ComponentType;
+  isActive: (page: PageState) => boolean;
+  /** What the grid and its cards read of the page's state. */
+  change: UnknownRecord;
+}
+
+const toggles: Toggle[] = [
+  {
+    label: 'One per row',
+    Icon: RectangleIcon,
+    ActiveIcon: RectangleIconFill,
+    isActive: (page) => page.showSingleProduct === true,
+    change: { showSingleProduct: true, showMultipleProducts: false },
+  },
+  {
+    label: 'Two per row',
+    Icon: GridIcon,
+    ActiveIcon: GridIconActive,
+    isActive: (page) => page.showSingleProduct !== true && page.showMultipleProducts !== true,
+    change: { showSingleProduct: false, showMultipleProducts: false },
+  },
+  {
+    label: 'Four per row',
+    Icon: GridMultipleIcon,
+    ActiveIcon: GridMultipleIconActive,
+    isActive: (page) => page.showMultipleProducts === true,
+    change: { numColumns: 4, showMultipleProducts: true, showSingleProduct: false },
+  },
+];
+
+/** How many products stand side by side. */
+export const GridToggles = () => (
+  <View role="radiogroup" style={styles.toggles}>
+    {toggles.map((toggle) => (
+      <GridToggle key={toggle.label} {...toggle} />
+    ))}
+  </View>
+);
+
+function GridToggle({ label, Icon, ActiveIcon, isActive, change }: Toggle) {
+  const translate = useTranslate();
+  const isOn = usePageState(isActive);
+  const setPageState = usePageState((state) => state.setPageState);
+  return (
+    <AppTouchable
+      accessibilityRole="radio"
+      accessibilityLabel={translate(label)}
+      aria-checked={isOn}
+      disabled={isOn}
+      onPress={() => setPageState(change)}
+      style={styles.toggle}
+    >
+      {isOn ? <ActiveIcon /> : <Icon />}
+    </AppTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggles: { flexDirection: 'row' },
+  toggle: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,41 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import { useFilter } from '@plovista/core/hooks/drawing';
+import { useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import type { SortOption } from '@plovista/shopify/blocks/filters/sort/SortOptionList';
+
+const featured = 'Featured';
+
+/** What the shop's API takes for a collection, and what the search service takes. */
+const orders = [
+  // The newest come first here, too. The blank at the end makes it a choice of its own.
+  { label: 'Default', collection: 'reverse: true, sortKey: CREATED ', search: '' },
+  {
+    label: featured,
+    collection: 'reverse: false, sortKey: RELEVANCE',
+    search: 'reverse: false, sortKey: RELEVANCE',
+  },
+  { label: 'Price low to high', collection: 'reverse: false, sortKey: PRICE', search: 'discounted_price' },
+  { label: 'Price high to low', collection: 'reverse: true, sortKey: PRICE', search: '-discounted_price' },
+  {
+    label: 'Best Selling',
+    collection: 'reverse: false, sortKey: BEST_SELLING',
+    search: 'hvn_all_our_products_position',
+  },
+  { label: 'Date, Old To New', collection: 'reverse: false, sortKey: CREATED', search: 'created_at' },
+  { label: 'Date, New To Old', collection: 'reverse: true, sortKey: CREATED', search: '-created_at' },
+];
+
+const none: SortOption[] = [];
+
+/** The orders on offer: those that the shop has set, else what plug-ins make of the theme's own. */
+export function useSortOptions(isSearch: boolean, context: unknown): SortOption[] {
+  const translate = useTranslate();
+  const own = orders.map(({ label, collection, search }) => ({
+    label: translate(label),
+    value: isSearch ? search : collection,
+  }));
+  const answer = useFilter<SortOption[] | null | undefined>('shopify-custom-sort-options', own, context);
+  const configured = useExtensionConfig('advanced-filter-customization', 'sort_mappings', none);
+  const options = configured.length > 0 ? configured : (answer ?? own);
+  return isSearch ? options.filter(({ label }) => label !== translate(featured)) : options;
+}

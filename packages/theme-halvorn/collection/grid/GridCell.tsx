@@ -1,0 +1,74 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { UrlImage } from '@plovista/ui/layout/UrlImage';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import type { GridLook, Referrer } from '../../productCard/cardRules';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { GuardedTouchable } from '../../ui/GuardedTouchable';
+import { type GridBannerTile, type GridItem, type GridPlace, isBannerTile } from './gridItems';
+import { MultipleProductsGridItem } from './MultipleProductsGridItem';
+
+interface GridCellProps
+  extends Pick<BlockViewProps, 'BlockItemRender' | 'BlocksView' | 'onAction'>,
+    GridPlace {
+  item: GridItem;
+  look: GridLook;
+  referrer: Referrer;
+}
+
+/** An item of the grid: a product's card, only its pictures, or a banner between products. */
+export function GridCell({ item, look, referrer, productIndex, columnIndex, ...props }: GridCellProps) {
+  const { BlockItemRender, BlocksView, onAction } = props;
+  if (isBannerTile(item)) return <BannerTile tile={item} onAction={onAction} />;
+  if (look.showMultipleProducts) {
+    return (
+      <MultipleProductsGridItem
+        blockData={item}
+        attributes={{ referrer }}
+        blocksViewItemIndex={productIndex}
+        onAction={onAction}
+      />
+    );
+  }
+  // Scrolling draws the list anew again and again; a card is drawn again only for another block.
+  const block = {
+    name: 'plovista/product-grid-item',
+    attributes: {
+      // What the catalogue says is no template.
+      __experimentalDisableListItemParser: true,
+      gridViewListing: true,
+      numColumns: 1,
+      dynamicColumn: true,
+      isCollection: true,
+      productIndex,
+      referrer,
+    },
+  };
+  return (
+    <BlockItemRender
+      block={block}
+      blockData={item}
+      blocksViewItemIndex={columnIndex}
+      BlocksView={BlocksView}
+      onAction={onAction}
+    />
+  );
+}
+
+type BannerTileProps = Pick<BlockViewProps, 'onAction'> & { tile: GridBannerTile };
+
+function BannerTile({ tile: { url, action }, onAction }: BannerTileProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <GuardedTouchable
+      activeOpacity={0.8}
+      childDisable={!action}
+      accessibilityLabel={String(action?.params?.title ?? '')}
+      onPress={() => void (action && onAction?.(action))}
+      style={styles.banner}
+    >
+      <UrlImage uri={url} resizeMode="contain" style={{ width, aspectRatio: 1.2 }} />
+    </GuardedTouchable>
+  );
+}
+
+const styles = StyleSheet.create({ banner: { marginBottom: HvnStyleTokens.spacing.lg } });

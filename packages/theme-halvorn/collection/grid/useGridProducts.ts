@@ -1,0 +1,39 @@
+import { useInfiniteDataSource } from '@plovista/core/dataSources/queries';
+import { valueAt } from '@plovista/core/dataSources/values';
+import { usePageState } from '@plovista/core/state/pageState';
+import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
+import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
+import { readPageInfo } from '@plovista/shopify/hooks/lists/productRequest';
+
+/** The products of the page's collection or search as the shopper has filtered and sorted them, page after page. */
+export function useGridProducts(isSearch: boolean) {
+  const filter = usePageState((state) => state.filter);
+  const sort = usePageState((state) => state.sort);
+  const searchQuery = usePageState((state) => state.searchQuery);
+  const collectionId = usePageState((state) => valueAt(state.blockData, 'collection.id'));
+  const { ProductsBySearch, ProductsByCollection } = ShopifyDataSourceConfig;
+  const dataSource = isSearch ? ProductsBySearch({ searchQuery }) : ProductsByCollection({ collectionId });
+  const filterParams = { filter, searchQuery, sort };
+  const [query, { list }] = useInfiniteDataSource<ProductEdge>({
+    dataSource,
+    enabled: true,
+    filterParams,
+    pageInfoExtractor: readPageInfo,
+  });
+  const firstPage = query.data?.pages[0];
+  return {
+    query,
+    products: list,
+    /** Nothing was asked for: there is no collection, or no word to search for. */
+    isIdle: !dataSource,
+    /** Another one belongs to another list. */
+    listKey: JSON.stringify([collectionId, filterParams]),
+    /** Only searches count what they have found. */
+    totalCount: valueAt(firstPage, 'data.data.products.totalCount'),
+    /** Some search services say with the products by what they can be filtered. */
+    filters: valueAt(firstPage, 'data.data.products.filters') as FilterGroup[] | null | undefined,
+  };
+}
+
+export type GridQuery = ReturnType<typeof useGridProducts>['query'];

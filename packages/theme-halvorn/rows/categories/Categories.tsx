@@ -1,0 +1,118 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { logError } from '@plovista/core/log/developerLog';
+import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
+import { markFromOutside } from '@plovista/core/template/outside';
+import { distanceFromStart } from '@plovista/platform/sidewaysScroll';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { type Metafield, parseIds, readMetafield } from '../../product/metafields';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { GuardedTouchable } from '../../ui/GuardedTouchable';
+import { HvnText } from '../../ui/HvnText';
+import { type CategoryChip, chipOf, handleIn, urlOf } from './categoryChip';
+import { GetMetaObjects } from './GetMetaObjects';
+
+const { color, spacing } = HvnStyleTokens;
+
+interface ChipCollection {
+  collection_category_items?: Metafield;
+  onlineStoreUrl?: string | null;
+}
+
+/** Loads the chips once, for the collection that the page shows first. They are kept in the page's state. */
+function useCategories(ids: string[]): CategoryChip[] {
+  const page = usePageStateApi();
+  const chips = usePageState((state) => state.categories as CategoryChip[] | undefined);
+  const [isLoaded, setLoaded] = useState(false);
+  const hasAsked = useRef(false);
+  const names = ids.join();
+  useEffect(() => {
+    if (!names || hasAsked.current) return;
+    hasAsked.current = true;
+    const { setPageState } = page.getState();
+    setPageState({ categoriesLoading: true });
+    GetMetaObjects(names.split(','))
+      .then((response) => {
+        const nodes = response?.data?.data?.nodes ?? [];
+        setPageState({ categories: nodes.map(chipOf), categoriesLoading: false });
+      })
+      .catch((error) => {
+        logError('fetch metaobjects error', error);
+        setPageState({ categoriesLoading: false });
+      })
+      .finally(() => setLoaded(true));
+  }, [names, page]);
+  return (isLoaded && chips) || [];
+}
+
+/** Leads from a collection to its neighbours. */
+export function Categories({ attributes, onAction }: BlockViewProps) {
+  const { collection } = (attributes.blockItem ?? {}) as { collection?: ChipCollection | null };
+  const chips = useCategories(readMetafield(collection?.collection_category_items, parseIds, []));
+  const [strip, setStrip] = useState({ width: 0, height: 0 });
+  const [contentWidth, setContentWidth] = useState(0);
+  const [isAtEnd, setAtEnd] = useState(false);
+  if (chips.length === 0) return null;
+
+  const open = (chip: CategoryChip) => {
+    const collectionHandle = handleIn(urlOf(chip));
+    if (!collectionHandle) return;
+    void onAction?.(markFromOutside({ action: 'OPEN_COLLECTION', params: { collectionHandle } }));
+  };
+  return (
+    <View style={styles.block}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => setStrip(nativeEvent.layout)}
+        onContentSizeChange={setContentWidth}
+        // Rounded positions may end a little before the content does.
+        onScroll={({ nativeEvent }) =>
+          setAtEnd(distanceFromStart(nativeEvent) + strip.width >= contentWidth - 1)
+        }
+        contentContainerStyle={styles.chips}
+      >
+        {chips.map((chip, index) => {
+          const url = urlOf(chip);
+          const isActive = Boolean(url) && url === collection?.onlineStoreUrl;
+          return (
+            <GuardedTouchable
+              key={index}
+              onPress={() => open(chip)}
+              aria-current={isActive ? 'page' : undefined}
+              style={styles.chip}
+            >
+              <HvnText size="mini" color={isActive ? '#151515' : '#5B5B5BCC'}>
+                {chip.display_name?.toUpperCase()}
+              </HvnText>
+              {chip.link ? (
+                <View style={[styles.dot, { backgroundColor: isActive ? color.darkOrange : color.white }]} />
+              ) : null}
+            </GuardedTouchable>
+          );
+        })}
+      </ScrollView>
+      {contentWidth > strip.width && !isAtEnd && (
+        <View testID="more-categories" style={[styles.fade, { height: strip.height }]} />
+      )}
+      <View style={styles.separator} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { zIndex: 1, backgroundColor: color.white },
+  chips: { gap: spacing.md, paddingHorizontal: spacing.md },
+  chip: { minHeight: 44, alignItems: 'center', justifyContent: 'center', gap: spacing.nano },
+  dot: { width: 4, height: 4, borderRadius: 2 },
+  fade: {
+    position: 'absolute',
+    top: 0,
+    end: 0,
+    width: 40,
+    backgroundColor: '#FFFFFF99',
+    pointerEvents: 'none',
+  },
+  separator: { height: 1, backgroundColor: '#8F8F8F33' },
+});

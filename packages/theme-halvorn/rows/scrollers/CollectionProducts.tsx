@@ -1,0 +1,67 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import type { ActionRecord } from '@plovista/core/types';
+import { shopifySource } from '@plovista/shopify/data/requests/shopifySource';
+import type { ViewStyle } from 'react-native';
+
+export interface CollectionAttributes {
+  /** The request of the products, as the editor of the pages writes it. */
+  source?: { params?: { id?: string } };
+  config?: { collectionId?: string };
+}
+
+/** The collection that a scroller is set up for. */
+export const collectionIn = ({ source, config }: CollectionAttributes): string | undefined =>
+  source?.params?.id || config?.collectionId;
+
+interface CollectionProductsProps
+  extends Pick<BlockViewProps, 'BlocksView' | 'clientId' | 'currentAction' | 'handleScroll' | 'onAction'> {
+  /** Without one the shop’s first products show. */
+  collectionId?: string;
+  /** What the row is called, and what reports call it. */
+  title?: string;
+  name: string;
+  /** Where the products are asked for, as the request says it. */
+  requestSurface?: string;
+  contentStyle?: ViewStyle;
+}
+
+const surface = 'product-scroller';
+
+/** The first ten products of a collection in a strip, drawn by the shop’s own product list. */
+export function CollectionProducts({
+  collectionId,
+  title,
+  name,
+  requestSurface = surface,
+  contentStyle,
+  BlocksView,
+  clientId,
+  ...page
+}: CollectionProductsProps) {
+  if (!BlocksView) return null;
+  const params = { surface: requestSurface, collectionId, productsLimit: 10 };
+  const list = {
+    name: 'plovista/shopify-product-list',
+    clientId: `${clientId}-products`,
+    innerBlocks: [],
+    dependencies: { pageState: ['metaData'] },
+    attributes: {
+      customDataSource: shopifySource('products', 'data.data.products.edges', { attributes: { params } }),
+      surface,
+      referrer: { name, type: surface, title },
+      hasPages: false,
+      horizontal: true,
+      gridViewListing: false,
+      loadingLayout: surface,
+      __plovistaFlatListProps: { contentContainerStyle: contentStyle },
+      // The block's own attributes have been evaluated.
+      ___excludeParsing: ['customDataSource', 'referrer'],
+    },
+  };
+  return <BlocksView {...page} inAppPage={{ blocks: [list] }} />;
+}
+
+export interface ViewAllAttributes {
+  title?: string;
+  plovistaAction?: ActionRecord;
+}

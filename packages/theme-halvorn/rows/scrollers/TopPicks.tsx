@@ -1,0 +1,60 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { UrlImage } from '@plovista/ui/layout/UrlImage';
+import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
+import { hitArea } from '@plovista/ui/touchable/hitArea';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { HvnText } from '../../ui/HvnText';
+import { RowHeader } from '../RowTitle';
+import { CollectionProducts, type ViewAllAttributes } from './CollectionProducts';
+
+const { color, spacing } = HvnStyleTokens;
+
+interface TopPicksAttributes extends ViewAllAttributes {
+  showViewAllButton?: boolean;
+  banner?: { url?: string };
+}
+
+/** A picture and the products that it speaks of, in one strip. */
+export function TopPicks(props: BlockViewProps<TopPicksAttributes>) {
+  const { attributes, onAction } = props;
+  const { title, showViewAllButton, banner, plovistaAction } = attributes;
+  const collectionId = plovistaAction?.collectionId;
+  return (
+    <View style={styles.block}>
+      <RowHeader title={title}>
+        {showViewAllButton ? (
+          <AppTouchable
+            onPress={() => void (plovistaAction && onAction?.(plovistaAction))}
+            hitSlop={hitArea(20)}
+          >
+            <HvnText face="medium" color="primary">
+              {'View All '}
+            </HvnText>
+          </AppTouchable>
+        ) : null}
+      </RowHeader>
+      <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
+        {banner?.url ? <UrlImage uri={banner.url} resizeMode="cover" style={styles.banner} /> : null}
+        {typeof collectionId === 'string' && collectionId ? (
+          <View style={styles.products}>
+            <CollectionProducts
+              {...props}
+              collectionId={collectionId}
+              title={title}
+              name="hvn-top-picks-product-scroller"
+              contentStyle={styles.strip}
+            />
+          </View>
+        ) : null}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { backgroundColor: color.white },
+  banner: { width: 240, height: '96%', minHeight: 320 },
+  products: { paddingHorizontal: spacing.base },
+  strip: { paddingHorizontal: 6 },
+});

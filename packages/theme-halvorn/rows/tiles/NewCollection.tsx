@@ -1,0 +1,99 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { isOn } from '@plovista/core/switches';
+import type { ActionRecord } from '@plovista/core/types';
+import { createContext, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reportPromotion } from '../../chrome/menu/reportPromotion';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { RowTitle } from '../RowTitle';
+import { NewCollectionTile } from './NewCollectionTile';
+
+const { color, spacing } = HvnStyleTokens;
+
+interface NewCollectionAttributes {
+  title?: string;
+}
+
+/** New collections as pictures, two side by side. */
+export function NewCollection({
+  attributes,
+  innerBlocks = [],
+  blockData,
+  BlockItemRender,
+  onAction,
+}: BlockViewProps<NewCollectionAttributes>) {
+  const { title } = attributes;
+  return (
+    <HeadingContext value={title || 'NA'}>
+      <View style={styles.block}>
+        {title ? <RowTitle style={styles.title}>{title}</RowTitle> : null}
+        <View style={styles.grid}>
+          {innerBlocks.map((block, index) => (
+            <BlockItemRender
+              key={block.clientId ?? index}
+              block={block}
+              Block={tile}
+              blockData={blockData}
+              blocksViewItemIndex={index}
+              onAction={onAction}
+            />
+          ))}
+        </View>
+      </View>
+    </HeadingContext>
+  );
+}
+
+/** What reports say that a tile stood under. */
+const HeadingContext = createContext('NA');
+
+interface CollectionCellAttributes {
+  collectionBanner?: { url?: string };
+  collectionTitle?: string;
+  buttonText?: string;
+  /** It takes a whole line. */
+  showAsBanner?: boolean;
+  plovistaAction?: ActionRecord;
+}
+
+function CollectionCell({
+  attributes,
+  clientId,
+  onAction,
+  blocksViewItemIndex,
+}: BlockViewProps<CollectionCellAttributes>) {
+  const heading = useContext(HeadingContext);
+  const { collectionBanner, collectionTitle = '', buttonText, showAsBanner, plovistaAction } = attributes;
+  const press = () => {
+    if (plovistaAction) void onAction?.(plovistaAction);
+    reportPromotion({
+      promotion_id: clientId,
+      promotion_name: collectionTitle,
+      creative_name: heading,
+      creative_slot: `${collectionTitle} | ${blocksViewItemIndex}`,
+    });
+  };
+  return (
+    <View style={[styles.cell, isOn(showAsBanner) && styles.banner]}>
+      {collectionBanner?.url ? (
+        <NewCollectionTile
+          imageUrl={collectionBanner.url}
+          title={collectionTitle}
+          buttonText={buttonText}
+          onPress={press}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+/** What the page calls these blocks plays no part. */
+const tile = { View: CollectionCell };
+
+const styles = StyleSheet.create({
+  block: { gap: spacing.small, paddingVertical: spacing.md, backgroundColor: color.white },
+  title: { paddingHorizontal: spacing.md },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: spacing.md - spacing.nano },
+  cell: { width: '50%', padding: spacing.nano },
+  banner: { width: '100%' },
+});

@@ -7,6 +7,7 @@ import {
   filterBy,
   halvePrices,
   isWide,
+  lastList,
   leafThroughShirts,
   openCollection,
   openSearch,
@@ -25,13 +26,6 @@ import {
 
 const app = await startApp();
 
-/** What the shop was last asked for when it had to list products. */
-function lastList() {
-  const isList = ({ url, body }: { url: string; body: string }) =>
-    url.includes('/shopify/api') && body.includes('priceRange');
-  return JSON.parse(app.backend.requests.findLast(isList)?.body ?? '{}').variables;
-}
-
 test('a shopper filters and sorts a collection, page after page', async () => {
   const page = await signIn(app);
   await openCollection(page, 'in-stock');
@@ -40,7 +34,7 @@ test('a shopper filters and sorts a collection, page after page', async () => {
   await halvePrices(page);
   await seeUnlisted(page, 'Tobacco Needlecord Overshirt');
   await seeListed(page, 'Sage Gingham Weekend Shirt');
-  const [occasion, isInStock, { price }] = lastList().filters;
+  const [occasion, isInStock, { price }] = lastList(app).filters;
   assert.deepEqual([occasion, isInStock], [{ tag: 'Weekend' }, { available: true }]);
   assert.ok(price.max < 2200);
 
@@ -50,7 +44,7 @@ test('a shopper filters and sorts a collection, page after page', async () => {
   await seeListed(page, 'Ribbed Cotton Socks');
   await scrollOn(page);
   await seeListed(page, 'Charcoal Shawl-Collar Cardigan');
-  const { after: place, filters, sortKey } = lastList();
+  const { after: place, filters, sortKey } = lastList(app);
   assert.ok(place);
   assert.deepEqual([filters, sortKey], [[{ available: true }], 'PRICE']);
 });

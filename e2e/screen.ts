@@ -24,7 +24,7 @@ async function act(target: Locator): Promise<void> {
 export const tap = (page: Page, words: string) => act(text(page, words));
 export const press = (page: Page, name: string | RegExp) => act(button(page, name));
 export const choose = (page: Page, name: string) => act(page.getByRole('radio', { name }));
-export const tick = (page: Page, name: string) => act(page.getByRole('checkbox', { name }));
+export const tick = (page: Page, name: string | RegExp) => act(page.getByRole('checkbox', { name }));
 export const openTab = (page: Page, name: string) => act(page.getByRole('tab', { name }));
 export const back = (page: Page) => act(page.getByLabel('Back').locator(inFront).last());
 

@@ -153,9 +153,7 @@ export async function filterBy(page: Page, choices: Record<string, string>): Pro
 }
 
 /** Draws the marker of the highest price half the way down. */
-export async function halvePrices(page: Page): Promise<void> {
-  await press(page, 'Filter');
-  await openTab(page, 'Price');
+export async function drawPriceDown(page: Page): Promise<void> {
   const [lowest, highest] = await Promise.all(
     ['Lowest price', 'Highest price'].map((name) => page.getByLabel(name).boundingBox()),
   );
@@ -165,6 +163,12 @@ export async function halvePrices(page: Page): Promise<void> {
   await page.mouse.down();
   await page.mouse.move((lowest.x + highest.x) / 2 + 10, y, { steps: 4 });
   await page.mouse.up();
+}
+
+export async function halvePrices(page: Page): Promise<void> {
+  await press(page, 'Filter');
+  await openTab(page, 'Price');
+  await drawPriceDown(page);
   await press(page, 'Apply Filters');
 }
 
@@ -179,9 +183,26 @@ export async function sortBy(page: Page, order: string): Promise<void> {
   await choose(page, order);
 }
 
+/** What the shop was asked for whenever it had to list products. */
+export const listsAsked = ({ backend }: RunningApp) =>
+  backend.requests
+    .filter(({ url, body }) => url.includes('/shopify/api') && body.includes('priceRange'))
+    .map(({ body }) => JSON.parse(body).variables);
+
+export const lastList = (app: RunningApp) => listsAsked(app).at(-1);
+
 export async function scrollOn(page: Page): Promise<void> {
   await page.mouse.move(200, 600);
   await page.mouse.wheel(0, 4000);
+}
+
+/** To a product in a list that comes page by page. */
+export async function scrollDownTo(page: Page, title: string): Promise<void> {
+  for (let scrolls = 0; scrolls < 20 && !(await text(page, title).isVisible()); scrolls += 1) {
+    await scrollOn(page);
+    await page.waitForTimeout(250);
+  }
+  await see(page, title);
 }
 
 export const openSearch = (page: Page) => openTab(page, 'Search');

@@ -1,13 +1,13 @@
-import values from '../../shop.json';
 import { type Call, jsonOf, type Reply, type RouteTable } from '../http';
 import { customerNumber } from '../shopify/customers/customer';
 import type { Shop } from '../shopify/shop';
+import { isFromApp } from './isFromApp';
 
 const refusal = (errorCode: string, message: string): Reply => ({ body: { error: { errorCode, message } } });
 
 /** Notes with a customer which cart is theirs, so that each of their phones finds it. */
 function keepCart(shop: Shop, call: Call): Reply {
-  if (call.headers.requesttoken !== values.retailer.token) return refusal('403', 'Not from the app');
+  if (!isFromApp(call)) return refusal('403', 'Not from the app');
   const { customerIdentifier, cartId } = jsonOf(call) ?? {};
   const owner = shop.customers.find((customer) => `IN-${customerNumber(customer)}` === customerIdentifier);
   if (!owner) return refusal('404', 'Unknown customer');

@@ -1,7 +1,7 @@
-import values from '../../shop.json';
 import type { Call, Reply, RouteTable } from '../http';
 import type { Shop } from '../shopify/shop';
 import { dateOf, daysFrom } from '../shopify/time';
+import { isFromApp } from './isFromApp';
 
 /** Parcels leave from Mumbai. Codes that begin with the same digit are in one region. */
 const daysOnTheRoad = (pincode: string) => (pincode.startsWith('4') ? 1 : 3);
@@ -28,9 +28,9 @@ function numbersIn(body: string): string[] {
   }
 }
 
-function answer(shop: Shop, { headers, query }: Call, numbers: string[]): Reply {
-  if (headers.requesttoken !== values.retailer.token) return { status: 401, body: { success: false } };
-  const pincode = query.get('customerPincode') ?? '';
+function answer(shop: Shop, call: Call, numbers: string[]): Reply {
+  if (!isFromApp(call)) return { status: 401, body: { success: false } };
+  const pincode = call.query.get('customerPincode') ?? '';
   const tatDetails = numbers.flatMap((number) => estimate(shop, number, pincode));
   return { body: { success: tatDetails.length > 0, tatDetails } };
 }

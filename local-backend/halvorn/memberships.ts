@@ -1,13 +1,14 @@
-import values from '../../shop.json';
 import type { Call, Reply, RouteTable } from '../http';
 import { customerNumber } from '../shopify/customers/customer';
 import type { Shop } from '../shopify/shop';
+import { isFromApp } from './isFromApp';
 
 /** Codes that the bag takes, for the member and his friends. */
 const codes = ['HALVORN500', 'LINEN15'];
 
-function couponsOf(shop: Shop, { headers, query }: Call): Reply {
-  if (headers.requesttoken !== values.retailer.token) return { status: 401, body: { success: false } };
+function couponsOf(shop: Shop, call: Call): Reply {
+  const { query } = call;
+  if (!isFromApp(call)) return { status: 401, body: { success: false } };
   const member = shop.customers.find(
     (customer) =>
       customerNumber(customer) === query.get('customerId') && customer.email === query.get('email'),

@@ -4,6 +4,7 @@ import { parcelsOf } from '../shopify/orders/fields';
 import { type Order, type OrderLine, orderName } from '../shopify/orders/order';
 import type { Shop } from '../shopify/shop';
 import { dateOf, daysFrom } from '../shopify/time';
+import { isFromApp } from './isFromApp';
 
 const colours: Readonly<Record<string, string>> = {
   SHIPPED: '#1F5FA8',
@@ -72,8 +73,6 @@ function recordsOf(order: Order, confirmed: Confirmed) {
     };
   });
 }
-
-const isFromApp = ({ headers }: Call) => headers.requesttoken === values.retailer.token;
 
 function idsIn(body: string): string[] {
   try {

@@ -1,6 +1,6 @@
-import shop from '../../shop.json';
 import { type Call, jsonOf, type Reply, type RouteTable } from '../http';
 import { daysFrom } from '../shopify/time';
+import { isFromApp } from './isFromApp';
 
 interface Profile {
   /** The product type in lower case. */
@@ -80,7 +80,7 @@ export function createSizing(): RouteTable {
     call: Call,
     answer: (own: Profile[], body: Record<string, unknown>) => Profile[],
   ): Reply => {
-    if (call.headers.requesttoken !== shop.retailer.token) return refusal;
+    if (!isFromApp(call)) return refusal;
     const body = jsonOf(call);
     const email = body?.email;
     if (!body || typeof email !== 'string' || !email) return { status: 400, body: { error: {} } };

@@ -1,5 +1,5 @@
-import values from '../../shop.json';
 import type { RouteTable } from '../http';
+import { isFromApp } from './isFromApp';
 
 /** What there is to say of a weave, by the code that the app sends. */
 const descriptions: Readonly<Record<string, string>> = {
@@ -14,9 +14,9 @@ const descriptions: Readonly<Record<string, string>> = {
 };
 
 export const weaveRoutes: RouteTable = {
-  'GET /api/v1/weave': (_, { headers, query }) => {
-    if (headers.requesttoken !== values.retailer.token) return { status: 401 };
-    const code = query.get('code') ?? '';
+  'GET /api/v1/weave': (_, call) => {
+    if (!isFromApp(call)) return { status: 401 };
+    const code = call.query.get('code') ?? '';
     const description = descriptions[code];
     return description ? { body: { weave: { code, description } } } : { status: 404, body: { weave: null } };
   },

@@ -1,4 +1,4 @@
-import type { ActionRecord, BlockRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionRecord, BlockRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import { palette } from '../pictures/palette';
 import type { Media } from './page';
 
@@ -19,6 +19,12 @@ export const openCollection = (collectionId: string, title: string): ActionRecor
   action: 'OPEN_COLLECTION',
   collectionId,
   title,
+});
+
+/** The data of a page that is about one product. */
+export const productData = (productHandle: string): DataSourceRecord => ({
+  source: 'shopify',
+  attributes: { methodName: 'product', params: { productHandle }, mapping: { items: 'data.data' } },
 });
 
 export function block(name: string, attributes: UnknownRecord, innerBlocks: BlockRecord[] = []): BlockRecord {

@@ -1,6 +1,7 @@
 import { withFilesAt } from '@plovista/core/appSettings/shopFiles';
 import type { RemoteAppConfig, UnknownRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
+import { openCollection, openPage } from '../../shop/actions';
 import { plugins as builtInPlugins } from '../../shop/plugins';
 import { metafields } from '../../shop/plugins/metafields';
 import { theme } from '../../shop/theme';
@@ -31,6 +32,29 @@ const demoSettings: Record<string, UnknownRecord> = {
       { namespace: 'reviews', key: 'rating_count' },
     ],
   },
+};
+
+/** With pictures that the retailer puts between the products of a collection, and a web page that is there. */
+const themeAt = ({ origin, picture }: Desk) => {
+  const size = { width: 1200, height: 1000 };
+  const [, ...celebrityBanners] = theme.settings.celebrity_collection_banner;
+  return {
+    ...theme,
+    settings: {
+      ...theme.settings,
+      membership_terms_and_conditions_url: `${origin}/shopify/pages/terms-conditions`,
+      travelling_stylist_banner: [
+        { image: picture('tools', size), action: openPage('visit', 'A tailor at your door') },
+      ],
+      celebrity_collection_banner: [
+        {
+          image: picture('atelier', size),
+          action: openCollection(shop.catalogue.celebrityLooks, 'As Worn By'),
+        },
+        ...celebrityBanners,
+      ],
+    },
+  };
 };
 
 /** Pictures that take the place of those that came with the app. */
@@ -72,7 +96,7 @@ export function configuration(origin: string): RemoteAppConfig {
   const config: RemoteAppConfig = {
     projectId: shop.projectId,
     plugins: withFurtherPlugins(plugins(desk, look), furtherPlugins, origin),
-    theme: look ? look.theme : theme,
+    theme: look ? look.theme : themeAt(desk),
     datasources: {
       shopify: {
         source: 'shopify',

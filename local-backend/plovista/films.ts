@@ -1,7 +1,12 @@
 import { readFileSync } from 'node:fs';
 import type { Reply } from '../http';
 
-const films = ['loom.mp4', 'tee-in-the-wind.mp4'];
+/** By the names that the shop has for them. */
+const films = new Map([
+  ['loom.mp4', 'loom.mp4'],
+  ['tee-in-the-wind.mp4', 'tee-in-the-wind.mp4'],
+  ['daily-drops.mp4', 'tee-in-the-wind.mp4'],
+]);
 
 /** The whole of it, or the bytes that a player asks for with a header like "bytes=0-1023". */
 export function bytesOf(film: Buffer, range = ''): Reply {
@@ -19,6 +24,6 @@ export function bytesOf(film: Buffer, range = ''): Reply {
 }
 
 export function film(name: string, range?: string): Reply | undefined {
-  if (!films.includes(name)) return undefined;
-  return bytesOf(readFileSync(new URL(`files/${name}`, import.meta.url)), range);
+  const file = films.get(name);
+  return file ? bytesOf(readFileSync(new URL(`files/${file}`, import.meta.url)), range) : undefined;
 }

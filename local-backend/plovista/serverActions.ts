@@ -43,6 +43,11 @@ const texts = {
     deps.coreDispatch({ type: 'SET_PAGE_VAR', name: 'occasion', value: action.params.occasion });
     return { status: 'success' };`,
 
+  // Sets a value in the state of the page.
+  DEMO_SET_ON_PAGE: `
+    deps.coreDispatch({ type: 'SET_PAGE_VAR', name: action.params.name, value: action.params.value });
+    return { status: 'success' };`,
+
   // Loads the colours of the page's garment, for the blocks that find them in the page's state.
   DEMO_SHOW_COLOURS: `
     const productIds = JSON.parse(deps.pageState.blockData.node.custom_product_variants.value);

@@ -63,6 +63,14 @@ const productPage = (shop: Shop, { handle }: Record<string, string>, call: Call)
     call,
   );
 
+/** What the web shop tells of a collection to whoever asks for `<handle>.json`. */
+function collectionDocument(shop: Shop, file: string): Reply | undefined {
+  const found = shop.collections.find(({ handle }) => file === `${handle}.json`);
+  if (!found) return undefined;
+  const { title, description, products } = found;
+  return { body: { collection: { title, description, products_count: products.length } } };
+}
+
 /** A page of text, as the web shop has it. */
 function textPage(handle: string): Reply | undefined {
   const [title, ...text] = (Object.hasOwn(pages, handle) && pages[handle]) || [];
@@ -82,7 +90,9 @@ export function createShopify(): { shop: Shop; shopify: Service } {
     // The app writes a slash before the query.
     'GET /products/:handle/': (params, call) => productPage(shop, params, call),
     'GET /pages/:handle': ({ handle = '' }) => textPage(handle),
-    'GET /files/:file': ({ file = '' }, { query }) => picture(file, query),
+    'GET /collections/:file': ({ file = '' }) => collectionDocument(shop, file),
+    'GET /files/:file': ({ file = '' }, { query, headers }) =>
+      film(file, headers.range) ?? picture(file, query),
     'GET /cdn/shop/files/:file': ({ file = '' }, { query }) => picture(file, query),
     'GET /outbox': (_, call) => ({
       body: shop.outbox.map(({ path, ...letter }) => ({ ...letter, link: urlOf(call) + path })),

@@ -2,9 +2,9 @@ import { createHash } from 'node:crypto';
 import type { Cart, GiftCard } from './cart/cart';
 import { type Blog, createBlogs, createPages, type WebPage } from './catalogue/content';
 import { metafields } from './catalogue/metafields';
-import { fileId, fileWithId, mediaOf, picture } from './catalogue/pictures';
+import { fileId, fileWithId, mediaList, picture } from './catalogue/pictures';
 import { createProducts } from './catalogue/products';
-import type { Collection, MediaImage, Metaobject, Product, Variant } from './catalogue/records';
+import type { Collection, MediaImage, Metaobject, Product, Variant, Video } from './catalogue/records';
 import type { Customer } from './customers/customer';
 import type { Session } from './customers/sessions';
 import { collectionId, collectionRows } from './data/collections';
@@ -56,6 +56,7 @@ export type Node =
   | Collection
   | Metaobject
   | MediaImage
+  | Video
   | Blog
   | Blog['articles'][number]
   | WebPage
@@ -117,7 +118,7 @@ export function createShop(now = new Date()): Shop {
     [
       ...products,
       ...variants.values(),
-      ...products.flatMap(({ images }) => images.map(mediaOf)),
+      ...products.flatMap(mediaList),
       ...collections,
       ...metaobjects,
       ...blogs,

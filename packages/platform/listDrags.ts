@@ -6,5 +6,9 @@ export type DragListeners = Pick<
   'onScroll' | 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollBegin' | 'onMomentumScrollEnd'
 >;
 
+/** What a list of any kind takes to tell of drags. */
+export type DragProps = DragListeners &
+  Pick<ScrollViewProps, 'scrollEventThrottle' | 'onTouchStart' | 'onTouchEnd' | 'onTouchCancel'>;
+
 /** Gives the properties with which a list tells of drags. */
-export const useListDrags = (listeners: DragListeners): ScrollViewProps => listeners;
+export const useListDrags = (listeners: DragListeners): DragProps => listeners;

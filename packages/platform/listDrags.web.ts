@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
-import type { DragListeners } from './listDrags';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { DragListeners, DragProps } from './listDrags';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 type DragEvent = Exclude<keyof DragListeners, 'onScroll'>;
@@ -64,7 +64,7 @@ export function watchDrags(tell: (name: DragEvent, event: ScrollEvent) => void) 
   };
 }
 
-export function useListDrags(listeners: DragListeners): ScrollViewProps {
+export function useListDrags(listeners: DragListeners): DragProps {
   const latest = useRef(listeners);
   useLayoutEffect(() => {
     latest.current = listeners;

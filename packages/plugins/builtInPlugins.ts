@@ -1,6 +1,7 @@
 import type { PluginRecord } from '@plovista/core/types';
 import { trackingTransparency } from './apple-tracking-transparency-v2/trackingTransparency';
 import { customOtpLogin } from './custom-otp-login/customOtpLogin';
+import { customProjectPlugins } from './customProjectPlugins';
 import { facebookLogin } from './facebook-login/facebookLogin';
 import { facebookSdk } from './facebook-sdk/facebookSdk';
 import { firebaseAnalytics } from './firebase-analytics/firebaseAnalytics';
@@ -8,7 +9,6 @@ import { firebaseCrashlytics } from './firebase-crashlytics/firebaseCrashlytics'
 import { firebaseOtpLogin } from './firebase-otp-login/firebaseOtpLogin';
 import { firebaseRemoteConfig } from './firebase-remote-config/firebaseRemoteConfig';
 import { googleLogin } from './google-login/googleLogin';
-import { customProjectPlugins } from './halvorn/customProjectPlugin';
 import { inAppReview } from './in-app-review/inAppReview';
 import { plovistaAnalytics } from './plovista-analytics/plovistaAnalytics';
 import { developerMode } from './plovista-developer-mode/developerMode';

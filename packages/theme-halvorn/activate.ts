@@ -7,6 +7,7 @@ import { setAppInstanceId } from './cache';
 import { activateChrome } from './chrome/activateChrome';
 import { activateOrders } from './orders/activateOrders';
 import { activatePages } from './pages/activatePages';
+import { activateProduct } from './product/activateProduct';
 import { activateQueries } from './queries/activateQueries';
 import { isStaging } from './retailer/environment';
 import { setSettings } from './settings';
@@ -49,6 +50,7 @@ export function activate({ settings }: { settings?: UnknownRecord }): void {
   activateQueries();
   activateOrders();
   activateSizes();
+  activateProduct();
 
   addFilter('home-tab-page-id', 'theme-halvorn', () => (isStaging() ? 'tabhome' : 'tabhomenew'));
   for (const [hook, namespace, answer] of answers) addFilter(hook, namespace, () => answer);

@@ -1,6 +1,17 @@
 import { shop } from '@plovista/platform/shop';
 import { palette } from '../../pictures/palette';
-import { banner, block, button, openCollection, overline, panel, paragraph, screen, title } from '../build';
+import {
+  banner,
+  block,
+  button,
+  openCollection,
+  overline,
+  panel,
+  paragraph,
+  productData,
+  screen,
+  title,
+} from '../build';
 import type { Page } from '../page';
 
 const ratings = {
@@ -27,14 +38,7 @@ export const lastDays: Page = ({ picture }) => {
   return {
     title: 'Before the sale ends',
     attributes: { ...screen, backgroundColor: palette.paper },
-    dataSource: {
-      source: 'shopify',
-      attributes: {
-        methodName: 'product',
-        params: { productHandle: 'navy-pique-polo' },
-        mapping: { items: 'data.data' },
-      },
-    },
+    dataSource: productData('navy-pique-polo'),
     blocks: [
       block('count-down-timer', {
         date: endOfMonth(),

@@ -31,6 +31,7 @@ const referenceTypes: Record<string, string> = {
   Collection: 'collection_reference',
   Metaobject: 'metaobject_reference',
   MediaImage: 'file_reference',
+  Video: 'file_reference',
   Page: 'page_reference',
 };
 

@@ -26,11 +26,14 @@ export const mediaOf = (image: Picture): MediaImage => ({
   image,
 });
 
+/** The id by which metafields name a film. */
+export const filmId = (file: string): string => gid('Video', numberOf(file));
+
 /** A product's pictures, with its film after the first one. */
 export function mediaList({ images, film }: Product): (MediaImage | Video)[] {
   const [first, ...others] = images.map(mediaOf);
   const video: Video | undefined = film
-    ? { __typename: 'Video', id: gid('Video', numberOf(film)), file: film, previewImage: images[0] }
+    ? { __typename: 'Video', id: filmId(film), file: film, previewImage: images[0] }
     : undefined;
   return [first, video, ...others].filter((entry) => entry !== undefined);
 }

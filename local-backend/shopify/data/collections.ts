@@ -1,5 +1,6 @@
 import ids from '../../../shop.json';
 import type { Values } from '../catalogue/metafields';
+import { filmId } from '../catalogue/pictures';
 import { isForSale, type Product } from '../catalogue/records';
 import { gid, metaobjectId, numberOf } from '../ids';
 
@@ -108,6 +109,7 @@ export const collectionRows: readonly Row[] = [
     description: 'Knitted cotton for the days without a collar stay.',
     picture: 'polo-pique-terracotta',
     holds: ofType('T-Shirts'),
+    metafields: { 'custom.collection_video': filmId('tee-in-the-wind.mp4') },
   },
   {
     handle: 'suits',

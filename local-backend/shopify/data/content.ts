@@ -111,6 +111,11 @@ export const pages: Record<string, [title: string, ...text: string[]]> = {
     'We buy whole bolts from six mills in four countries, and visit each of them once a year.',
     'Ask in a store: the tailor can name the loom that your shirt came from.',
   ],
+  'terms-conditions': [
+    'Terms & Conditions',
+    'A membership lasts for twelve months from the day on which it is paid, and does not renew itself.',
+    'Member prices hold for what is not reduced already.',
+  ],
   stores: ['Our Stores', 'Six shops in five cities, each with a tailor in the house.'],
   'travelling-stylist': [
     'The Travelling Stylist',

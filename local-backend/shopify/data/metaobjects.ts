@@ -96,6 +96,15 @@ const bundles: Record<string, [title: string, ...products: string[]]> = {
 /** New cloth by the day, counted from today. */
 const drops: Record<string, [day: number, text: string, ...products: string[]]> = {
   'yesterdays-check': [-1, 'Tattersall, freshly cut', 'ecru-tattersall-check-shirt'],
+  // Gone in the evening.
+  'evening-blues': [
+    0,
+    'Blues for the evening',
+    'navy-hopsack-blazer',
+    'ice-blue-giza-poplin-dress-shirt',
+    'indigo-bengal-stripe-shirt',
+    'navy-pleated-dress-trousers',
+  ],
   'garden-linen': [
     1,
     'Garden linens',
@@ -109,7 +118,7 @@ const drops: Record<string, [day: number, text: string, ...products: string[]]> 
     'tobacco-needlecord-overshirt',
     'forest-green-needlecord-overshirt',
   ],
-  'fine-merino': [6, 'Extra-fine merino', 'navy-merino-crew-neck-jumper', 'oatmeal-merino-crew-neck-jumper'],
+  'fine-merino': [6, 'Extra-fine merino', 'oatmeal-merino-crew-neck-jumper'],
 };
 
 const each = <Row>(rows: Record<string, Row>, values: (row: Row, handle: string) => Values): Rows =>
@@ -120,7 +129,7 @@ const collections = Object.fromEntries(collectionRows.map((row) => [row.handle, 
 const popular = ['linen', 'trousers', 'suits', 'accessories', 'new-arrivals'];
 
 /** A collection, and where else one may look. */
-function waysOn(_: unknown, own: string): Values {
+function waysOn(own: string): Values {
   const tiles = [own, ...popular.filter((handle) => handle !== own)].flatMap((handle, index) => {
     const collection = collections[handle];
     if (!collection) return [];
@@ -159,7 +168,7 @@ export const metaobjectRows = (productId: (handle: string) => string, now: Date)
     text,
     products: products.map(productId),
   })),
-  looking_for_more: each(collections, waysOn),
+  looking_for_more: each(collections, ({ handle }) => waysOn(handle)),
   category: each(collections, ({ title, handle }) => ({
     display_name: title,
     label: handle,

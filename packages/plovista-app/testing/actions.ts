@@ -20,7 +20,12 @@ const run: ActionHandler = (action, deps) => {
 // Takes the place of all of the app's handlers, those that are registered later included.
 const all = new Proxy(
   {},
-  { get: () => run, getOwnPropertyDescriptor: () => ({ value: run, configurable: true }) },
+  {
+    get: () => run,
+    // Some views ask whether the app can do something at all.
+    has: (_, name) => name in handlers,
+    getOwnPropertyDescriptor: () => ({ value: run, configurable: true }),
+  },
 );
 addFilter('plovista-actions', 'testing', () => all, Number.MAX_SAFE_INTEGER);
 

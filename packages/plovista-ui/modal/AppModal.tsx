@@ -1,5 +1,6 @@
 import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import { useTranslate } from '@plovista/app/theme/translations';
+import { modalFrame } from '@plovista/platform/modalFrame';
 import { SnackbarHost } from '@plovista/uikit/message/Snackbar';
 import { type ReactNode, useContext, useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
@@ -64,6 +65,7 @@ export function AppModal({
   };
   return (
     <Modal
+      ref={modalFrame}
       transparent
       visible={isVisible}
       onRequestClose={closesOnBack ? onClose : undefined}

@@ -1,3 +1,4 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { listImages, listMedia } from '@plovista/shopify/hooks/images/gallery';
@@ -9,6 +10,7 @@ export function fetchFirstPicture(product: unknown): void {
   const node = readProductRecord(product);
   const showsMedia = getExtensionAsBoolean('shopify', 'enable_pdp_video_media');
   const [first] = listSlides(listImages(node, false), showsMedia ? listMedia(node?.media?.edges) : []);
-  const url = first?.uri ?? first?.film?.poster;
+  // A theme may draw that page otherwise.
+  const url = applyFilters('product-page-first-picture', first?.uri ?? first?.film?.poster, node);
   if (url) void Image.prefetch(url);
 }

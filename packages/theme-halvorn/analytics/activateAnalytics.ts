@@ -1,7 +1,6 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
-import { followBag } from '../bag/sync/followBag';
 import { firebaseEventData } from './firebaseEventData';
 import { forgetShopper } from './forgetShopper';
 import { klaviyoEventData } from './klaviyoEventData';
@@ -9,14 +8,13 @@ import { moengageEventData } from './moengageEventData';
 import { reportScreenView } from './screenViews';
 import { setFirstUserProperties, setUserProperties } from './userProperties';
 
-/** What the retailer’s reports are told, and in which words. The bag follows its customer by what is reported. */
+/** What the retailer’s reports are told, and in which words. */
 export function activateAnalytics(): void {
   addFilter('moengageEventData', 'custom-events', moengageEventData);
   void setFirstUserProperties();
   addFilter('firebaseEventData', 'custom-events', firebaseEventData);
   addFilter('klaviyoEventData', 'custom-events', klaviyoEventData);
   analytics.onPageTrack(reportScreenView);
-  followBag();
   onEvent('user.logout', forgetShopper, 'theme-halvorn');
   analytics.onIdentify((userId: unknown) => {
     if (userId) void setUserProperties(String(userId));

@@ -3,7 +3,6 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import omit from 'lodash/omit';
 import { getAppInstanceId, getStorePincode } from '../cache';
-import { GoogleAnalytics } from './GoogleAnalytics';
 import {
   addedItem,
   cartItem,
@@ -15,6 +14,7 @@ import {
   variantTitle,
   wholePrice,
 } from './items';
+import { reportPromotion } from './reportPromotion';
 import type { EventObject, TrackedEvent } from './trackedEvent';
 import { setUserLogoutUserProperties } from './userProperties';
 
@@ -31,16 +31,14 @@ function commonParams(eventName: string): UnknownRecord {
   };
 }
 
-function reportPromotion({ blockAttributes, blockClientId }: EventObject): void {
+function reportBanner({ blockAttributes, blockClientId }: EventObject): void {
   const { blockLabel, resourceName } = blockAttributes?.__plovista_analytics ?? {};
   if (!blockLabel || !resourceName) return;
-  void GoogleAnalytics('select_promotion', {
-    items: {
-      promotion_id: blockClientId,
-      promotion_name: resourceName,
-      creative_name: blockLabel,
-      creative_slot: resourceName,
-    },
+  reportPromotion({
+    promotion_id: blockClientId,
+    promotion_name: resourceName,
+    creative_name: blockLabel,
+    creative_slot: resourceName,
   });
 }
 
@@ -93,7 +91,7 @@ const rules: Record<string, Rule> = {
     return params;
   },
   plovista_block_click(params, event) {
-    reportPromotion(event);
+    reportBanner(event);
     return params;
   },
 };

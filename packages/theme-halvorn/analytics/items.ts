@@ -3,6 +3,7 @@ import type { OrEdge, TrackedVariant } from '@plovista/shopify/data/analytics/pr
 import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
 import { toNumber } from '@plovista/shopify/data/format/money';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { attributeOf } from '../bag/rules/lineAttributes';
 import type { Attributes, ReportedProduct } from './trackedEvent';
 
 /** What reports say where the shop knows nothing. */
@@ -36,7 +37,7 @@ export function coloursOf({ colour, custom_colour }: ReportedProduct): unknown {
 
 /** The list in which the shopper found the garment, as its line in the bag remembers it. */
 function referrerIn(attributes: Attributes = []): UnknownRecord {
-  const read = (wanted: string) => attributes.find(({ key }) => key === wanted)?.value || missing;
+  const read = (wanted: string) => attributeOf(attributes, wanted) || missing;
   return { item_list_id: read('_referrerName'), item_list_name: read('_referrerTitle') };
 }
 

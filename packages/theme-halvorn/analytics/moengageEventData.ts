@@ -3,7 +3,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import type { VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import omit from 'lodash/omit';
-import { getProductWebUrl } from '../customiser/getProductWebUrl';
+import { getProductWebUrl } from '../retailer/getProductWebUrl';
 import { loadCollection } from './loadCollection';
 import type { EventObject, ReportedProduct, TrackedEvent } from './trackedEvent';
 

@@ -20,7 +20,7 @@ export async function setUserProperties(customerId: string): Promise<void> {
   }
 }
 
-/** Tells Firebase that the customer has left. */
+/** Tells Firebase that nobody is logged in any more. */
 export async function setUserLogoutUserProperties(): Promise<void> {
   try {
     await send('NA', 'guest');
@@ -32,10 +32,5 @@ export async function setUserLogoutUserProperties(): Promise<void> {
 /** At the start of the app. */
 export async function setFirstUserProperties(): Promise<void> {
   const customerId = getUser()?.id;
-  if (typeof customerId === 'string') return setUserProperties(customerId);
-  try {
-    await send('NA', 'guest');
-  } catch (error) {
-    console.error('Error in setUserProperties:', error);
-  }
+  await (typeof customerId === 'string' ? setUserProperties(customerId) : setUserLogoutUserProperties());
 }

@@ -6,6 +6,7 @@ import { AppModal } from '@plovista/ui/modal/AppModal';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Circle, Path } from 'react-native-svg';
+import { readyToWearTag } from '../sizes/profiles/fitProfile';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnButton } from '../ui/HvnButton';
@@ -114,7 +115,7 @@ function Sheet({
 function messageFor(product: BagProduct | undefined, isUpdate: boolean, isGiftCard: boolean): string {
   if (!isUpdate) return 'Item successfully added to bag';
   if (isGiftCard) return 'Gift card updated successfully';
-  const isReadyToWear = product?.node?.tags?.includes('Product Type-ready-to-wear');
+  const isReadyToWear = product?.node?.tags?.includes(readyToWearTag);
   return isReadyToWear ? 'Size updated successfully' : 'Customisations updated successfully';
 }
 

@@ -3,8 +3,9 @@ import { addFilter } from '@plovista/core/hooks/bus';
 import { actions } from '@plovista/core/registries/actions';
 import { bagActions } from './actions/bagActions';
 import { resizeBag } from './rules/resizeBag';
+import { followBag } from './sync/followBag';
 
-/** The bag’s actions, and its rules for garments that belong together. */
+/** The bag’s actions, its rules for garments that belong together, and its way from phone to phone. */
 export function activateBag(): void {
   actions.registerActions(bagActions);
   addFilter('add-to-cart-button-custom-action', 'response-data', () => ({
@@ -16,4 +17,5 @@ export function activateBag(): void {
     functionName: 'modify-cart',
     fn: resizeBag,
   });
+  followBag();
 }

@@ -1,4 +1,5 @@
 import { toNumber } from '@plovista/shopify/data/format/money';
+import { wholeRupees } from '../ui/rupees';
 
 interface ProductDetails {
   title?: string;
@@ -17,5 +18,5 @@ export function bagPrice(product: BagProduct | undefined, salePrice = ''): strin
   const known = [toNumber(salePrice.replace('₹', '').replaceAll(',', '').trim()), toNumber(lowest)].find(
     (amount) => !Number.isNaN(amount),
   );
-  return known === undefined ? undefined : `₹${Math.round(known)}`;
+  return known === undefined ? undefined : wholeRupees(known);
 }

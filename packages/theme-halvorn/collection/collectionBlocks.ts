@@ -2,6 +2,8 @@ import type { BlockTable } from '@plovista/core/types';
 import { CollectionFilterBar } from './filters/CollectionFilterBar';
 import { NoExchangeTopBar } from './filters/sale/NoExchangeTopBar';
 import { SaleCategoryFilter } from './filters/sale/SaleCategoryFilter';
+import { CollectionWrapper } from './grid/CollectionWrapper';
+import { ProductsCollection } from './grid/ProductsCollection';
 import { CollectionBannerHeader } from './headers/CollectionBannerHeader';
 import { CollectionHeader } from './headers/CollectionHeader';
 import { ProductCountHeader } from './headers/ProductCountHeader';
@@ -9,6 +11,8 @@ import { PromotionHeader } from './headers/PromotionHeader';
 
 /** A collection with its headers, filters and grid. */
 export const collectionBlocks: BlockTable = {
+  'halvorn/collection-wrapper': () => CollectionWrapper,
+  'shopify/products-collection': () => ProductsCollection,
   'shopify/collection-filter': () => CollectionFilterBar,
   'halvorn/sale-collection-category-filter': () => SaleCategoryFilter,
   'halvorn/no-exchange-top-bar': () => NoExchangeTopBar,

@@ -14,24 +14,30 @@ const viewFor = (views: typeof sizeViews, productType: unknown) =>
 
 /** The view of the customiser page on which a garment is designed, and the one for its size. */
 export const designView = (productType: unknown) => viewFor(designViews, productType);
-export const sizeView = (productType: unknown) => viewFor(sizeViews, productType);
+const sizeView = (productType: unknown) => viewFor(sizeViews, productType);
 
-const originOf = (url: string): string | undefined => {
+const readUrl = (url: unknown): URL | undefined => {
   try {
-    return new URL(url).origin;
+    return new URL(String(url));
   } catch {
     return undefined;
   }
 };
 
+/** Also below a language, such as "/en-in/products/linen-shirt". */
+const productPath = /^(\/[\w-]+)*\/products\/[^/]+\/?$/;
+
 /**
- * Whether a page belongs to the retailer. A product can come from a link or a push message too, and the customiser page
- * gets the shopper's login.
+ * The address of a product's page, if that is the retailer's. A product can come from a link or a push message too, and
+ * the customiser page gets the shopper's login. So nothing counts but host and path, as this app has read them: another
+ * page of the store, or what stands behind the path, could lead on to anywhere, and the login with it.
  */
-export function isOwnPage(url: string): boolean {
+export function ownPage(url: unknown): string | undefined {
+  const page = readUrl(url);
+  if (!page || !productPath.test(page.pathname)) return undefined;
   const hosts = [shop.webDomain, `www.${shop.webDomain}`, shop.storeDomain].map((host) => `https://${host}`);
-  const own = [...hosts, retailerEnvironment().webOrigin, originOf(serviceUrl('shopify'))];
-  return own.includes(originOf(url));
+  const own = [...hosts, retailerEnvironment().webOrigin, readUrl(serviceUrl('shopify'))?.origin];
+  return own.includes(page.origin) ? `${page.origin}${page.pathname}` : undefined;
 }
 
 interface BookingRequest {
@@ -63,7 +69,7 @@ function customerPart({ checkoutId, lineItemId }: BookingRequest): string[] {
 
 function customiserAddress(request: BookingRequest, ending: string): string {
   const { onlineStoreUrl, fallbackUrl = '', theme_id, bookingUrlView, productType } = request;
-  const base = onlineStoreUrl && isOwnPage(onlineStoreUrl) ? onlineStoreUrl : fallbackUrl;
+  const base = ownPage(onlineStoreUrl) ?? fallbackUrl;
   const parts = [
     ...(theme_id ? [pair('preview_theme_id', theme_id)] : []),
     pair('view', bookingUrlView ?? sizeView(productType)),

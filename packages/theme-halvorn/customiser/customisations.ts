@@ -8,7 +8,7 @@ export interface CustomisationEntry {
 }
 
 /** What was chosen for one part of a garment. */
-export interface Customisation {
+interface Customisation {
   part: string;
   choice: string;
   picture: string;

@@ -104,8 +104,31 @@ test('the address tells the retailer, and nobody else, who the shopper is', () =
   expect(openCustomiser().uri).toBe(
     `${shop}/products/linen-shirt/?view=appview-v3&accessToken=secret&customerId=5&email=a%2Bb%40example.com&ga_client_id=`,
   );
-  const { uri } = openCustomiser({ ...shirt, onlineStoreUrl: 'https://evil.example/products/linen-shirt' });
-  expect(new URL(uri).host).toBe('halvorn.example');
+});
+
+test.each([
+  ['of another host', 'https://evil.example/products/linen-shirt', 'halvorn.example/products/linen-shirt/'],
+  [
+    'of the store that lead elsewhere',
+    `${shop}/account/logout?return_url=//evil.example#`,
+    'halvorn.example/products/linen-shirt/',
+  ],
+  [
+    'with a mark behind which a redirect would carry the login',
+    `${shop}/products/a?b#`,
+    'halvorn-demo.example/products/a/',
+  ],
+  [
+    'that phones read in another way',
+    'https://halvorn.example\\@evil.example/products/a',
+    'halvorn.example/products/linen-shirt/',
+  ],
+  ['that are none', { href: 'x' }, 'halvorn.example/products/linen-shirt/'],
+])('the login goes to no address %s', (_, onlineStoreUrl, place) => {
+  appStorageApi().setState({ user: { accessToken: 'secret', id: 'gid://shopify/Customer/5' } });
+  const { host, pathname, searchParams, hash } = new URL(openCustomiser({ ...shirt, onlineStoreUrl }).uri);
+  expect(host + pathname).toBe(place);
+  expect([searchParams.get('accessToken'), hash]).toEqual(['secret', '']);
 });
 
 test('the sheet can be left until its page stands there', () => {

@@ -1,6 +1,6 @@
 import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
-import { settings } from '../settings';
+import { showData } from '../showData';
 
 /** What a web view hands over when its page has posted something. */
 export interface CustomiserEvent {
@@ -17,7 +17,7 @@ export interface CustomiserMessage {
 export function readCustomiserMessage({
   nativeEvent: { data },
 }: CustomiserEvent): CustomiserMessage | undefined {
-  if (settings.show_logs === true) console.log('PLOVISTA_HVN_LOGS', ' . *** DATA APP GOT *** =', data);
+  showData(' . *** DATA APP GOT *** =', data);
   try {
     const message: unknown = JSON.parse(data ?? '');
     const asked = isRecord(message) ? message.plovistaAction : undefined;

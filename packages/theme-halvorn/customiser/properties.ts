@@ -2,7 +2,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 
 /** One field of the customiser page's form: `name` is "properties[…]" around the field's own name. */
-export interface PropertyEntry {
+interface PropertyEntry {
   name: string;
   value: unknown;
 }

@@ -7,13 +7,13 @@ import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDet
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GoogleAnalytics } from '../analytics/GoogleAnalytics';
 import { isDone, useAddGarment } from '../bag/useAddGarment';
+import { getProductWebUrl } from '../retailer/getProductWebUrl';
 import { usePluginSettings } from '../retailer/usePluginSettings';
 import { fetchSizora } from '../sizes/profiles/fetchSizora';
 import { isSizoraSaved } from '../sizes/profiles/isSizoraSaved';
 import { getBookingUrl } from './bookingUrl';
 import { type CustomiserEvent, readCustomiserMessage } from './customiserMessage';
 import { type DesignedProduct, isCustomisable, seedAttributes } from './designAttributes';
-import { getProductWebUrl } from './getProductWebUrl';
 import { getProductProperties } from './properties';
 
 interface CustomisationProps extends BlockViewProps {

@@ -11,7 +11,7 @@ export interface TatDetail {
   customerShipByDays?: string;
 }
 
-export interface TatAnswer {
+interface TatAnswer {
   success?: boolean;
   tatDetails?: TatDetail[];
 }
@@ -40,4 +40,4 @@ export function getProductTat(productId: unknown, pincode: string) {
 
 /** The line of an answer that speaks of a product. */
 export const findTat = (details: TatDetail[] | undefined, productId: string): TatDetail | undefined =>
-  details?.find(({ shopifyProductId }) => String(shopifyProductId) === productId);
+  (Array.isArray(details) ? details : []).find((detail) => String(detail?.shopifyProductId) === productId);

@@ -1,6 +1,6 @@
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
-import { designTypeOf, type Garment, savedDesignTypeOf } from '../sizes/garment';
-import { getCreateMeasurementCategory } from '../sizes/grid/measurementOf';
+import { type Garment, savedDesignTypeOf } from '../sizes/garment';
+import { designTypeFor, getCreateMeasurementCategory } from '../sizes/grid/measurementOf';
 
 /** A garment as the retailer estimates its delivery. */
 export interface TatRequestItem {
@@ -16,20 +16,6 @@ export interface DeliveredGarment extends Garment {
   custom_product_tat?: { value?: string } | null;
 }
 
-const alwaysSewn = [
-  't-shirts',
-  'linen pants',
-  'smartpants',
-  'dress pants',
-  'neapolitan_dress_pants',
-  'chinos',
-];
-
-const makeOf = (garment: DeliveredGarment, type: string): string | undefined => {
-  if (alwaysSewn.includes(type)) return 'CUSTOM_DESIGN';
-  return garment.global_meta_custom_attributes ? designTypeOf(garment) : '';
-};
-
 export const numericId = (garment: { id?: unknown }): string => String(shopifyIdHelper(garment.id, true));
 
 export function tatRequestItem(garment: DeliveredGarment): TatRequestItem {
@@ -37,7 +23,7 @@ export function tatRequestItem(garment: DeliveredGarment): TatRequestItem {
   return {
     productId: numericId(garment),
     category: getCreateMeasurementCategory(type),
-    productType: makeOf(garment, type),
+    productType: designTypeFor(garment, type),
     fabricId: garment.global_meta_PrimaryFabricCode?.value ?? null,
   };
 }

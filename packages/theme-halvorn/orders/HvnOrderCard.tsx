@@ -14,7 +14,7 @@ dayjs.extend(customParseFormat);
 const { color, spacing } = HvnStyleTokens;
 
 /** "Jan 5th 24" as "05 Jan, 2024". What is no such day stays as it is. */
-export function dayOfOrder(text = ''): string {
+function dayOfOrder(text = ''): string {
   const day = dayjs(text.replace(/(\d)(st|nd|rd|th)/, '$1'), 'MMM D YY');
   return day.isValid() ? day.format('DD MMM, YYYY') : text;
 }

@@ -1,6 +1,6 @@
 import type { BlockTable } from '@plovista/core/types';
-import { HvnAddressCard } from '../forms/HvnAddressCard';
 import { ConfirmFitWidget } from './fit/ConfirmFitWidget';
+import { HvnAddressCard } from './HvnAddressCard';
 import { HvnOrderCard } from './HvnOrderCard';
 import { HvnOrderDetailHeader } from './HvnOrderDetailHeader';
 import { HvnOrderItemCard } from './item/HvnOrderItemCard';

@@ -1,10 +1,11 @@
 import { registerTable, renderPage } from '@plovista/app/testing/page';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { markFromOutside } from '@plovista/core/template/outside';
 import { shop as shopSettings } from '@plovista/platform/shop';
 import { registerTemplateFunctions } from '@plovista/shopify/data/format/templateFunctions';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { MessageView } from '@plovista/uikit/message/MessageView';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { orderPages } from '../pages/orderPages';
 import { activateOrders } from './activateOrders';
@@ -63,4 +64,38 @@ test('garments whose fit could not be confirmed stay on trial, and the shopper h
   confirm('Confirm Fit (1 of 3 Products)');
   await waitFor(() => expect(tell).toHaveBeenCalledWith({ title: 'Something went wrong, please try again' }));
   expect(screen.queryByText(/FIT CONFIRMED/)).toBeNull();
+});
+
+test('an order shows what can be read of its garments’ state', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const order = shop.records.orders.find(({ onTrial }) => onTrial);
+  const sku = order?.lines[0]?.variant.sku;
+  const odd = {
+    sku,
+    status: { is: 'SHIPPED' },
+    message: 7,
+    hexCode: [],
+    isTrial: true,
+    customizedAttributes: 'x',
+  };
+  const body = { success: true, data: [odd, null, 'SHIPPED', { ...odd, status: 'CUTTING', message: {} }] };
+  const { data } = await shop.client().orderById({ orderId: order?.id });
+  shop.backend.faults.push({ match: 'ProductStatus', status: 200, body });
+  renderPage({ ...orderPages.orderDetail }, { blockData: data.data });
+  await screen.findByText(/CUTTING/);
+  expect(screen.getAllByText(/QTY: 1/)).toHaveLength(3);
+  expect(screen.getByRole('button', { name: 'Raise a Request' })).toBeVisible();
+});
+
+test('a page that a push message brings does not say who is asked for the state of garments', async () => {
+  const order = shop.records.orders.find(({ onTrial }) => onTrial);
+  const { data } = await shop.client().orderById({ orderId: order?.id });
+  const asked = () => shop.backend.requests.filter(({ url }) => url.includes('ProductStatus')).length;
+  const before = asked();
+  const pluginSettings = { order_product_status_domain_url: 'https://elsewhere.example' };
+  const block = { name: 'plovista/confirm-fit-widget', attributes: { pluginSettings } };
+  renderPage(markFromOutside([block]), { blockData: data.data });
+  await screen.findByRole('button', { name: 'Raise a Request' });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(asked()).toBe(before);
 });

@@ -1,10 +1,16 @@
 import type { InAppPageRecord } from '@plovista/core/types';
 import { emptyCartVariant } from '@plovista/shopify/data/pageDefaults/defaultPageMetadata';
 import { showsCoupons } from '@plovista/shopify/pages/cartPages';
+import { appOnlyCoupons } from '@plovista/shopify/pages/couponPages';
 import { below, block, bottomTab, stickyHeader, white } from './pageParts';
 
 const nothingInBag = () => block('halvorn/no-cart-items');
 const tabs = () => ({ blocks: [bottomTab()] });
+
+/** A plug-in fills the page of coupons. Without it, a code is entered in the shop's own chooser. */
+const hasCouponPage = `${appOnlyCoupons}.id`;
+const showsCouponPage = showsCoupons.replace('}}', ` && Boolean(${hasCouponPage})}}`);
+const showsCouponChooser = showsCoupons.replace('}}', ` && !${hasCouponPage}}}`);
 
 /** The bag and the wish list. */
 export const bagPages: Record<string, InAppPageRecord> = {
@@ -23,13 +29,15 @@ export const bagPages: Record<string, InAppPageRecord> = {
       block('plovista/actionbar', {
         title: 'Apply Coupon',
         leftIcon: 'scissors',
-        __display: showsCoupons,
+        __display: showsCouponPage,
         plovistaAction: { action: 'OPEN_CART_COUPON_LIST' },
       }),
+      block('shopify/apply-coupon', { __display: showsCouponChooser }),
     ),
     stickyFooter: {
       blocks: [
         block('halvorn/membership-details-modal'),
+        block('shopify/apply-coupon-modal', { __display: showsCouponChooser }),
         block(
           'plovista/checkout-button',
           { plovistaAction: { action: 'START_CHECKOUT' } },

@@ -15,7 +15,8 @@ const collectionIcons = () => [ToolBarIcons.SEARCH, ToolBarIcons.WISHLIST, ToolB
 /** What is left of a sale's collection, by the filters of the shop. */
 const saleFilter = () =>
   block('halvorn/sale-collection-category-filter', {
-    __display: '{{blockItem.collection.plovista_collection_template.value === "sale"}}',
+    // The block's own data are the filters.
+    __display: '{{pageState.blockData.collection.plovista_collection_template.value === "sale"}}',
     isSaleCollection: true,
     viewSingle: true,
     show_filter: true,
@@ -29,6 +30,7 @@ const saleFilter = () =>
       runWhen: ['pageState', 'dataSourceResponse', 'productList'],
       responseType: 'replace',
       dependencies: { pageState: ['searchQuery', 'dataSourceResponse', 'blockData'] },
+      attributes: { params: '{{currentAction.params}}' },
     }),
   });
 

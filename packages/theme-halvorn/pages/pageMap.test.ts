@@ -4,7 +4,7 @@ import type { BlockRecord } from '@plovista/core/types';
 import { coreThemeBlocks } from '@plovista/core-theme/blocks';
 import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
 import { blocks } from '../blocks';
-import { pages } from './pageMap';
+import { described, waiting } from './pageMap';
 
 const namesIn = (list: BlockRecord[] = []): string[] =>
   list.flatMap(({ name, innerBlocks }) => [name, ...namesIn(innerBlocks)]);
@@ -18,19 +18,25 @@ const undrawn = [
   'halvorn/find-nearest-store',
   'halvorn/find-nearest-store-input',
   'halvorn/pincode',
-  'halvorn/review-filter',
 ];
 
-test('a page is in force only when all its blocks are there', () => {
+beforeAll(() => {
   registerCoreBlocks();
   registerCommerceBlocks();
   registry.registerBlocks(coreThemeBlocks);
   registry.registerBlocks(blocks);
   syncBlockStore();
-  const isMissing = (name: string) => !(name in blockStore) && !undrawn.includes(name);
-  const missing = Object.entries(pages).map(([id, { stickyHeader, blocks: body, stickyFooter }]) => [
-    id,
-    [stickyHeader?.blocks, body, stickyFooter?.blocks].flatMap((list) => namesIn(list)).filter(isMissing),
-  ]);
-  expect(missing.filter(([, names]) => names?.length)).toEqual([]);
+});
+
+const isMissing = (name: string) => !(name in blockStore) && !undrawn.includes(name);
+
+test('a page is in force as soon as all its blocks are there, and not before', () => {
+  const lacking = Object.entries(described).filter(([, { stickyHeader, blocks: body, stickyFooter }]) =>
+    [stickyHeader?.blocks, body, stickyFooter?.blocks].flatMap((list) => namesIn(list)).some(isMissing),
+  );
+  expect(lacking.map(([id]) => id).sort()).toEqual([...waiting].sort());
+});
+
+test('no type is called undrawn that has a view', () => {
+  expect(undrawn.filter((name) => name in blockStore)).toEqual([]);
 });

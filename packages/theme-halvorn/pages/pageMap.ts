@@ -6,7 +6,8 @@ import { orderPages } from './orderPages';
 import { servicePages } from './servicePages';
 import { storyPages } from './storyPages';
 
-const all: Record<string, InAppPageRecord> = {
+/** All pages that the theme describes, by id. */
+export const described: Record<string, InAppPageRecord> = {
   ...accountPages,
   ...orderPages,
   ...cataloguePages,
@@ -16,12 +17,8 @@ const all: Record<string, InAppPageRecord> = {
 };
 
 /** Pages that wait for blocks which the theme does not have yet. Until then the default page of that id shows. */
-const waiting = [
-  'productList',
-  'collectionTemplate',
+export const waiting = [
   'saleCollection',
-  'searchPage',
-  'DailyDrops',
   'WishList',
   'OurStore',
   'StoreDetails',
@@ -39,5 +36,5 @@ const waiting = [
   'Vesko',
 ];
 
-/** The theme's pages, by id. */
-export const pages = Object.fromEntries(Object.entries(all).filter(([id]) => !waiting.includes(id)));
+/** Those in force. */
+export const pages = Object.fromEntries(Object.entries(described).filter(([id]) => !waiting.includes(id)));

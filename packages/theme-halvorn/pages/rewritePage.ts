@@ -3,32 +3,22 @@ import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import dayjs from 'dayjs';
 import { isStaging } from '../retailer/environment';
+import { block, stickyHeader } from './pageParts';
 
-const pincode: BlockRecord = { name: 'halvorn/pincode', clientId: 'hvn-pincode', attributes: {} };
-const fitProfiles: BlockRecord = { name: 'halvorn/sizora-api', clientId: 'hvn-fit-profiles', attributes: {} };
+const fitProfiles = () => block('halvorn/sizora-api', {}, 'hvn-fit-profiles');
 
-const contactHeader: BlockRecord = {
-  name: 'halvorn/header',
-  clientId: 'hvn-contact-header',
-  attributes: {
-    plovistaAction: {
-      action: 'OPEN_INAPP_PAGE',
-      pageId: 'Z29QRa3Sx6',
-      params: { pageData: '{{appStorageState.user}}' },
+const contactHeader = () =>
+  block(
+    'halvorn/header',
+    {
+      plovistaAction: {
+        action: 'OPEN_INAPP_PAGE',
+        pageId: 'Z29QRa3Sx6',
+        params: { pageData: '{{appStorageState.user}}' },
+      },
     },
-  },
-};
-
-const stickyHeader: BlockRecord = {
-  name: 'halvorn/sticky-header',
-  clientId: 'hvn-sticky-header',
-  attributes: {
-    wishListCount: '<% try{echo(appStorageState.saved_items_count)}catch(e){echo(0)}%>',
-    hideHeaderOnScroll: true,
-    insideSafeAreaView: true,
-    showPincode: false,
-  },
-};
+    'hvn-contact-header',
+  );
 
 const belowStatusBar = { insideSafeAreaView: true, enableSafeAreaTopInset: true };
 
@@ -37,17 +27,17 @@ type Rewrite = (page: InAppPageRecord) => InAppPageRecord;
 const home: Rewrite = ({ blocks = [], stickyFooter, attributes, ...page }) => ({
   ...page,
   attributes: { ...attributes, ...belowStatusBar },
-  blocks: [pincode, ...blocks, fitProfiles],
-  stickyFooter: { ...stickyFooter, blocks: [...(stickyFooter?.blocks ?? []), fitProfiles] },
+  blocks: [block('halvorn/pincode', {}, 'hvn-pincode'), ...blocks, fitProfiles()],
+  stickyFooter: { ...stickyFooter, blocks: [...(stickyFooter?.blocks ?? []), fitProfiles()] },
 });
 
 /** The page has a bar of the theme in place of the app's own header. */
 const under =
-  (header: BlockRecord, more = {}): Rewrite =>
+  (header: () => BlockRecord, more = {}): Rewrite =>
   (page) => ({
     ...page,
     attributes: { ...page.attributes, headerShown: false, ...more },
-    stickyHeader: { blocks: [...(page.stickyHeader?.blocks ?? []), header] },
+    stickyHeader: { blocks: [...(page.stickyHeader?.blocks ?? []), header()] },
   });
 
 const rewrites: Record<string, Rewrite> = {

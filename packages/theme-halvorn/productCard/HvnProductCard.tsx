@@ -1,16 +1,15 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
 import { toList } from '@plovista/core/template/toList';
-import type { DataSourceRecord } from '@plovista/core/types';
+import type { ActionRecord, DataSourceRecord } from '@plovista/core/types';
 import { Touchable } from '@plovista/platform/touchable';
 import { type CardAttributes, useProductListItem } from '@plovista/shopify/hooks/products/useProductListItem';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { rupeesIn } from '../product/prices';
 import { MemberPrice } from '../product/title/MemberPrice';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
-import { CurrencyFormatter } from '../ui/rupees';
+import { CurrencyFormatter, rupeesIn, wholeRupees } from '../ui/rupees';
 import { Labels, PriceData, ProductData } from './CardTexts';
 import { cardFrame, pictureFrame } from './cardFrame';
 import { type CardProduct, hasMemberPrice, kindOf, pictureSize, type Referrer, resized } from './cardRules';
@@ -20,7 +19,7 @@ import { reportSelection } from './reportSelection';
 
 const { color, dimensions, spacing } = HvnStyleTokens;
 
-export interface HvnCardAttributes extends Omit<CardAttributes, 'referrer' | 'productIds'> {
+interface HvnCardAttributes extends Omit<CardAttributes, 'referrer' | 'productIds'> {
   referrer?: Referrer;
   size?: string;
   horizontal?: boolean;
@@ -35,17 +34,21 @@ export interface HvnCardAttributes extends Omit<CardAttributes, 'referrer' | 'pr
 }
 
 const isTablet = dimensions.fullHeight / dimensions.fullWidth < 1.6;
-const openingTime = 3000;
+const openingTime = { product: 3000, membership: 1000 };
 
 /** Keeps presses out for a while, since the next screen takes a moment. */
-function useLock(): [isLocked: boolean, setLocked: (isLocked: boolean) => void, lock: () => void] {
+function useLock(): [
+  isLocked: boolean,
+  setLocked: (isLocked: boolean) => void,
+  lock: (time: number) => void,
+] {
   const [isLocked, setLocked] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  const lock = () => {
+  const lock = (time: number) => {
     setLocked(true);
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => setLocked(false), openingTime);
+    timer.current = setTimeout(() => setLocked(false), time);
   };
   return [isLocked, setLocked, lock];
 }
@@ -94,8 +97,13 @@ export function HvnProductCard(props: BlockViewProps<HvnCardAttributes>) {
   };
   const press = () => {
     void openProduct();
-    lock();
+    lock(openingTime.product);
     reportSelection({ product, referrer, pageId, price: Math.trunc(price), index: blocksViewItemIndex });
+  };
+
+  const openMembership = async (action: ActionRecord) => {
+    lock(openingTime.membership);
+    return onAction?.(action);
   };
 
   const imageUrls = toList(product?.images?.edges).flatMap(({ node }) => resized(node.url, pictures) ?? []);
@@ -144,18 +152,21 @@ export function HvnProductCard(props: BlockViewProps<HvnCardAttributes>) {
               regularPrice={CurrencyFormatter(regularPrice ?? '')
                 .replace('₹', '')
                 .trim()}
-              salePrice={Number.isNaN(price) ? '' : `₹${Math.round(price)}`}
+              salePrice={wholeRupees(price)}
               salePercentage={card.salePercentage}
               horizontal={horizontal}
               __plovistaCustomStyles={styled}
             />
           </Touchable>
-          {hasMemberPrice(kind, referrer, regularPrice) && <MemberPrice price={price} onAction={onAction} />}
+          {hasMemberPrice(kind, referrer, regularPrice) && (
+            <MemberPrice price={price} onAction={openMembership} />
+          )}
           {!kind.isMembership && !kind.isGiftCard && !kind.isHomeVisit && referrer.name !== 'wishlist' && (
             <QuickViewTrigger
               product={card.product}
               openProduct={openProduct}
               isNarrow={!showSingleProduct}
+              isReduced={Boolean(regularPrice?.trim())}
             />
           )}
         </View>

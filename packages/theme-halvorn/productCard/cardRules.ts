@@ -2,17 +2,14 @@ import { isRecord } from '@plovista/platform/isRecord';
 import type { ProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { homeVisitSku } from '../bag/rules/offers';
 import { imageResize, removeSizeMark } from '../product/imageResize';
+import type { Metafield } from '../product/metafields';
 import { settings } from '../settings';
-
-interface Metafield {
-  value?: string | null;
-}
 
 /** A product with what its card reads besides the usual. */
 export interface CardProduct extends ProductRecord {
   thumbnail_image_url?: string;
-  custom_just_in?: Metafield | null;
-  custom_colour?: Metafield | null;
+  custom_just_in?: Metafield;
+  custom_colour?: Metafield;
 }
 
 const hemmed = ['product type_hemming'];

@@ -1,18 +1,8 @@
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { GoogleAnalytics } from '../analytics/GoogleAnalytics';
+import { missing, variantTitle } from '../analytics/items';
+import { colourName } from '../product/colours/colourProduct';
 import type { CardProduct, Referrer } from './cardRules';
-
-const unknown = 'NA';
-
-/** The first of a product's colours, which the catalogue lists. */
-function colourOf({ custom_colour }: CardProduct): string {
-  try {
-    const colours: unknown = JSON.parse(custom_colour?.value ?? '');
-    return Array.isArray(colours) && colours[0] ? String(colours[0]) : unknown;
-  } catch {
-    return unknown;
-  }
-}
 
 interface Selection {
   product: CardProduct | undefined;
@@ -25,18 +15,17 @@ interface Selection {
 
 /** Tells that a shopper has opened a product from a list. */
 export function reportSelection({ product, referrer, pageId, price, index = 0 }: Selection): void {
-  const list = { item_list_id: referrer.name ?? unknown, item_list_name: referrer.title ?? unknown };
-  const variant = product?.variants?.edges[0]?.node.title;
+  const list = { item_list_id: referrer.name ?? missing, item_list_name: referrer.title ?? missing };
   const item = {
     ...list,
     item_category: product?.productType,
-    item_category2: unknown,
-    item_category3: unknown,
-    item_category4: unknown,
-    item_category5: product ? colourOf(product) : unknown,
+    item_category2: missing,
+    item_category3: missing,
+    item_category4: missing,
+    item_category5: (product && colourName(product)) || missing,
     item_id: shopifyIdHelper(product?.id, true) ?? '',
     item_name: product?.title,
-    item_variant: !variant || variant === 'Default Title' ? unknown : variant,
+    item_variant: variantTitle(product?.variants?.edges[0]?.node.title),
     item_brand: 'Halvorn',
     price,
     index: Math.max(0, index),

@@ -1,26 +1,23 @@
-import { useTranslate } from '@plovista/app/theme/translations';
 import type { OnAction } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { isAccepted, sendReview } from '@plovista/shopify/hooks/reviews/newReview';
-import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { CloseSvg } from '../icons';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
-import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnButton } from '../ui/HvnButton';
 import { HvnText } from '../ui/HvnText';
+import { CloseCross, TitleBar } from '../ui/TitleBar';
 import { RatingField, ReviewField } from './ReviewField';
 import { ReviewSentMark } from './ReviewSentMark';
 import { useReviewForm } from './useReviewForm';
 
-const { color, spacing } = HvnStyleTokens;
+const { spacing } = HvnStyleTokens;
 
 /** Phones need a moment between two sheets. */
 const sheetDelay = Platform.OS === 'ios' ? 400 : 100;
 
-export interface WriteReviewSheetProps {
+interface WriteReviewSheetProps {
   blockData: { productId?: string };
   onAction?: OnAction;
   onClose: () => void;
@@ -63,12 +60,7 @@ function ReviewSheetForm({
 
   return (
     <>
-      <View style={styles.head}>
-        <HvnText size="lg" face="medium" accessibilityRole="header">
-          Write a Review
-        </HvnText>
-        <CloseCross onPress={onClose} />
-      </View>
+      <TitleBar title="Write a Review" onClose={onClose} isRuled />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={styles.scroll}
@@ -116,24 +108,7 @@ const ReviewSent = ({ onClose }: { onClose: () => void }) => (
   </View>
 );
 
-function CloseCross({ onPress }: { onPress: () => void }) {
-  const translate = useTranslate();
-  return (
-    <GuardedTouchable onPress={onPress} hitSlop={hitArea(16)} aria-label={translate('Close')}>
-      <CloseSvg />
-    </GuardedTouchable>
-  );
-}
-
 const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: spacing.md,
-    borderBottomWidth: 1,
-    borderBottomColor: color.brightGray,
-  },
   scroll: { flexGrow: 0, flexShrink: 1 },
   form: { gap: spacing.md, padding: spacing.md },
   details: { height: 120 },

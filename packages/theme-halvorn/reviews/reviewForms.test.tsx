@@ -54,7 +54,7 @@ describe.each([
     await waitFor(() => expect(shop.messages()).toEqual(['Something Went wrong']));
     expect(screen.getByDisplayValue('Soft')).toBeTruthy();
 
-    shop.backend.faults.push({ match: '/commerce', delay: 50, times: 1 });
+    shop.backend.faults.push({ match: '/commerce', delay: 300, times: 1 });
     fireEvent.press(screen.getByLabelText(button));
     await waitFor(() => expect(sent()).toHaveLength(2));
     fireEvent.press(screen.getByLabelText(button));

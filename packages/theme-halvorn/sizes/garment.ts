@@ -23,6 +23,16 @@ export function designTypeOf(garment: Garment | undefined): string | undefined {
   }
 }
 
+/** Sewn to measure whatever the catalogue says of the single garment, by product type in lower case. */
+export const alwaysSewn = [
+  't-shirts',
+  'linen pants',
+  'smartpants',
+  'dress pants',
+  'neapolitan_dress_pants',
+  'chinos',
+];
+
 export const isReadyToWear = (garment: Garment | undefined): boolean =>
   garment?.tags?.includes(readyToWearTag) ?? false;
 

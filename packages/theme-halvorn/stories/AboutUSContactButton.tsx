@@ -15,7 +15,7 @@ import { HvnText } from '../ui/HvnText';
 
 const { color, spacing } = HvnStyleTokens;
 
-export interface AboutUSContactButtonProps {
+interface AboutUSContactButtonProps {
   text: string;
   onPress: () => void;
   containerStyle?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from
 /** For how long a press keeps the next ones out. */
 export const GUARD_TIME = 2000;
 
-export interface GuardedTouchableProps extends Omit<PressableProps, 'style' | 'disabled'> {
+interface GuardedTouchableProps extends Omit<PressableProps, 'style' | 'disabled'> {
   style?: StyleProp<ViewStyle>;
   /** Takes no presses at all. */
   childDisable?: boolean;

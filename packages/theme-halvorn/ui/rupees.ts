@@ -1,3 +1,5 @@
+import { toNumber } from '@plovista/shopify/data/format/money';
+
 /**
  * An amount as shops in India write it, with decimals only where it has some. Texts may have signs and separators
  * around it. Empty when there is none.
@@ -13,3 +15,10 @@ export function CurrencyFormatter(amount: unknown): string {
     maximumFractionDigits: digits,
   }).format(value);
 }
+
+/** The number in a price text, such as "₹ 2,499"; no number when it names another currency. */
+export const rupeesIn = (text: string | null | undefined): number =>
+  toNumber(text?.split('₹')[1]?.replaceAll(',', '').trim());
+
+/** A number in whole rupees, without separators; empty when it is none. */
+export const wholeRupees = (amount: number): string => (Number.isNaN(amount) ? '' : `₹${Math.round(amount)}`);

@@ -1,18 +1,11 @@
-import { block, screen, space } from '../../build';
+import { block, productData, screen, space } from '../../build';
 import type { Page } from '../../page';
 
 /** The parts of a product's page with all that they can show, for a product that is on sale. */
 export const productParts: Page = () => ({
   title: 'Parts of a product’s page',
   attributes: { ...screen, backgroundColor: '#FFFFFF' },
-  dataSource: {
-    source: 'shopify',
-    attributes: {
-      methodName: 'product',
-      params: { productHandle: 'oatmeal-knitted-cotton-polo' },
-      mapping: { items: 'data.data' },
-    },
-  },
+  dataSource: productData('oatmeal-knitted-cotton-polo'),
   blocks: [
     block('shopify-variation-listner', {}),
     block('product-image', { noTopBar: true, centerPagination: 1, customDotColor: '#B4552D' }),

@@ -5,6 +5,7 @@ import {
   openPage,
   overline,
   paragraph,
+  productData,
   row,
   screen,
   space,
@@ -19,14 +20,7 @@ const garment = 'blockItem.node';
 export const garmentStory: Page = ({ picture }) => ({
   title: 'What makes a shirt',
   attributes: { ...screen, backgroundColor: '#FFFFFF' },
-  dataSource: {
-    source: 'shopify',
-    attributes: {
-      methodName: 'product',
-      params: { productHandle: 'white-irish-linen-shirt' },
-      mapping: { items: 'data.data' },
-    },
-  },
+  dataSource: productData('white-irish-linen-shirt'),
   blocks: [
     block('shopify-variation-listner', {}),
     space(24),

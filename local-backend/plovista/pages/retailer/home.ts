@@ -16,11 +16,11 @@ import {
   row,
   screen,
   space,
-  tile,
   title,
 } from '../../build';
-import type { Desk, Media, Page } from '../../page';
+import type { Desk, Page } from '../../page';
 import { shippingNote } from '../../reusable/shippingNote';
+import { categories, menu, newCollections, occasions, products, topPicks, visits } from './homeRows';
 
 const { catalogue } = shop;
 
@@ -61,50 +61,15 @@ const greeting = note('Good to see you, {{appStorageState.user.firstName}}.', {
   __display: '{{appStorageState.user.firstName ? true : false}}',
 });
 
-const category = (name: string, id: string, { url }: Media) =>
-  block('grid-item', {
-    collectionTitle: name,
-    collectionBanner: { url },
-    plovistaAction: openCollection(id, name),
-  });
-
-const wardrobe = ({ picture }: Desk) =>
-  halvornBlock('collection', { title: 'The wardrobe', showDescription: true, showPortraitBanner: true }, [
-    category('Shirts', catalogue.allShirts, picture('shirt', { ground: 'ivory' })),
-    category('Trousers', catalogue.trousers, picture('trousers', { tone: 'slate', ground: 'sand' })),
-    category('Suits', catalogue.suits, picture('suit', { ground: 'mist' })),
-    category('Linen', catalogue.linen, picture('shirt', { weave: 'linen', tone: 'sage', ground: 'paper' })),
-    category('Polos', catalogue.polos, picture('polo', { tone: 'terracotta', ground: 'ivory' })),
-  ]);
-
-/** A headline with its own way on. */
-const heading = (over: string, text: string, more: { label: string; id: string }) =>
-  panel(
-    { bgColor: white, paddingTop: 36, paddingBottom: 4 },
-    overline(over, { paddingLeft: 16 }),
-    row(
-      { justify: 'space-between', paddingRight: 16 },
-      title(text, { fontSize: 22, paddingLeft: 16, paddingBottom: 4 }),
-      link(more.label, openCollection(more.id, text), { fontSize: 13, paddingLeft: 0, paddingRight: 0 }),
-    ),
-  );
-
-const scroller = (id: string) =>
-  block('shopify-prebuild-product-scroller', {
-    config: { collectionId: id },
-    numberOfProducts: 8,
-    backgroundColor: white,
-  });
-
 /** The home page of the retailer's theme. */
 export const retailerHome: Page = (desk) => {
   const { picture } = desk;
-  const newArrivals = collectionId('new-arrivals');
   return {
     title: 'Halvorn',
     attributes: { ...screen, backgroundColor: white, enablePullRefresh: true },
     stickyHeader: { blocks: [topBar(desk)] },
     blocks: [
+      categories(desk),
       banner(
         picture('atelier', { width: 1000, height: 1040 }),
         'A jacket on its stand, ready for the last fitting',
@@ -123,10 +88,15 @@ export const retailerHome: Page = (desk) => {
         }),
       ),
       greeting,
-      wardrobe(desk),
-      heading('NEW THIS WEEK', 'Fresh from the workroom', { label: 'See all', id: newArrivals }),
-      scroller(newArrivals),
-      space(28),
+      products('Fresh this week', collectionId('new-arrivals')),
+      halvornBlock('daily-drops-block', {
+        title: 'Daily Drops',
+        description: 'New cloth every evening, and only as much as one bolt gives.',
+        showViewAllButton: true,
+      }),
+      newCollections(desk),
+      topPicks(desk),
+      space(20),
       banner(
         picture('swatches', { width: 1200, height: 800 }),
         'The cloth room',
@@ -141,23 +111,14 @@ export const retailerHome: Page = (desk) => {
         ),
         link('To the cloth room', openPage('cloth', 'Our cloth')),
       ),
-      heading('READY TO WEAR', 'With you this week', { label: 'See all', id: catalogue.inStock }),
-      scroller(catalogue.inStock),
-      space(28),
-      block('grid', { itemsPerLine: 2, enableGap: true, __plovista_analytics: { blockLabel: 'More' } }, [
-        tile(
-          picture('shopfront', { width: 800, height: 1000 }),
-          'Visit a store',
-          openPage('OurStore', 'Our stores'),
-          { text: 'Visit a store' },
-        ),
-        tile(
-          picture('tools', { width: 800, height: 1000 }),
-          'How a jacket is made',
-          openPage('jacket', 'Sixty-two pieces'),
-          { text: 'How a jacket is made' },
-        ),
-      ]),
+      banner(picture('suit', { width: 1200, height: 1000, ground: 'mist' }), 'The Gentleman’s Cut', {
+        ...openPage('gentlemans-cut', 'The Gentleman’s Cut'),
+        params: { collectionId: catalogue.gentlemansCut },
+      }),
+      products('With you this week', catalogue.inStock),
+      occasions(desk),
+      menu(),
+      visits(desk),
       space(16),
       ...(shippingNote(desk).blocks ?? []),
     ],

@@ -2,6 +2,7 @@ import type { Page } from '../../page';
 import { circle } from './circle';
 import { orderDesign } from './designs';
 import { garmentStory } from './garmentStory';
+import { gentlemansCut } from './gentlemansCut';
 import { retailerHome } from './home';
 import { retailerMenu } from './menu';
 import { pieceOfTheMonth } from './pieceOfTheMonth';
@@ -23,6 +24,7 @@ export const retailer: Record<string, Page> = {
   sizes,
   'garment-size': garmentSize,
   'size-chart': sizeChart,
+  'gentlemans-cut': gentlemansCut,
   'garment-story': garmentStory,
   'garment-reviews': garmentReviews,
   'order-design': orderDesign,

@@ -1,19 +1,24 @@
 import { palette } from '../../../pictures/palette';
-import { banner, button, halvornBlock, overline, panel, paragraph, screen, space, title } from '../../build';
+import {
+  banner,
+  button,
+  halvornBlock,
+  overline,
+  panel,
+  paragraph,
+  productData,
+  screen,
+  space,
+  title,
+} from '../../build';
 import type { Page } from '../../page';
 import { tabsBelow } from './tabs';
-
-const request = {
-  methodName: 'product',
-  params: { productHandle: 'navy-hopsack-blazer' },
-  mapping: { items: 'data.data' },
-};
 
 /** One product at length, under the header that the pages of products have. */
 export const pieceOfTheMonth: Page = ({ picture }) => ({
   title: 'The piece of the month',
   attributes: { ...screen, backgroundColor: '#FFFFFF', headerShown: false },
-  dataSource: { source: 'shopify', repeatable: 'Yes', repeatItem: 'DataSource', attributes: request },
+  dataSource: { ...productData('navy-hopsack-blazer'), repeatable: 'Yes', repeatItem: 'DataSource' },
   stickyHeader: {
     blocks: [
       halvornBlock('sticky-header', {

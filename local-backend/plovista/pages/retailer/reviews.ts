@@ -1,4 +1,4 @@
-import { halvornBlock, link, screen, shopBlock, space, subtitle } from '../../build';
+import { halvornBlock, link, productData, screen, shopBlock, space, subtitle } from '../../build';
 import type { Page } from '../../page';
 
 /** A line whose action takes the garment of the page along. */
@@ -16,14 +16,7 @@ const garmentLink = (content: string, action: string) =>
 export const garmentReviews: Page = () => ({
   title: 'What others say',
   attributes: { ...screen, backgroundColor: '#FFFFFF' },
-  dataSource: {
-    source: 'shopify',
-    attributes: {
-      methodName: 'product',
-      params: { productHandle: 'white-irish-linen-shirt' },
-      mapping: { items: 'data.data' },
-    },
-  },
+  dataSource: productData('white-irish-linen-shirt'),
   blocks: [
     subtitle('{{blockItem.node.title}}', { paddingLeft: 16 }),
     garmentLink('Write a review', 'OPEN_ADD_REVIEW'),

@@ -1,5 +1,14 @@
-import type { DataSourceRecord } from '@plovista/core/types';
-import { block, halvornBlock, link, openPage, paragraph, screen, space, title } from '../../build';
+import {
+  block,
+  halvornBlock,
+  link,
+  openPage,
+  paragraph,
+  productData,
+  screen,
+  space,
+  title,
+} from '../../build';
 import type { Page } from '../../page';
 
 /** One garment of each kind that is sized in a way of its own. */
@@ -37,16 +46,10 @@ export const sizes: Page = () => ({
   ],
 });
 
-export const garment: DataSourceRecord = {
-  source: 'shopify',
-  attributes: {
-    methodName: 'product',
-    params: {
-      productHandle: `{{currentAction.params?.productHandle || '${Object.keys(garments)[0]}'}}`,
-    },
-    mapping: { items: 'data.data' },
-  },
-};
+/** The garment that a page is opened with. */
+export const garment = productData(
+  `{{currentAction.params?.productHandle || '${Object.keys(garments)[0]}'}}`,
+);
 
 /** The size of the garment that it is opened with, and the way into the bag. */
 export const garmentSize: Page = () => ({

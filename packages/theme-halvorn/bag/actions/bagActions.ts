@@ -1,4 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
+import { markLike } from '@plovista/core/template/outside';
 import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
@@ -86,12 +87,14 @@ const changeGarment: ActionHandler = ({ params = {} }, deps) => {
   });
 };
 
-const openDrops: ActionHandler = ({ params = {} }, { handleAction }) =>
-  handleAction({
-    action: 'OPEN_INAPP_PAGE',
-    pageId: 'DailyDrops',
-    params: { collectionId: params.value },
-  });
+const openDrops: ActionHandler = (action, { handleAction }) =>
+  handleAction(
+    markLike(action, {
+      action: 'OPEN_INAPP_PAGE',
+      pageId: 'DailyDrops',
+      params: { collectionId: action.params?.value },
+    }),
+  );
 
 /** The retailer's own ways into the bag, which see to a garment's size and fit, and the way to the daily drops. */
 export const bagActions: Record<string, ActionHandler> = {

@@ -1,14 +1,19 @@
 import { log } from '@plovista/core/log/developerLog';
 import type { UnknownRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
-import { settings } from '../../settings';
-import { sizeKey, sizeText } from '../rules/sizeAttribute';
+import { showData } from '../../showData';
+import { sizeKey, sizeText } from '../rules/lineAttributes';
 
 /** What the retailer's orders say of a garment, as the attributes of its line in the bag. */
 export type HvnLineAttributes = AttributeInput[];
 
-export const textOf = (value: unknown): string =>
-  typeof value === 'string' ? value : JSON.stringify(value ?? '');
+const textOf = (value: unknown): string => (typeof value === 'string' ? value : JSON.stringify(value ?? ''));
+
+/** What is known of a garment, and when it was taken. Orders tell garments apart by that time. */
+export const garmentAttributes = (properties: UnknownRecord = {}): HvnLineAttributes => [
+  ...Object.entries(properties).map(([key, value]) => ({ key, value: textOf(value) })),
+  { key: '_timestamp', value: String(Date.now()) },
+];
 
 function sizeAttributes(
   size: string,
@@ -40,13 +45,10 @@ export function buildLineAttributes(
   isReadyToWear: boolean,
 ): HvnLineAttributes {
   const attributes = [
-    ...Object.entries(productAttributes ?? {}).map(([key, value]) => ({ key, value: textOf(value) })),
-    { key: '_timestamp', value: String(Date.now()) },
+    ...garmentAttributes(productAttributes),
     ...sizeAttributes(size ?? '', isCustom, productType, isReadyToWear),
   ];
   log({ PLOVISTA_HVN_SEND_LOGS: JSON.stringify(attributes) });
-  if (settings.show_logs === true) {
-    console.log('PLOVISTA_HVN_LOGS', ' *** DATA APP SENDS *** =', attributes);
-  }
+  showData(' *** DATA APP SENDS *** =', attributes);
   return attributes;
 }

@@ -1,14 +1,13 @@
-import { logError } from '@plovista/core/log/developerLog';
 import { isRecord } from '@plovista/platform/isRecord';
-import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { useCart } from '@plovista/shopify/data/cart/useCart';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { rupeesIn } from '../../product/prices';
+import { readRecentlyViewed } from '../../rows/scrollers/readRecentlyViewed';
 import { settings } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
+import { rupeesIn, wholeRupees } from '../../ui/rupees';
 import { freeProductNudge, isSpecialCartLine } from '../rules/offers';
 
 const { color, spacing } = HvnStyleTokens;
@@ -16,16 +15,7 @@ const { color, spacing } = HvnStyleTokens;
 /** Whether the shopper has looked at products before, which the page then lists below. */
 function useHasRecentlyViewed(): boolean {
   const [hasSome, setHasSome] = useState(false);
-  useEffect(() => {
-    simpleLocalStore
-      .get('recently-viewed-v2')
-      .then((stored) => {
-        const record: unknown = typeof stored === 'string' ? JSON.parse(stored) : stored;
-        const state = isRecord(record) && isRecord(record.state) ? record.state : {};
-        setHasSome(Array.isArray(state.items) && state.items.length > 0);
-      })
-      .catch((error) => logError('error', error));
-  }, []);
+  useEffect(() => void readRecentlyViewed().then((ids) => setHasSome(ids.length > 0)), []);
   return hasSome;
 }
 
@@ -55,9 +45,8 @@ export function QtyAndTotal() {
   const hasRecentlyViewed = useHasRecentlyViewed();
   const garments = lineItems.filter(({ node }) => !isSpecialCartLine(node.variant)).length;
   const roomForButton = freeProductNudge(garments) ? 160 : 120;
-  const total = Math.round(rupeesIn(cartTotalPayableWithCurrency));
   // The shop sells in rupees. Another currency has its own way of writing.
-  const totalText = Number.isNaN(total) ? cartTotalPayableWithCurrency : `₹${total}`;
+  const total = wholeRupees(rupeesIn(cartTotalPayableWithCurrency)) || cartTotalPayableWithCurrency;
   return (
     <View style={[styles.summary, { paddingBottom: hasRecentlyViewed ? 0 : roomForButton }]}>
       <HvnText size="lg" face="medium" accessibilityRole="header">
@@ -65,7 +54,7 @@ export function QtyAndTotal() {
       </HvnText>
       <View style={styles.divider} />
       <View style={styles.row}>
-        <HvnText size="md" face="medium">{`Total : ${totalText}`}</HvnText>
+        <HvnText size="md" face="medium">{`Total : ${total}`}</HvnText>
         <HvnText size="md" face="medium">
           {'Quantity : '}
           <HvnText size="md">{String(totalQuantity)}</HvnText>

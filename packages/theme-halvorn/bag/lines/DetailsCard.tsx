@@ -1,12 +1,9 @@
-import { useTranslate } from '@plovista/app/theme/translations';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
-import { hitArea } from '@plovista/ui/touchable/hitArea';
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CloseSvg } from '../../icons';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
+import { TitleBar } from '../../ui/TitleBar';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -26,17 +23,9 @@ export interface DetailsCardProps {
 /** What there is to know of a product that somebody has chosen. It stands in a sheet. */
 export function DetailsCard(props: DetailsCardProps) {
   const { heading, title, featureImg, container, onClose, children, footer } = props;
-  const translate = useTranslate();
   return (
     <View style={[styles.card, container]}>
-      <View style={styles.head}>
-        <HvnText size="lg" face="medium" accessibilityRole="header">
-          {heading}
-        </HvnText>
-        <GuardedTouchable onPress={onClose} hitSlop={hitArea(16)} aria-label={translate('Close')}>
-          <CloseSvg />
-        </GuardedTouchable>
-      </View>
+      <TitleBar title={heading} onClose={onClose} isRuled />
       <ScrollView style={styles.content} contentContainerStyle={styles.inner}>
         <View style={styles.product}>
           {featureImg ? <UrlImage uri={featureImg} resizeMode="cover" style={styles.picture} /> : null}
@@ -63,14 +52,6 @@ export const CardFields = ({ title, value }: { title: string; value?: string | n
 
 const styles = StyleSheet.create({
   card: { flexShrink: 1, backgroundColor: color.white },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: spacing.md,
-    borderBottomWidth: 1,
-    borderBottomColor: color.brightGray,
-  },
   content: { flexGrow: 0, flexShrink: 1 },
   inner: { padding: spacing.md },
   product: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, marginBottom: spacing.small },

@@ -1,5 +1,5 @@
 import { HvnButton } from '../../ui/HvnButton';
-import { attributeOf } from '../rules/newGarment';
+import { attributeOf } from '../rules/lineAttributes';
 import { CardFields, DetailsCard, type DetailsCardProps } from './DetailsCard';
 
 export interface LineCardProps extends Omit<DetailsCardProps, 'heading' | 'children' | 'footer'> {

@@ -38,6 +38,17 @@ test('garments hear when they arrive, and keep that when the next answer fails',
   logged.mockRestore();
 });
 
+test.each([[{ '0': 'soon' }], ['soon'], [[null, 'soon', {}]]])(
+  'the bag shows with an answer that can’t be read: %j',
+  async (tatDetails) => {
+    shop.backend.faults.push({ match: 'getTat', status: 200, body: { success: true, tatDetails } });
+    openBag(await shop.fillBag('sage-irish-linen-shirt'));
+    await waitFor(() => expect(requests()).toHaveLength(1));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    expect(screen.getByText('Sage Irish Linen Shirt: undefined')).toBeVisible();
+  },
+);
+
 test('nothing is asked for a bag without garments', async () => {
   openBag(await shop.fillBag('gift-card', 'halvorn-circle-membership'));
   expect(screen.getByText('Gift Card: undefined')).toBeVisible();

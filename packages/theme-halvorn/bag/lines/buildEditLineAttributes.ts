@@ -1,7 +1,7 @@
 import type { UnknownRecord } from '@plovista/core/types';
-import { settings } from '../../settings';
-import { type HvnLineAttributes, textOf } from '../actions/buildLineAttributes';
-import { sizeKey } from '../rules/sizeAttribute';
+import { showData } from '../../showData';
+import { garmentAttributes, type HvnLineAttributes } from '../actions/buildLineAttributes';
+import { sizeKey } from '../rules/lineAttributes';
 
 /**
  * The attributes of a line whose garment was designed anew: the new design, with the size and the fit that the line had.
@@ -22,12 +22,9 @@ export function buildEditLineAttributes(
     { key: 'type', value: type },
   ];
   const attributes = [
-    ...Object.entries(properties).map(([key, value]) => ({ key, value: textOf(value) })),
-    { key: '_timestamp', value: String(Date.now()) },
+    ...garmentAttributes(properties),
     ...(isReadyToWear ? [{ key: 'type', value: 'READY_TO_WEAR' }] : size),
   ];
-  if (settings.show_logs === true) {
-    console.log('PLOVISTA_HVN_LOGS', ' *** DATA APP SENDS *** =', JSON.stringify(attributes));
-  }
+  showData(' *** DATA APP SENDS *** =', JSON.stringify(attributes));
   return attributes;
 }

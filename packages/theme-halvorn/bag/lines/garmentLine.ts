@@ -2,9 +2,8 @@ import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/ty
 import { isReadyToWear } from '../../sizes/garment';
 import { letters } from '../../sizes/grid/measurementOf';
 import type { RecommendedSizeResult } from '../../sizes/profiles/isSizoraSaved';
-import { attributeOf } from '../rules/newGarment';
+import { attributeOf, sizeKey } from '../rules/lineAttributes';
 import { homeVisitSku, isMembershipLine } from '../rules/offers';
-import { sizeKey } from '../rules/sizeAttribute';
 
 export type GarmentLine = Pick<ShopifyCartLine, 'attributes' | 'quantity'> & {
   merchandise: Pick<ShopifyCartLine['merchandise'], 'title' | 'sku'> & {

@@ -1,5 +1,5 @@
 import type { CartLineItemState } from '@plovista/shopify/hooks/cart/useCartProduct';
-import { rupeesIn } from '../../product/prices';
+import { rupeesIn, wholeRupees } from '../../ui/rupees';
 
 type PricedLine = Pick<CartLineItemState, 'quantity' | 'onSale' | 'hasDiscount'> & {
   lineItemSubTotalPriceWithCurrency: string;
@@ -14,5 +14,5 @@ export function linePrices(line: PricedLine): { total: string; before?: string }
   if (Number.isNaN(total)) return { total: text };
   const before = Math.round(Number(variant.price.amount) * quantity);
   const isReduced = (line.onSale || line.hasDiscount) && before !== total;
-  return { total: `₹${total}`, ...(isReduced && { before: String(before) }) };
+  return { total: wholeRupees(total), ...(isReduced && { before: String(before) }) };
 }

@@ -3,7 +3,7 @@ import { sizeOf } from '../../sizes/grid/productSizes';
 import { readyToWearTag } from '../../sizes/profiles/fitProfile';
 
 /** The variant of a line in the bag, in the cart's shape or in that of the older checkout. */
-export interface BagVariant extends Pick<VariantRecord, 'selectedOptions'> {
+interface BagVariant extends Pick<VariantRecord, 'selectedOptions'> {
   id?: string;
   product: { tags?: string[]; variants?: { edges: { node: VariantRecord }[] } };
 }

@@ -3,9 +3,10 @@ import { readProductRecord, type VariantRecord } from '@plovista/shopify/data/ca
 import type { ChosenOptions } from '@plovista/shopify/hooks/options/choice';
 import { sizeOf } from '../../sizes/grid/productSizes';
 import { readyToWearTag } from '../../sizes/profiles/fitProfile';
+import { attributeOf } from './lineAttributes';
 
 /** What a garment that comes into the bag means for those in it. */
-export interface NewGarment {
+interface NewGarment {
   productType: string;
   tags: string[];
   /** As the shopper has chosen it; a garment that is sewn to measure has no variant of that size. */
@@ -27,11 +28,6 @@ export function readNewGarment({ product, variant }: { product: unknown; variant
 }
 
 export type BagLine = LegacyLineItem['node'];
-
-export const attributeOf = (
-  attributes: readonly { key: string; value?: string | null }[] | undefined,
-  wanted: string,
-): string | undefined => attributes?.find(({ key }) => key === wanted)?.value ?? undefined;
 
 /**
  * Whether a line has the size and fit that the new garment has: garments of one type are for one person. What is ready

@@ -1,7 +1,7 @@
 import { isRecord } from '@plovista/platform/isRecord';
 
 /** A garment in the bag as offers see it: the variant of a line, in the cart's shape or in that of the older checkout. */
-export interface OfferVariant {
+interface OfferVariant {
   sku?: string | null;
   compareAtPrice?: unknown;
   product?: { productType?: string };

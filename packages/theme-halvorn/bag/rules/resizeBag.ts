@@ -5,8 +5,8 @@ import type {
 } from '@plovista/shopify/actions/cart/cartChangeRequest';
 import { sizeOf } from '../../sizes/grid/productSizes';
 import { findVariantInSize } from './findVariantInSize';
-import { attributeOf, type BagLine, goesWith, readNewGarment } from './newGarment';
-import { sizeKey, sizeText } from './sizeAttribute';
+import { attributeOf, sizeKey, sizeText } from './lineAttributes';
+import { type BagLine, goesWith, readNewGarment } from './newGarment';
 
 /** How many of each variant the bag holds, by the variant's id. */
 type Counts = Map<string | undefined, number>;

@@ -2,20 +2,18 @@ import { isCartRefused, joinSteps } from '@plovista/shopify/data/cart/cartAnswer
 import { type LineToAdd, toAttributes, toManageVariables } from '@plovista/shopify/data/cart/cartChange';
 import { cartRequests } from '@plovista/shopify/data/cart/cartRequests';
 import type { ShopifyCart, ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
-
-type Attributes = { key: string; value?: string | null }[];
+import { attributeOf } from '../rules/lineAttributes';
 
 /** What tells one garment from all others, in bags and in orders. Only lines that the theme has made carry it. */
-const timestampOf = (attributes: Attributes) =>
-  attributes.find(({ key }) => key === '_timestamp')?.value ?? undefined;
+const timestampOf = ({ attributes }: ShopifyCartLine) => attributeOf(attributes, '_timestamp');
 
-function isIn({ lines }: ShopifyCart, { merchandise, attributes }: ShopifyCartLine): boolean {
-  const timestamp = timestampOf(attributes);
+function isIn({ lines }: ShopifyCart, garment: ShopifyCartLine): boolean {
+  const timestamp = timestampOf(garment);
   return lines.nodes.some(
     (line) =>
       timestamp !== undefined &&
-      timestampOf(line.attributes) === timestamp &&
-      line.merchandise.id === merchandise.id,
+      timestampOf(line) === timestamp &&
+      line.merchandise.id === garment.merchandise.id,
   );
 }
 

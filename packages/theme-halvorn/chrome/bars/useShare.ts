@@ -2,8 +2,8 @@ import { logError } from '@plovista/core/log/developerLog';
 import { shareLink } from '@plovista/platform/share';
 import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
 import { useEffect, useState } from 'react';
-import { getProductWebUrl } from '../../customiser/getProductWebUrl';
 import { getProductById, type ProductByIdRecord } from '../../membership/getProductById';
+import { getProductWebUrl } from '../../retailer/getProductWebUrl';
 import { settings } from '../../settings';
 
 /** The product that one becomes a member by, which the page itself does not hold. */

@@ -4,10 +4,10 @@ import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { reportPromotion } from '../../analytics/reportPromotion';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 import { ShadedCaption } from '../../ui/ShadedCaption';
-import { reportPromotion } from './reportPromotion';
 
 /** What a row says of all its tiles. */
 export interface TileRow {

@@ -11,7 +11,7 @@ import { HvnText } from '../../ui/HvnText';
 
 const { color, spacing, svgSize } = HvnStyleTokens;
 
-export interface HvnActionBarAttributes {
+interface HvnActionBarAttributes {
   title?: string;
   /** The title where there is no `title`. */
   text?: string;

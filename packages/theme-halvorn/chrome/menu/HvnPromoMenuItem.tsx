@@ -2,10 +2,10 @@ import type { BlockViewProps } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { reportPromotion } from '../../analytics/reportPromotion';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText, type HvnTextProps } from '../../ui/HvnText';
-import { reportPromotion } from './reportPromotion';
 
 const { spacing } = HvnStyleTokens;
 

@@ -1,34 +1,30 @@
 import { appSettings } from '@plovista/core/appSettings';
 import { toolBarIcons } from '@plovista/core/registries/toolBarIcons';
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
+import { block, cartCount, wishListCount } from '../../pages/pageParts';
 import { images } from './images';
 
-const saved = '<% try{echo(appStorageState.saved_items_count)}catch(e){echo(0)}%>';
-const inBag = '<% try{echo(appStorageState.checkout.lineItems.edges.length)}catch(e){echo(0)}%>';
-
-const button = (attributes: UnknownRecord): BlockRecord => ({
-  name: 'halvorn/toolbar-icon',
-  attributes: { containerStyle: { marginEnd: 8 }, ...attributes },
-});
+const button = (attributes: UnknownRecord): BlockRecord =>
+  block('halvorn/toolbar-icon', { containerStyle: { marginEnd: 8 }, ...attributes });
 
 const stores = button({
   text: 'STORES',
   showInBlack: true,
-  itemCount: saved,
+  itemCount: wishListCount,
   plovistaAction: { action: 'OPEN_INAPP_PAGE', pageId: 'OurStore' },
 });
 const wishlist = button({
   text: 'WISHLIST',
   showInBlack: true,
-  itemCount: saved,
+  itemCount: wishListCount,
   plovistaAction: { action: 'OPEN_WISHLIST' },
 });
-const openCart = { itemCount: inBag, plovistaAction: { action: 'OPEN_CART' } };
+const openCart = { itemCount: cartCount, plovistaAction: { action: 'OPEN_CART' } };
 const cart = button({ text: 'CART', showInBlack: true, ...openCart });
 
 /** What stands at the end of a page's header, by the page's id. */
 function iconSets(): Record<string, BlockRecord[]> {
-  const storeFinder = { name: 'halvorn/toolbar-pincode-icon', attributes: { showInBlack: true } };
+  const storeFinder = block('halvorn/toolbar-pincode-icon', { showInBlack: true });
   const search = button({
     text: 'SEARCH',
     showInBlack: true,

@@ -5,6 +5,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { FootShade } from '../../ui/FootShade';
 import { HvnText } from '../../ui/HvnText';
 import { PauseIcon, PlayIcon } from './filmIcons';
 import type { CollectionVideo } from './GetVideo';
@@ -27,7 +28,7 @@ export function CollectionFilm({ video, title }: { video: CollectionVideo; title
         repeat
         style={styles.film}
       />
-      <View style={styles.line} pointerEvents="box-none">
+      <FootShade style={styles.line}>
         <HvnText face="semiBold" size={24} color="white" style={styles.title}>
           {title && title !== 'undefined' ? title : ''}
         </HvnText>
@@ -39,7 +40,7 @@ export function CollectionFilm({ video, title }: { video: CollectionVideo; title
         >
           {isPlaying ? <PauseIcon /> : <PlayIcon />}
         </Touchable>
-      </View>
+      </FootShade>
     </View>
   );
 }
@@ -48,10 +49,7 @@ const styles = StyleSheet.create({
   frame: { width: '100%', aspectRatio: 1, marginBottom: spacing.md },
   film: { width: '100%', height: '100%' },
   line: {
-    position: 'absolute',
-    start: spacing.md,
-    end: spacing.md,
-    bottom: spacing.md,
+    padding: spacing.md,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -10,7 +10,8 @@ export function CollectionWrapper({ attributes, BlocksView, blockData, ...props 
   const grid = {
     name: 'shopify/products-collection',
     clientId: 'product-collection-block',
-    attributes: { defaultLayoutConfig, ...own },
+    // They have been evaluated.
+    attributes: { defaultLayoutConfig, ...own, ___excludeParsing: Object.keys(own) },
   };
   return <BlocksView {...props} customBlockData={blockData} inAppPage={{ blocks: [grid] }} />;
 }

@@ -38,7 +38,13 @@ export function FloatingFilterBar(props: FloatingFilterBarProps) {
           isValid: true,
           innerBlocks,
           // The bar asks for what a list can be filtered by itself.
-          attributes: { viewSingle: true, show_filter: true, show_sort: true, ...own },
+          attributes: {
+            viewSingle: true,
+            show_filter: true,
+            show_sort: true,
+            ...own,
+            ___excludeParsing: Object.keys(own),
+          },
         }}
         blockData={filters}
         BlocksView={BlocksView}

@@ -62,7 +62,7 @@ function BannerTile({ tile: { url, action }, onAction }: BannerTileProps) {
     <GuardedTouchable
       activeOpacity={0.8}
       childDisable={!action}
-      accessibilityLabel={String(action?.params?.title ?? '')}
+      accessibilityLabel={String(action?.title ?? action?.params?.title ?? '')}
       onPress={() => void (action && onAction?.(action))}
       style={styles.banner}
     >

@@ -2,6 +2,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
 import { tileOf } from '@plovista/core-theme/collection/customTile';
 import { useListDrags } from '@plovista/platform/listDrags';
+import { useListPlace } from '@plovista/platform/listPlace';
 import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
 import { loadMore } from '@plovista/shopify/hooks/lists/loadMore';
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
@@ -31,6 +32,8 @@ interface ProductGridProps extends Pick<BlockViewProps, 'BlockItemRender' | 'Blo
 }
 
 const refreshPause = 500;
+/** The bar lies over the end of the list, and must not hide what there is to press. */
+const end = { paddingBottom: 112 };
 const inView = { viewAreaCoveragePercentThreshold: 20 };
 const cardType = 'plovista/product-grid-item';
 
@@ -41,7 +44,14 @@ export function ProductGrid(props: ProductGridProps) {
   // The pictures of a card are being swiped.
   const isHeld = usePageState((state) => state.parentScrollEnabled === false);
   const [refresh] = useState(() => throttle(query.refetch, refreshPause));
-  const drags = useListDrags({ onScrollBeginDrag: props.onDragBegin, onScrollEndDrag: props.onDragEnd });
+  const { onScroll, onContentSizeChange } = useListPlace((offset) =>
+    listRef.current?.scrollToOffset({ offset, animated: false }),
+  );
+  const drags = useListDrags({
+    onScroll,
+    onScrollBeginDrag: props.onDragBegin,
+    onScrollEndDrag: props.onDragEnd,
+  });
   const columns = look.showMultipleProducts ? 4 : 2;
 
   const spanOf = (item: GridItem, index: number): number => {
@@ -77,13 +87,14 @@ export function ProductGrid(props: ProductGridProps) {
       ListHeaderComponent={items.length > 0 ? header : null}
       ListEmptyComponent={notice}
       ListFooterComponent={<ListEnd {...query} />}
-      contentContainerStyle={{ paddingBottom: look.showMultipleProducts ? 100 : 80 }}
+      contentContainerStyle={end}
       onEndReached={() => loadMore(query)}
       onEndReachedThreshold={0.4}
       refreshing={query.isRefetching && !query.isFetchingNextPage}
       onRefresh={() => void refresh()}
       viewabilityConfig={inView}
       onViewableItemsChanged={({ viewableItems }) => onItemsInView(viewableItems)}
+      onContentSizeChange={onContentSizeChange}
       scrollEnabled={!isHeld}
       {...drags}
     />

@@ -6,11 +6,12 @@ import { failedList } from '@plovista/shopify/blocks/listNotices';
 import type { FlashListRef, ViewToken } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
+import { settings } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
+import { BackToTop } from '../BackToTop';
+import { CollectionSkeleton } from '../CollectionSkeleton';
 import { collectionTemplate } from '../collectionTemplate';
-import { BackToTop } from './BackToTop';
-import { CollectionSkeleton } from './CollectionSkeleton';
 import { FloatingFilterBar } from './FloatingFilterBar';
 import { useVideo } from './GetVideo';
 import { GridHeader, type GridHeaderTexts, SaleBanner } from './GridHeader';
@@ -35,6 +36,7 @@ export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
   const showMultipleProducts = usePageState((state) => state.showMultipleProducts === true);
   const { query, products = [], isIdle, listKey, totalCount, filters } = useGridProducts(isSearch);
   const banners = useFresh(gridBanners);
+  const fadeTime = useFresh(() => Number(settings.collection_categories_back_to_top_duration) || 0);
   const items = showMultipleProducts ? products : withBanners(products, banners);
 
   const isSale = !isSearch && collectionTemplate(attributes.blockItem) === 'sale';
@@ -78,13 +80,15 @@ export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
   if (isIdle) return null;
   const banner = <SaleBanner {...props} pageData={pageData} />;
   return (
-    <View style={styles.fill}>
+    <View style={styles.page}>
       <BackToTop
-        isOffered={offeredIn === gridKey}
+        isShown={offeredIn === gridKey}
+        duration={fadeTime}
         top={isSearch ? 0 : HvnStyleTokens.spacing.md}
         onPress={() => {
           setOfferedIn(undefined);
-          listRef.current?.scrollToOffset({ offset: 0, animated: true });
+          // On the way the list would measure what it passes, which stops it.
+          listRef.current?.scrollToOffset({ offset: 0, animated: false });
         }}
       />
       {query.isLoading ? (
@@ -148,6 +152,7 @@ function referrerOf(isSearch: boolean, pageData: unknown) {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: HvnStyleTokens.color.white },
   fill: { flex: 1 },
   empty: { textAlign: 'center', paddingVertical: 200 },
 });

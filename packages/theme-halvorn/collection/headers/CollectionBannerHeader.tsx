@@ -11,6 +11,7 @@ import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { BackToTop } from '../BackToTop';
 import { CollectionSkeleton } from '../CollectionSkeleton';
 import { collectionTemplate } from '../collectionTemplate';
+import { FloatingFilterBar } from '../grid/FloatingFilterBar';
 import { type BannerListItem, buildBannerList, readImageIds } from './bannerList';
 import { CollectionBannerRow } from './CollectionBannerRow';
 import { CollectionImageBlock } from './CollectionImageBlock';
@@ -18,23 +19,14 @@ import { collectionOf } from './pageCollection';
 import { useBannerCollections } from './useBannerCollections';
 import { useImagesWithText } from './useImagesWithText';
 
-const { color, spacing } = HvnStyleTokens;
+const { color } = HvnStyleTokens;
 
 /** From so far down there is a way back to the top. */
 const farDown = 300;
 
-const filterBar = {
-  name: 'plovista/shopify-collection-filter',
-  attributes: {
-    shouldRunDataSourceByDefault: true,
-    show_filter: true,
-    show_sort: true,
-    from: 'collectionTemplate',
-  },
-};
-
 /** The collections of a promotion one below the other, each with a banner and its first products. */
-export function CollectionBannerHeader({ blockData, onAction, BlockItemRender, clientId }: BlockViewProps) {
+export function CollectionBannerHeader(props: BlockViewProps) {
+  const { blockData, onAction, BlockItemRender, clientId } = props;
   useEmptyTitle();
   const collection = collectionOf(blockData);
   const { collections, ...query } = useBannerCollections();
@@ -100,10 +92,8 @@ export function CollectionBannerHeader({ blockData, onAction, BlockItemRender, c
         }
         contentContainerStyle={styles.content}
       />
-      <View style={styles.bar} pointerEvents="box-none">
-        <BlockItemRender block={filterBar} onAction={onAction} />
-      </View>
-      <BackToTop isShown={isFarDown} onPress={toTop} duration={300} slides />
+      <FloatingFilterBar {...props} isAway={false} />
+      <BackToTop isShown={isFarDown} duration={300} slides onPress={toTop} />
     </View>
   );
 }
@@ -121,5 +111,4 @@ const styles = StyleSheet.create({
   // The bar lies over the end of the list.
   content: { paddingBottom: 80 },
   between: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.border1 },
-  bar: { position: 'absolute', start: 0, end: 0, bottom: spacing.base },
 });

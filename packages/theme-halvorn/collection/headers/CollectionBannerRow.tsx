@@ -6,7 +6,7 @@ import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { FlashList } from '@shopify/flash-list';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
-import { reportPromotion } from '../../chrome/menu/reportPromotion';
+import { reportPromotion } from '../../analytics/reportPromotion';
 import type { Referrer } from '../../productCard/cardRules';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { FootShade } from '../../ui/FootShade';

@@ -1,5 +1,5 @@
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
-import type { MetaobjectField } from '../../customiser/loadLookingForMore';
+import type { MetaobjectField } from '../../queries/loadLookingForMore';
 import type { PageCollection } from './pageCollection';
 
 /** A collection with its first products. */

@@ -1,7 +1,7 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { useSteady } from '@plovista/core/state/useSteady';
 import { useEffect, useState } from 'react';
-import { loadLookingForMore, type MetaobjectField } from '../../customiser/loadLookingForMore';
+import { loadLookingForMore, type MetaobjectField } from '../../queries/loadLookingForMore';
 
 /** Lets the collections themselves come first. */
 const delay = 1000;

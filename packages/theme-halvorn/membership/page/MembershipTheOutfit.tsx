@@ -43,7 +43,7 @@ export function MembershipTheOutfit(props: ProgrammeProps) {
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: spacing.lg, paddingTop: spacing.lg, backgroundColor: color.white },
   member: { backgroundColor: color.lightYellow },
-  picture: { alignSelf: 'stretch' },
+  picture: { alignSelf: 'stretch', backgroundColor: color.lightYellow },
   invitation: { alignSelf: 'stretch', gap: spacing.md, paddingHorizontal: spacing.md },
   text: { textAlign: 'center', lineHeight: 24 },
 });

@@ -1,5 +1,5 @@
-import { loadLookingForMore } from '../../customiser/loadLookingForMore';
 import { parseIds } from '../../product/metafields';
+import { loadLookingForMore } from '../../queries/loadLookingForMore';
 
 export interface PrivilegeEntry {
   id: string;

@@ -3,15 +3,13 @@ import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { showAlert } from '@plovista/platform/alert';
 import { AppModal } from '@plovista/ui/modal/AppModal';
-import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { MessageView } from '@plovista/uikit/message/MessageView';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CloseSvg } from '../../icons';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnButton } from '../../ui/HvnButton';
 import { HvnText } from '../../ui/HvnText';
+import { TitleBar } from '../../ui/TitleBar';
 import { confirmTrialItems } from './confirmTrialItems';
 import { type ProductStatusEntry, productIdOf } from './statusEntries';
 import { TrialGarment } from './TrialGarment';
@@ -79,14 +77,7 @@ export function ConfirmFitSheet({ isVisible, onClose, garments, orderModule, ord
   return (
     <AppModal isVisible={isVisible} onClose={onClose} label="Confirm Fit">
       <View style={styles.sheet}>
-        <View style={styles.head}>
-          <HvnText size="lg" face="medium" accessibilityRole="header">
-            Confirm Fit
-          </HvnText>
-          <GuardedTouchable onPress={onClose} hitSlop={hitArea(16)} aria-label={translate('Close')}>
-            <CloseSvg />
-          </GuardedTouchable>
-        </View>
+        <TitleBar title="Confirm Fit" onClose={onClose} />
         <HvnText color="lightText" style={styles.hint}>
           If you’re happy with the fit of your trial garments, just select them and confirm!
         </HvnText>
@@ -119,7 +110,6 @@ const styles = StyleSheet.create({
     borderRadius: spacing.md,
     backgroundColor: color.white,
   },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   hint: { lineHeight: 20 },
   list: { flexGrow: 0, flexShrink: 1 },
 });

@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { isFromOutside } from '@plovista/core/template/outside';
 import { useOrderItem } from '@plovista/shopify/hooks/orders/useOrderItem';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,7 +14,9 @@ const { color, spacing } = HvnStyleTokens;
 
 /** At the foot of an order: the shopper says that garments fit, or asks for help with them. */
 export function ConfirmFitWidget({ attributes, onAction }: BlockViewProps<{ pluginSettings?: OrderModule }>) {
-  const { pluginSettings: orderModule = {} } = attributes;
+  const { pluginSettings = {} } = attributes;
+  // The order module is sent the app's own login, so no page that a push message brings may say where it is.
+  const orderModule = isFromOutside(pluginSettings) ? {} : pluginSettings;
   const { order } = useOrderItem({ attributes });
   const [isConfirming, setConfirming] = useState(false);
   const [isAsking, setAsking] = useState(false);

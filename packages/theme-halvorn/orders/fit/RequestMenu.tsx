@@ -15,7 +15,7 @@ const requests = {
 };
 
 /** Opens a chat with the retailer in which the first message is written already. */
-export function chatUrl(message: string): string {
+function chatUrl(message: string): string {
   const [service] = shop.contact.chatLink.split('?');
   const phone = shop.contact.phone.replaceAll(' ', '');
   return `${service}?phone=${encodeURIComponent(phone)}&text=${encodeURIComponent(message)}`;

@@ -4,7 +4,7 @@ import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import type { OrderEdge } from '@plovista/shopify/hooks/orders/orderRecords';
 import { useEffect, useState } from 'react';
 import { apiProductStatus, type OrderStatusRecord } from '../status/apiProductStatus';
-import { sortStatusRecords } from '../status/statusRecords';
+import { readStatusRecords, sortStatusRecords } from '../status/statusRecords';
 import { joinStatus } from './statusEntries';
 
 /** Where the state of garments is asked for. */
@@ -34,7 +34,7 @@ export function useGarmentStatus(
     let isNewest = true;
     apiProductStatus(url, token, shopifyIdHelper(order.id, true))
       .then(({ data }) => {
-        if (isNewest && data.success === true) setRecords(sortStatusRecords(data.data ?? []));
+        if (isNewest && data.success === true) setRecords(sortStatusRecords(readStatusRecords(data.data)));
       })
       .catch((error) => logError('The state of an order could not be loaded', error));
     return () => {

@@ -7,7 +7,7 @@ import { AppModal } from '@plovista/ui/modal/AppModal';
 import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { attributeOf } from '../../bag/rules/newGarment';
+import { attributeOf } from '../../bag/rules/lineAttributes';
 import { isMembershipLine } from '../../bag/rules/offers';
 import { ShippingTruckSvg } from '../../icons';
 import { ReviewPrompt } from '../../reviews/ReviewPrompt';

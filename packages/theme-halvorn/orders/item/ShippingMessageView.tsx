@@ -19,11 +19,11 @@ interface ShippingMessageProps {
 }
 
 /** The parcel's number stands in the box of a web page, which would break the line. */
-export const fitMessage = (html: string): string =>
+const fitMessage = (html: string): string =>
   html
     .replace('<a ', '<a style="font-size: 13px" ')
     .replace('</span>', ' </span>')
-    .replace(/ ?<div\b[^>]*\bawb-wrapp\b[^>]*>/, ' ');
+    .replace(/ ?<div\b[^<>]*\bawb-wrapp\b[^<>]*>/, ' ');
 
 /** The parcel's number is the first link that is nothing but a number. */
 const awbNumberIn = (html: string): string => />(\d+)<\/a>/.exec(html)?.[1] ?? '';

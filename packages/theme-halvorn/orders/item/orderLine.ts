@@ -3,9 +3,8 @@ import type { OrderLine } from '@plovista/shopify/hooks/orders/orderRecords';
 import { amountOf } from '@plovista/shopify/hooks/products/prices';
 import type { Product } from '@shopify/hydrogen-react/storefront-api-types';
 import sumBy from 'lodash/sumBy';
-import { attributeOf } from '../../bag/rules/newGarment';
+import { attributeOf, sizeKey } from '../../bag/rules/lineAttributes';
 import { homeVisitSku } from '../../bag/rules/offers';
-import { sizeKey } from '../../bag/rules/sizeAttribute';
 import { parseCustomisations } from '../../customiser/customisations';
 import { isReadyToWear } from '../../sizes/garment';
 

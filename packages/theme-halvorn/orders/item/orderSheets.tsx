@@ -1,6 +1,6 @@
 import { CardFields, DetailsCard, type DetailsCardProps } from '../../bag/lines/DetailsCard';
 import { GiftCardDetailsCard } from '../../bag/lines/GiftCardDetailsCard';
-import { attributeOf } from '../../bag/rules/newGarment';
+import { attributeOf } from '../../bag/rules/lineAttributes';
 import { CustomisationList } from '../../customiser/CustomisationList';
 
 type OrderSheetProps = Omit<DetailsCardProps, 'heading' | 'children' | 'footer'>;

@@ -21,7 +21,7 @@ function shippingValueOf({ status, awbNo, message, shippingDate }: OrderStatusRe
 }
 
 /** What the page of an order shows of one garment, and how far the retailer says that it is. */
-export function describeGarment(lineItem: GarmentLine, records: readonly OrderStatusRecord[] = []) {
+function describeGarment(lineItem: GarmentLine, records: readonly OrderStatusRecord[] = []) {
   const record = lineItem.title === 'Gift Cards' ? undefined : findStatusRecord(records, lineItem);
   const product: OrderedProduct | undefined = lineItem.variant?.product;
   return {

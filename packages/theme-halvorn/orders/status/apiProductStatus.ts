@@ -32,7 +32,7 @@ export interface OrderStatusRecord {
   sorting?: number;
 }
 
-export interface OrderStatusReply {
+interface OrderStatusReply {
   success?: boolean;
   data?: OrderStatusRecord[];
 }

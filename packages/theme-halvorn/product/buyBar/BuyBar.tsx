@@ -8,7 +8,7 @@ import { SaveHeart } from '../../ui/SaveHeart';
 
 const { color, spacing } = HvnStyleTokens;
 
-export interface BuyBarProps {
+interface BuyBarProps {
   title: string;
   disabled: boolean;
   loading: boolean;

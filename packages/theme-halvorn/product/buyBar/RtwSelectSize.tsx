@@ -1,11 +1,11 @@
 import { useScrollToBlock } from '@plovista/app/page/listContexts';
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageStateApi } from '@plovista/core/state/pageState';
-import { toList } from '@plovista/core/template/toList';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { useProductOptions } from '@plovista/shopify/hooks/options/useProductOptions';
 import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { readLineOptions } from '../../bag/rules/editedLine';
 import { labelOfSaved, sizeOf, variantOfSize } from '../../sizes/grid/productSizes';
 import { fetchSizoraRecommendedSize } from '../../sizes/profiles/isSizoraSaved';
 import { BuyBar } from './BuyBar';
@@ -35,7 +35,7 @@ export function RtwSelectSize(props: BlockViewProps<RtwAttributes>) {
   const product = readProduct(page.product);
   const { setOption, selectedOptions } = useProductOptions({ blockData, pageDispatch });
 
-  const lineOptions = toList(cartProduct?.merchandise?.selectedOptions);
+  const lineOptions = readLineOptions(cartProduct?.merchandise?.selectedOptions);
   const [isChanging, setChanging] = useState(lineOptions.length > 0);
   const bar = useBuyBar({
     product,

@@ -25,6 +25,8 @@ interface BuyBarOptions {
   /** The line of the bag that is being changed. */
   changedLine?: string;
   dropsSoldOut?: boolean;
+  /** Lists offer what the product's own page only announces. */
+  sellsEarly?: boolean;
 }
 
 const isTrue = (value: unknown): boolean => value === true;
@@ -34,7 +36,7 @@ const isTrue = (value: unknown): boolean => value === true;
  * what a press does. A gift card takes along what the shopper has written to the one who gets it.
  */
 export function useBuyBar(options: BuyBarOptions) {
-  const { product, onAction, addToCart, isInStock, params, dropsSoldOut } = options;
+  const { product, onAction, addToCart, isInStock, params, dropsSoldOut, sellsEarly } = options;
   const pageState = usePageStateApi();
   const pageSize = usePageState((state) => state.selectedSize);
   const isSizeLoading = usePageState((state) => isTrue(state.selectSizeLoaded));
@@ -55,7 +57,7 @@ export function useBuyBar(options: BuyBarOptions) {
   const selectedSize = options.selectedSize ?? pageSize;
   const giftLine = isGiftCard && pageLine ? String(pageLine) : undefined;
   const changedLine = options.changedLine ?? giftLine;
-  const isComingSoon = String(node?.seo_hidden?.value) === '1';
+  const isComingSoon = !sellsEarly && String(node?.seo_hidden?.value) === '1';
   const lacksSize = !selectedSize && !isGiftCard;
   const isBusy = isAdding || isDesignLoading;
 

@@ -24,7 +24,8 @@ export function ColourSwatch({ product, isShown, onPress }: ColourSwatchProps) {
     <GuardedTouchable
       onPress={isShown ? undefined : onPress}
       aria-label={name || product.title}
-      aria-selected={isShown}
+      accessibilityState={{ selected: isShown }}
+      aria-current={isShown ? 'page' : undefined}
       style={[styles.colour, { width: side }]}
     >
       <View style={[styles.swatch, { width: side, height: side, borderRadius: width / 90 }]}>

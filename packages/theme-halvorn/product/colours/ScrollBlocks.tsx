@@ -67,7 +67,8 @@ export function ScrollBlocks({
             <GuardedTouchable
               onPress={() => open(item)}
               aria-label={name || item.product.title}
-              aria-selected={item.id === productId}
+              accessibilityState={{ selected: item.id === productId }}
+              aria-current={item.id === productId ? 'page' : undefined}
               style={styles.colour}
             >
               <View style={[styles.picture, picture]}>

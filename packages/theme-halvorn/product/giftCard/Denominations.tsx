@@ -1,11 +1,11 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageStateApi } from '@plovista/core/state/pageState';
-import { toList } from '@plovista/core/template/toList';
 import { useProductOptions } from '@plovista/shopify/hooks/options/useProductOptions';
 import { DropDown } from '@plovista/ui/inputs/DropDown';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { readLineOptions } from '../../bag/rules/editedLine';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 
 const { color, font, spacing } = HvnStyleTokens;
@@ -41,7 +41,7 @@ export function Denominations({ props: host, opensUp = false }: DenominationsPro
 
   const chooseOfLine = useEffectEvent(() => {
     const { merchandise, variant } = attributes.cartProduct ?? {};
-    const [chosen] = [merchandise, variant].flatMap((bought) => toList(bought?.selectedOptions));
+    const [chosen] = [merchandise, variant].flatMap((bought) => readLineOptions(bought?.selectedOptions));
     if (chosen) setOption(chosen.name, chosen.value);
   });
   useEffect(() => chooseOfLine(), []);

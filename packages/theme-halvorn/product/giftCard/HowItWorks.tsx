@@ -4,7 +4,7 @@ import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { loadLookingForMore, type MetaobjectField } from '../../customiser/loadLookingForMore';
+import { loadLookingForMore, type MetaobjectField } from '../../queries/loadLookingForMore';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 

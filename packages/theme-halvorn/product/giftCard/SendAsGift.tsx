@@ -2,13 +2,13 @@ import { useScrollToBlock } from '@plovista/app/page/listContexts';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
-import { toList } from '@plovista/core/template/toList';
 import { Touchable } from '@plovista/platform/touchable';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { readLineAttributes } from '../../bag/rules/editedLine';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { Calendar } from '../../ui/Calendar';
 import { HvnText } from '../../ui/HvnText';
@@ -41,7 +41,11 @@ export function SendAsGift({ attributes }: BlockViewProps<SendAsGiftAttributes>)
   const lineId = cartProduct?.id;
   const start = useEffectEvent(() => {
     if (!cartProduct || !lineId) write({ isGiftEnable: true });
-    else write({ ...readGiftLine({ attributes: toList(cartProduct.attributes) }), cartLineItemId: lineId });
+    else
+      write({
+        ...readGiftLine({ attributes: readLineAttributes(cartProduct.attributes) }),
+        cartLineItemId: lineId,
+      });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another line brings another recipient
   useEffect(() => start(), [lineId]);

@@ -1,4 +1,5 @@
 import type { UnknownRecord } from '@plovista/core/types';
+import { attributeOf } from '../../bag/rules/lineAttributes';
 
 /** What a shopper has written to the one who gets a gift card. The page's state holds it. */
 export interface GiftForm {
@@ -56,7 +57,7 @@ interface GiftLine {
 
 /** The form as the line of a gift card tells it that is being changed; nothing when the card was not for somebody else. */
 export function readGiftLine({ attributes = [] }: GiftLine): GiftForm | undefined {
-  const read = (name: string) => attributes.find(({ key }) => key === name)?.value ?? '';
+  const read = (name: string) => attributeOf(attributes, name) ?? '';
   const recipientEmail = read('Recipient email');
   const recipientDate = read('Send on');
   if (!recipientEmail || !recipientDate) return undefined;

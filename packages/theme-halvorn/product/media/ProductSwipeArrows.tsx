@@ -17,7 +17,9 @@ let lastMove = 0;
  * Arrows over a product's pictures that lead to its neighbours in the list. They take the place of flings, which would
  * get in the way of swiping through the pictures.
  */
-export function ProductSwipeArrows({ attributes }: BlockViewProps<{ blockItem?: unknown }>) {
+export function ProductSwipeArrows({
+  attributes,
+}: Pick<BlockViewProps<{ blockItem?: unknown }>, 'attributes'>) {
   const translate = useTranslate();
   const { height } = useWindowDimensions();
   const swipe = useSwipeNavigationActions();

@@ -3,13 +3,13 @@ import type { ProductRecord } from '@plovista/shopify/data/catalogue/productReco
 import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { StyleSheet } from 'react-native';
 import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
-import { coloursOf } from '../../analytics/items';
-import { useLookingForMore } from '../../customiser/useLookingForMore';
+import { useLookingForMore } from '../../queries/useLookingForMore';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
+import { type ColourProduct, colourName } from '../colours/colourProduct';
+import type { Metafield } from '../metafields';
 
-type Metafield = { value?: string } | null;
-type SimilarProduct = ProductRecord & { custom_looking_for_more?: Metafield; custom_colour?: Metafield };
+type SimilarProduct = ColourProduct & { custom_looking_for_more?: Metafield };
 
 interface ViewSimilarButtonProps {
   product?: ProductRecord;
@@ -18,7 +18,7 @@ interface ViewSimilarButtonProps {
 
 /** Stands on the pictures of a product that the catalogue knows similar ones to. */
 export function ViewSimilarButton({ product, onAction }: ViewSimilarButtonProps) {
-  const { custom_looking_for_more, custom_colour, title }: Partial<SimilarProduct> = product ?? {};
+  const { custom_looking_for_more, title }: Partial<SimilarProduct> = product ?? {};
   const fields = useLookingForMore(custom_looking_for_more?.value);
   const similarCollection = fields.find(({ type }) => type === 'collection_reference');
   if (!similarCollection) return null;
@@ -26,9 +26,8 @@ export function ViewSimilarButton({ product, onAction }: ViewSimilarButtonProps)
   const open = () => {
     const params = { collection: similarCollection };
     void onAction?.({ action: 'OPEN_INAPP_PAGE', pageId: 'similarProducts', params });
-    const colours = coloursOf({ custom_colour });
     void GoogleAnalytics('image_cta_click', {
-      colour_name: (Array.isArray(colours) && colours[0]) || '',
+      colour_name: product && colourName(product),
       cta_text: 'View Similar',
       product_name: title,
     });

@@ -1,4 +1,4 @@
-import { loadLookingForMore } from '../../customiser/loadLookingForMore';
+import { loadLookingForMore } from '../../queries/loadLookingForMore';
 import { type Metafield, parseIds } from '../metafields';
 
 /** A collection of the product, with what it has to tell of the product's parts. */

@@ -11,10 +11,11 @@ import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnButton } from '../../ui/HvnButton';
 import { HvnText } from '../../ui/HvnText';
+import { rupeesIn, wholeRupees } from '../../ui/rupees';
 import type { BagTexts } from '../buyBar/bagTexts';
 import { Denominations } from '../giftCard/Denominations';
+import { memberPriceOf } from '../memberPriceOf';
 import type { Metafield } from '../metafields';
-import { memberPriceOf, rupeesIn } from '../prices';
 import { MemberPrice } from '../title/MemberPrice';
 import { ProductKindBadge } from './ProductKindBadge';
 
@@ -22,12 +23,10 @@ const { color, spacing } = HvnStyleTokens;
 
 type Props = BlockViewProps<BagTexts>;
 
-const inRupees = (amount: number): string => (Number.isNaN(amount) ? '' : `₹${Math.round(amount)}`);
-
 /** As in "Member Price (10% off)₹900". */
 function memberText(price: number): string {
   const { membership_discount_percentage: discount } = settings;
-  return `Member Price ${discount ? `(${discount}% off)` : ''}${inRupees(memberPriceOf(price))}`;
+  return `Member Price ${discount ? `(${discount}% off)` : ''}${wholeRupees(memberPriceOf(price))}`;
 }
 
 /** Sums a product up above the way into the bag. */
@@ -48,7 +47,7 @@ function GiftCardSummary(props: Props) {
       <View style={styles.line}>
         <Title text={title} />
         <HvnText face="medium" size="md">
-          {inRupees(rupeesIn(salePrice))}
+          {wholeRupees(rupeesIn(salePrice))}
         </HvnText>
       </View>
       <Denominations props={props} opensUp />
@@ -86,7 +85,7 @@ function GarmentSummary({ product, ...props }: Props & { product: ProductEdge })
       </View>
       <View style={styles.line}>
         <HvnText face="medium" size="md">
-          {`${inRupees(price)} `}
+          {`${wholeRupees(price)} `}
           <HvnText size={10} color="lightText">
             incl. of all taxes
           </HvnText>

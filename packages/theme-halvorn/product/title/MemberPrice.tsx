@@ -4,7 +4,7 @@ import { R8ArrowSvg } from '../../icons';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
-import { memberPriceOf } from '../prices';
+import { memberPriceOf } from '../memberPriceOf';
 
 interface MemberPriceProps {
   price: number;

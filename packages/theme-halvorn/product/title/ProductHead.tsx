@@ -3,7 +3,7 @@ import type { ProductRecord } from '@plovista/shopify/data/catalogue/productReco
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
-import { rupeesIn } from '../prices';
+import { rupeesIn } from '../../ui/rupees';
 import { MemberPrice } from './MemberPrice';
 import { productMake } from './productMake';
 import { Rating } from './Rating';
@@ -35,7 +35,7 @@ function Badge({ text, isWarm = false }: { text: string; isWarm?: boolean }) {
 }
 
 /** In whole rupees. Fractions that are next to nothing go up first. */
-const wholeRupees = (price: string) => Math.floor(Math.round(rupeesIn(price) * 10) / 10);
+const wholeNumber = (price: string) => Math.floor(Math.round(rupeesIn(price) * 10) / 10);
 
 /** The head of a product's texts: how it is made, its rating, title and price. */
 export function ProductHead({
@@ -68,7 +68,7 @@ export function ProductHead({
         {regularPrice ? (
           <>
             <HvnText size="base" color="textSemiLight" style={styles.struck}>
-              {String(wholeRupees(regularPrice))}
+              {String(wholeNumber(regularPrice))}
             </HvnText>
             {'   '}
           </>

@@ -32,8 +32,12 @@ export function QuickViewFooter({ product, onAction, listPageId }: QuickViewFoot
     onAction,
     addToCart,
     isInStock: variant?.node.availableForSale === true,
+    sellsEarly: true,
     params: { pageId: listPageId },
   });
+  // The view begins with a variant that can be bought, if there is one.
+  const isSoldOut = variant?.node.availableForSale === false;
+  const lacksSize = bar.lacksSize && !isSoldOut;
   const askForSize = () => {
     scrollToClientId('product-size-guide', { viewPosition: 0.15 });
     if (isBannerShown) return;
@@ -50,10 +54,12 @@ export function QuickViewFooter({ product, onAction, listPageId }: QuickViewFoot
         </View>
       )}
       <BuyBar
-        title={bar.lacksSize ? 'ADD TO BAG' : bar.title}
-        disabled={bar.disabled && !bar.lacksSize}
+        // A press that only asked for the size must not keep the next one out.
+        key={String(lacksSize)}
+        title={isSoldOut ? 'YOUR SIZE IS OUT OF STOCK' : lacksSize ? 'ADD TO BAG' : bar.title}
+        disabled={bar.disabled && !lacksSize}
         loading={bar.loading}
-        onPress={bar.lacksSize ? askForSize : bar.buy}
+        onPress={lacksSize ? askForSize : bar.buy}
         product={product}
         onAction={onAction}
         modal={{

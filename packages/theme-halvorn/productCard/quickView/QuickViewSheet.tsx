@@ -22,7 +22,7 @@ import { QuickViewFooter } from './QuickViewFooter';
 
 const { color, spacing } = HvnStyleTokens;
 
-interface QuickViewSheetProps {
+export interface QuickViewSheetProps {
   product: ProductEdge | undefined;
   openQuickView: boolean;
   setOpenQuickView: (isOpen: boolean) => void;

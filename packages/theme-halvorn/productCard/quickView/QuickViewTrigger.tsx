@@ -1,10 +1,11 @@
-import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import { usePageState } from '@plovista/core/state/pageState';
+import { Touchable } from '@plovista/platform/touchable';
+import { type ProductEdge, readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
-import { QuickViewSheet } from './QuickViewSheet';
+import { QuickViewSheet, type QuickViewSheetProps } from './QuickViewSheet';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -13,42 +14,45 @@ interface QuickViewTriggerProps {
   /** Leads to the product's own page. */
   openProduct: () => unknown;
   isNarrow?: boolean;
+  /** The card shows what the product has cost before, and no price for members. */
+  isReduced?: boolean;
 }
 
 /** "ADD TO BAG" on a card, which opens its quick view. Long lists have many: nothing of the view is there before that. */
-export function QuickViewTrigger({ product, openProduct, isNarrow }: QuickViewTriggerProps) {
-  const [isOpen, setOpen] = useState(false);
-  /** The view stays after it was closed, with what was chosen in it. Lists hand a card to another product. */
-  const [shownId, setShownId] = useState<string>();
+export function QuickViewTrigger({ product, openProduct, isNarrow, isReduced }: QuickViewTriggerProps) {
+  // The view stays after it was closed, with what was chosen in it. Lists hand a card to another product.
+  const [view, setView] = useState<{ id?: string; isOpen: boolean }>();
   const { id, productType, title } = product?.node ?? {};
   if (productType === 'membership' || productType === 'gift card') return null;
-  const toggle = () => {
-    setShownId(id);
-    setOpen(!isOpen);
-  };
+  const own = view?.id === id ? view : undefined;
   return (
     <>
-      <GuardedTouchable
-        onPress={toggle}
+      <Touchable
+        onPress={() => setView({ id, isOpen: true })}
         accessibilityLabel={`ADD TO BAG, ${title}`}
         hitSlop={6}
-        style={[styles.button, isNarrow && styles.narrow]}
+        style={[styles.button, isNarrow && styles.narrow, isReduced && styles.apart]}
       >
         <HvnText size="nano" face="medium">
           ADD TO BAG
         </HvnText>
-      </GuardedTouchable>
-      {shownId && shownId === id && (
-        <QuickViewSheet
-          key={id}
+      </Touchable>
+      {own && (
+        <CardQuickView
           product={product}
-          openQuickView={isOpen}
-          setOpenQuickView={setOpen}
+          openQuickView={own.isOpen}
+          setOpenQuickView={(isOpen) => setView({ id, isOpen })}
           openProduct={openProduct}
         />
       )}
     </>
   );
+}
+
+/** The page may name another product to be shown. */
+function CardQuickView({ product, ...props }: QuickViewSheetProps) {
+  const shown = readProduct(usePageState((state) => state.productQuickView)) ?? product;
+  return <QuickViewSheet key={shown?.node.id} product={shown} {...props} />;
 }
 
 const styles = StyleSheet.create({
@@ -64,4 +68,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   narrow: { width: '62%' },
+  apart: { marginTop: spacing.lg },
 });

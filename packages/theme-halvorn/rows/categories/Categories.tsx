@@ -62,6 +62,7 @@ export function Categories({ attributes, onAction }: BlockViewProps) {
   return (
     <View style={styles.block}>
       <ScrollView
+        testID="categories"
         horizontal
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
@@ -80,6 +81,7 @@ export function Categories({ attributes, onAction }: BlockViewProps) {
             <GuardedTouchable
               key={index}
               onPress={() => open(chip)}
+              accessibilityState={{ selected: isActive }}
               aria-current={isActive ? 'page' : undefined}
               style={styles.chip}
             >

@@ -34,6 +34,7 @@ export function CategoryTile(props: CategoryTileProps) {
   return (
     <GuardedTouchable
       onPress={() => void (plovistaAction && onAction?.(plovistaAction))}
+      accessibilityState={{ selected: isActive }}
       aria-current={isActive ? 'page' : undefined}
       style={styles.tile}
     >

@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord } from '@plovista/core/types';
 import { shopifySource } from '@plovista/shopify/data/requests/shopifySource';
 import type { ViewStyle } from 'react-native';
@@ -48,14 +49,14 @@ export function CollectionProducts({
     attributes: {
       customDataSource: shopifySource('products', 'data.data.products.edges', { attributes: { params } }),
       surface,
-      referrer: { name, type: surface, title },
+      // The title has been evaluated, and passes through two more blocks.
+      referrer: markFromOutside({ name, type: surface, title }),
       hasPages: false,
       horizontal: true,
       gridViewListing: false,
       loadingLayout: surface,
       __plovistaFlatListProps: { contentContainerStyle: contentStyle },
-      // The block's own attributes have been evaluated.
-      ___excludeParsing: ['customDataSource', 'referrer'],
+      ___excludeParsing: ['customDataSource'],
     },
   };
   return <BlocksView {...page} inAppPage={{ blocks: [list] }} />;

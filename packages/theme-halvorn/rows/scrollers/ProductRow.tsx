@@ -31,7 +31,7 @@ export const ProductRow = ({ title, name, face, style, ...list }: ProductRowProp
       limit={10}
       loadingLayout="product-scroller"
       referrer={{ name, type: 'product-scroller', title }}
-      flashListProps={{ showsHorizontalScrollIndicator: false }}
+      flashListProps={{ showsHorizontalScrollIndicator: false, contentContainerStyle: styles.strip }}
       // The cards of a strip are as wide as its title asks for.
       blockAttributes={{ flashListComponent: false }}
     />
@@ -41,4 +41,5 @@ export const ProductRow = ({ title, name, face, style, ...list }: ProductRowProp
 const styles = StyleSheet.create({
   block: { backgroundColor: color.white },
   title: { paddingStart: spacing.md, paddingBottom: spacing.md },
+  strip: { paddingHorizontal: spacing.nano },
 });

@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { markFromOutside } from '@plovista/core/template/outside';
 import { StyleSheet, View } from 'react-native';
-import type { MetaobjectField } from '../../customiser/loadLookingForMore';
+import type { MetaobjectField } from '../../queries/loadLookingForMore';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnButton } from '../../ui/HvnButton';
 

@@ -1,6 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { valueAt } from '@plovista/core/dataSources/values';
 import { ProductList } from '@plovista/shopify/blocks/products/ProductList';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 
 /** The products of the collection that the page was opened for. */
 export function SimilarProductsList({ currentAction, onAction, BlockItemRender }: BlockViewProps) {
@@ -14,6 +15,7 @@ export function SimilarProductsList({ currentAction, onAction, BlockItemRender }
         type: 'product-scroller',
         title: 'Similar Products',
       }}
+      flashListProps={{ contentContainerStyle: { paddingBottom: HvnStyleTokens.spacing.md } }}
       onAction={onAction}
       BlockItemRender={BlockItemRender}
     />

@@ -49,7 +49,7 @@ const CategoryLine = (props: HvnPromoMenuItemProps) => (
 const line = { View: CategoryLine };
 
 const styles = StyleSheet.create({
-  titled: { marginHorizontal: spacing.md },
+  titled: { marginHorizontal: spacing.base, marginVertical: spacing.small },
   title: { paddingVertical: spacing.small },
   // The texts stand 32 points apart, and all of that room can be pressed.
   line: { minHeight: 0, paddingVertical: spacing.md, paddingHorizontal: 0 },

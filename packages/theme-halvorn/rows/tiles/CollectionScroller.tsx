@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import type { ActionRecord, BlockView } from '@plovista/core/types';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { reportPromotion } from '../../chrome/menu/reportPromotion';
+import { reportPromotion } from '../../analytics/reportPromotion';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { RowTitle } from '../RowTitle';
 

@@ -3,7 +3,7 @@ import { isOn } from '@plovista/core/switches';
 import type { ActionRecord } from '@plovista/core/types';
 import { createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { reportPromotion } from '../../chrome/menu/reportPromotion';
+import { reportPromotion } from '../../analytics/reportPromotion';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { RowTitle } from '../RowTitle';
 import { NewCollectionTile } from './NewCollectionTile';
@@ -92,8 +92,8 @@ const tile = { View: CollectionCell };
 
 const styles = StyleSheet.create({
   block: { gap: spacing.small, paddingVertical: spacing.md, backgroundColor: color.white },
-  title: { paddingHorizontal: spacing.md },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: spacing.md - spacing.nano },
+  title: { paddingHorizontal: spacing.base },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: spacing.base - spacing.nano },
   cell: { width: '50%', padding: spacing.nano },
   banner: { width: '100%' },
 });

@@ -1,6 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageStateApi } from '@plovista/core/state/pageState';
-import { toList } from '@plovista/core/template/toList';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { variantsOf } from '@plovista/shopify/hooks/options/choice';
 import { useProductOptions } from '@plovista/shopify/hooks/options/useProductOptions';
@@ -9,6 +8,8 @@ import { AppModal } from '@plovista/ui/modal/AppModal';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { readLineAttributes, readLineOptions } from '../../bag/rules/editedLine';
+import { designView } from '../../customiser/bookingUrl';
 import { CustomiserSheet } from '../../customiser/CustomiserSheet';
 import { useCustomisation } from '../../customiser/useCustomisation';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
@@ -46,8 +47,9 @@ export function ProductSizeGuide(props: Props) {
 }
 
 function readLine(line: Props['attributes']['cartProduct']): EditedLine | undefined {
-  const selectedOptions = toList(line?.merchandise?.selectedOptions);
-  return selectedOptions.length > 0 ? { selectedOptions, attributes: toList(line?.attributes) } : undefined;
+  const selectedOptions = readLineOptions(line?.merchandise?.selectedOptions);
+  const attributes = readLineAttributes(line?.attributes);
+  return selectedOptions.length > 0 ? { selectedOptions, attributes } : undefined;
 }
 
 interface SizeChoiceProps extends Props {
@@ -66,7 +68,7 @@ function SizeChoice({ product, isInStock, ...props }: SizeChoiceProps) {
   const { selectedOptions, setOption } = useProductOptions({ blockData: product, pageDispatch });
   const { staticSizes } = useProductSizes(productType, fit);
   const sizeSheet = useCustomisation(props, 'sizora');
-  const bookingUrlView = productType === 'Shirt' ? 'picarioview' : 'semi-customise-v2';
+  const bookingUrlView = designView(productType);
   const designSheet = useCustomisation({ ...props, bookingUrlView }, 'hvnSizeEditModal');
   const [isGuideOpen, setGuideOpen] = useState(false);
   const variants = variantsOf(garment);

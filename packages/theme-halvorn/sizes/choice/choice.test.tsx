@@ -105,6 +105,19 @@ describe('a line of the bag', () => {
     expect(page().selectedSize).toBe('L');
   });
 
+  it('that came by a push message may hold anything', async () => {
+    jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'setImmediate', 'nextTick'] });
+    const odd = [null, 4, { name: 'Size', value: 4 }, { name: 'Color', value: 'Navy' }];
+    const cartProduct = {
+      merchandise: { selectedOptions: odd },
+      attributes: [null, { key: '_Size?', value: 4 }],
+    };
+    const { page } = await open('long-staple-crew-t-shirt', cartProduct);
+    act(() => jest.advanceTimersByTime(1000));
+    jest.useRealTimers();
+    expect(page().variant).toMatchObject({ node: { title: expect.stringMatching(/^Navy/) } });
+  });
+
   it('of a garment that is sewn to measure tells its size among its attributes', async () => {
     const attributes = [{ key: '_Shirt Size?', value: 'l' }];
     const { page } = await open('white-oxford-button-down-shirt', line({ Color: 'White' }, attributes));

@@ -1,4 +1,4 @@
-import { designTypeOf, type Garment } from '../garment';
+import { alwaysSewn, designTypeOf, type Garment } from '../garment';
 import type { Measurement } from '../profiles/createMeasurement';
 
 const categories: Readonly<Record<string, string>> = {
@@ -32,7 +32,6 @@ const categories: Readonly<Record<string, string>> = {
 export const getCreateMeasurementCategory = (garment: string): string =>
   Object.hasOwn(categories, garment) ? (categories[garment] ?? garment) : garment;
 
-const alwaysCustomDesign = ['t-shirts', 'linen pants', 'smartpants', 'dress pants', 'chinos'];
 const inLowerCase = ['T-Shirts', 'Sweatshirts', 'Joggers', 'Linen Shorts', 'Washed Shorts', 'Lounge Shorts'];
 
 /** How the sizing service calls the sizes of shirts that are sewn to measure. */
@@ -50,8 +49,9 @@ export const letters: Readonly<Record<string, string>> = {
   56: '7xl',
 };
 
-function designTypeFor(garment: Garment, type: string): string | undefined {
-  if (alwaysCustomDesign.includes(type)) return 'CUSTOM_DESIGN';
+/** How a garment is made, as the retailer's services want to hear it; its type is given in lower case, too. */
+export function designTypeFor(garment: Garment, type: string): string | undefined {
+  if (alwaysSewn.includes(type)) return 'CUSTOM_DESIGN';
   return garment.global_meta_custom_attributes ? designTypeOf(garment) : '';
 }
 

@@ -12,7 +12,7 @@ import { SizeChartView } from './SizeChartView';
 
 const { color, spacing } = HvnStyleTokens;
 
-export interface SizeGuideProps {
+interface SizeGuideProps {
   attributes?: { fit?: string };
   productType?: string;
   onClose(): void;

@@ -1,6 +1,6 @@
 import { serviceUrl } from '@plovista/platform/endpoints';
 
-export interface MeasuringTip {
+interface MeasuringTip {
   label: string;
   image: string;
   description: string;

@@ -1,4 +1,5 @@
 import { askSizing } from '../../retailer/askSizing';
+import { alwaysSewn } from '../garment';
 import { fetchSizora } from './fetchSizora';
 import { expectProfiles } from './keepProfiles';
 
@@ -23,15 +24,6 @@ const ownDesignTypes: Readonly<Record<string, string>> = {
   lounge_pants: 'HEMMING',
 };
 
-const withoutDesignType = [
-  't-shirts',
-  'linen pants',
-  'smartpants',
-  'dress pants',
-  'neapolitan_dress_pants',
-  'chinos',
-];
-
 /** One picked size, in the sizing service's words. */
 interface MeasurementRequest {
   gender: 'Male';
@@ -49,7 +41,7 @@ export function describeMeasurement(measurement: Measurement): MeasurementReques
   return {
     gender: 'Male',
     category: category === 'Shirt' ? 'Shirts' : category,
-    ...(!withoutDesignType.includes(key) && { designType: ownDesignTypes[key] ?? designType }),
+    ...(!alwaysSewn.includes(key) && { designType: ownDesignTypes[key] ?? designType }),
     brand: 'HLV',
     type: type ? 'CUSTOM' : 'STANDARD',
     fit: 'NA',

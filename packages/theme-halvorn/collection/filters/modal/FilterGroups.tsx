@@ -48,6 +48,7 @@ export function FilterGroups({ groups }: { groups: FilterGroup[] }) {
 
 const styles = StyleSheet.create({
   body: { flex: 1, flexDirection: 'row' },
-  tabs: { flex: 2, backgroundColor: color.exLight },
-  values: { flex: 3, backgroundColor: color.white },
+  // A scrolling view grows by itself, whatever its `flex` says.
+  tabs: { flexGrow: 0, flexBasis: '40%', backgroundColor: color.exLight },
+  values: { flexGrow: 0, flexBasis: '60%', backgroundColor: color.white },
 });

@@ -1,4 +1,4 @@
-import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
+import { GoogleAnalytics } from './GoogleAnalytics';
 
 interface Promotion {
   promotion_id: string | number | undefined;

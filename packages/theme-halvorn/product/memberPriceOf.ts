@@ -1,10 +1,6 @@
 import { toNumber } from '@plovista/shopify/data/format/money';
 import { settings } from '../settings';
 
-/** The number in a price text, such as "₹ 2,499"; no number when it names another currency. */
-export const rupeesIn = (text: string | null | undefined): number =>
-  toNumber(text?.split('₹')[1]?.replaceAll(',', '').trim());
-
 /** What members pay, uncut. Without a discount that is the price itself. */
 export function memberPriceOf(price: number): number {
   const discount = toNumber(settings.membership_discount_percentage);

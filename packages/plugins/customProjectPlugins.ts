@@ -1,7 +1,7 @@
 import type { PluginRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
-import { morlunePlugin } from '../morlune/morlunePlugin';
-import { HalvornPlugin, PluginStaging } from './halvornPlugin';
+import { HalvornPlugin, PluginStaging } from './halvorn/halvornPlugin';
+import { morlunePlugin } from './morlune/morlunePlugin';
 
 /** What was made for single retailers. Each one's configuration names its own. */
 export const customProjectPlugins: PluginRecord[] = [

@@ -1,7 +1,7 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 
 const { color, spacing } = HvnStyleTokens;
 

@@ -1,5 +1,11 @@
 import { letters } from '../../sizes/grid/measurementOf';
 
+/** What a line of a bag or of an order says under a name. */
+export const attributeOf = (
+  attributes: readonly { key: string; value?: string | null }[] | undefined,
+  wanted: string,
+): string | undefined => attributes?.find(({ key }) => key === wanted)?.value ?? undefined;
+
 /** The attribute of a line that holds its size. */
 export const sizeKey = (productType: string): string => (productType === 'Shirt' ? '_Shirt Size?' : '_Size?');
 

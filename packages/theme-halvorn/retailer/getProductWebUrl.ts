@@ -1,4 +1,4 @@
-import { retailerEnvironment } from '../retailer/environment';
+import { retailerEnvironment } from './environment';
 
 /** The page of a product in the retailer's web store. */
 export const getProductWebUrl = (handle: string): string =>

@@ -1,0 +1,93 @@
+import assert from 'node:assert/strict';
+import { afterEach, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { shop } from '../local-backend/shopify/service';
+import { startApp } from './app';
+import { button, press, see, startAgain, tap } from './screen';
+import { openCollection, openProduct, productNamed } from './shopper';
+
+const app = await startApp('halvorn');
+
+afterEach(() => {
+  app.backend.faults.length = 0;
+});
+
+async function comeInAsAda(): Promise<Page> {
+  const page = await app.open();
+  await tap(page, 'Sign in as Ada');
+  await see(page, 'Made to be worn for years, not seasons');
+  return page;
+}
+
+const size = (page: Page, name: string) => button(page, name).and(page.locator('[aria-pressed="true"]'));
+
+async function pickSize(page: Page, name: string): Promise<void> {
+  await press(page, name);
+  await size(page, name).waitFor();
+}
+
+/** The lines of the bag, as the shop has them. */
+const bagged = (title: string) =>
+  [...shop.carts.values()]
+    .flatMap(({ lines }) => lines)
+    .filter((line) => line.variant.product.title === title);
+
+test('a size that was picked for one shirt is chosen on the next, also after a restart', async () => {
+  const page = await comeInAsAda();
+  await openProduct(page, 'White Oxford Button-Down Shirt');
+  await pickSize(page, '44');
+  await openProduct(page, 'White Irish Linen Shirt');
+  await size(page, '44').waitFor();
+  await startAgain(page);
+  await see(page, 'Made to be worn for years, not seasons');
+  await openProduct(page, 'Sage Irish Linen Shirt');
+  await size(page, '44').waitFor();
+});
+
+test('trousers are designed on the retailer’s page, and their line in the bag says how', async () => {
+  const title = 'Charcoal Pleated Dress Trousers';
+  const page = await comeInAsAda();
+  await openProduct(page, title);
+  await pickSize(page, '34');
+  await press(page, 'EDIT DESIGN');
+  const customiser = page.frameLocator('iframe').last();
+  await customiser.getByText('Flat Front').click();
+  await customiser.getByText('ADD TO BAG').click();
+  await press(page, 'VIEW BAG');
+  await see(page, title);
+  const [line] = bagged(title);
+  const design = line?.attributes.find(({ key }) => key === '_customized_attributes')?.value;
+  assert.match(String(design), /Flat%20Front/);
+});
+
+test('a customiser page that does not load can be left, and shopping goes on', async () => {
+  app.backend.faults.push({ match: '/shopify/products/', delay: 60_000 });
+  const page = await comeInAsAda();
+  await openProduct(page, 'White Oxford Button-Down Shirt');
+  await press(page, 'EDIT DESIGN');
+  await press(page, 'Close');
+  await press(page, 'ADD TO BAG');
+  await button(page, 'VIEW BAG').waitFor();
+});
+
+test('with the retailer’s own backend down, a size is picked and the garment bought', async () => {
+  app.backend.faults.push({ match: '/halvorn/', status: 500 });
+  const title = 'White Herringbone Twill Shirt';
+  const page = await comeInAsAda();
+  await openProduct(page, title);
+  await pickSize(page, '42');
+  await press(page, 'ADD TO BAG');
+  await press(page, 'VIEW BAG');
+  await see(page, title);
+});
+
+test('a polo comes from its list into the bag without its page', async () => {
+  const { title } = productNamed('Navy Piqué Polo');
+  const page = await comeInAsAda();
+  await openCollection(page, 'polos');
+  await press(page, `ADD TO BAG, ${title}`);
+  await pickSize(page, 'L');
+  await press(page, 'ADD TO BAG');
+  await press(page, 'VIEW BAG');
+  await see(page, title);
+});

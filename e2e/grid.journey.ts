@@ -1,0 +1,36 @@
+import { test } from 'node:test';
+import { startApp } from './app';
+import { back, choose, fill, openPage, press, see } from './screen';
+import { openCollection, scrollDownTo, seeProduct, signIn, titlesIn } from './shopper';
+
+const app = await startApp('halvorn');
+
+test('from the end of a collection one tap leads to its top, and another to a product between its neighbours', async () => {
+  const titles = titlesIn('in-stock');
+  const [first = '', beforeLast = '', last = ''] = [titles[0], ...titles.slice(-2)];
+  const page = await signIn(app);
+  await openCollection(page, 'in-stock');
+  await see(page, first);
+  await scrollDownTo(page, last);
+  await page.mouse.wheel(0, -50);
+  await press(page, 'Back to Top');
+  await see(page, first);
+
+  await scrollDownTo(page, last);
+  await press(page, new RegExp(`^${last}, 1 /`));
+  await seeProduct(page, last);
+  await press(page, 'Previous product');
+  await seeProduct(page, beforeLast);
+  await back(page);
+  await see(page, last);
+});
+
+test('a search lists what it has found, also four in a row', async () => {
+  const page = await signIn(app);
+  await openPage(page, 'searchPage');
+  await fill(page, { Search: 'tie' });
+  await see(page, 'Silk Knit Tie');
+  await choose(page, 'Four per row');
+  await press(page, /^Silk Knit Tie, 1 /);
+  await seeProduct(page, 'Silk Knit Tie');
+});

@@ -1,0 +1,128 @@
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { shop } from '@plovista/platform/shop';
+import { collectionId } from '../../../shopify/data/collections';
+import { block, halvornBlock, openCollection, openPage } from '../../build';
+import type { Desk, Media } from '../../page';
+
+const { catalogue } = shop;
+
+const round = (title: string, id: string, { url }: Media) =>
+  block('grid-item', { title, image: { url }, plovistaAction: openCollection(id, title) });
+
+/** The first thing below the bar, as round pictures. */
+export const categories = ({ picture }: Desk) =>
+  halvornBlock('categories-image-slider', {}, [
+    round('Shirts', catalogue.allShirts, picture('shirt', { tone: 'sky', weave: 'oxford' })),
+    round('Trousers', catalogue.trousers, picture('trousers', { tone: 'slate' })),
+    round('Suits', catalogue.suits, picture('jacket')),
+    round('Linen', catalogue.linen, picture('shirt', { weave: 'linen', tone: 'sage' })),
+    round('Polos', catalogue.polos, picture('polo', { tone: 'terracotta' })),
+    round('Knitwear', collectionId('knitwear'), picture('jumper', { tone: 'oatmeal' })),
+    round('Sale', catalogue.sale, picture('shirt', { weave: 'gingham', tone: 'indigo' })),
+  ]);
+
+/** Products of a collection, with the way to the others. */
+export const products = (title: string, id: string) =>
+  block('shopify-prebuild-product-scroller', {
+    title,
+    showTitle: true,
+    showViewMoreButton: true,
+    config: { collectionId: id },
+    plovistaAction: openCollection(id, title),
+  });
+
+const newTile = (title: string, id: string, { url }: Media, more: UnknownRecord = {}) =>
+  block('grid-item', {
+    collectionTitle: title,
+    collectionBanner: { url },
+    plovistaAction: openCollection(id, title),
+    ...more,
+  });
+
+export const newCollections = ({ picture }: Desk) =>
+  halvornBlock('new-collection', { title: 'New in the house' }, [
+    newTile('The Wedding Edit', collectionId('wedding'), picture('folded', { width: 1200, height: 800 }), {
+      showAsBanner: true,
+      buttonText: 'For the man in the middle',
+    }),
+    newTile('Linen', catalogue.linen, picture('shirt', { weave: 'linen', tone: 'sand', ground: 'mist' })),
+    newTile('Knitwear', collectionId('knitwear'), picture('cardigan', { tone: 'forest', ground: 'sand' })),
+    newTile('Denim', collectionId('denim'), picture('jeans', { tone: 'indigo', ground: 'ivory' })),
+    newTile('Accessories', collectionId('accessories'), picture('tie', { tone: 'wine', ground: 'sand' })),
+  ]);
+
+export const topPicks = ({ picture }: Desk) =>
+  halvornBlock('top-picks', {
+    title: 'Our cutter’s picks',
+    showViewAllButton: true,
+    banner: { url: picture('suit', { weave: 'linen', tone: 'sage', ground: 'ivory' }).url },
+    plovistaAction: openCollection(catalogue.gentlemansCut, 'The Gentleman’s Cut'),
+  });
+
+const promoted = (
+  title: string,
+  description: string,
+  buttonText: string,
+  { url }: Media,
+  plovistaAction: ActionRecord,
+) => block('grid-item', { title, description, buttonText, featureImage: url, plovistaAction });
+
+export const occasions = ({ picture }: Desk) =>
+  halvornBlock('horizontal-collection-scroller', { title: 'Dressed for it' }, [
+    promoted(
+      'The Gentleman’s Cut',
+      'Four ways to dress well, each with everything it needs.',
+      'See the cuts',
+      picture('atelier', { width: 1200, height: 800 }),
+      openCollection(catalogue.gentlemansCut, 'The Gentleman’s Cut'),
+    ),
+    promoted(
+      'As Worn By',
+      'Looks from the stage and the screen, cut again for you.',
+      'See who wore what',
+      picture('rooftops', { width: 1200, height: 800 }),
+      openCollection(catalogue.celebrityLooks, 'As Worn By'),
+    ),
+    promoted(
+      'Gifts',
+      'For him, from you, in a good box.',
+      'Find one',
+      picture('folded', { width: 1200, height: 800 }),
+      openCollection(collectionId('gifts'), 'Gifts'),
+    ),
+  ]);
+
+const line = (title: string, id: string, more: UnknownRecord = {}) =>
+  halvornBlock('hvn-menu-item', { title, plovistaAction: openCollection(id, title), ...more });
+
+export const menu = () =>
+  halvornBlock('category-menu', { category_title: 'Shop by category' }, [
+    line('New Arrivals', collectionId('new-arrivals'), { tag: 'new', sub_title: 'Every Thursday' }),
+    line('Made-to-Measure Shirts', collectionId('made-to-measure-shirts')),
+    line('Suits & Jackets', catalogue.suits),
+    line('Ready to Ship', catalogue.inStock, { sub_title: 'With you this week' }),
+    line('Sale', catalogue.sale, { showTitleInRed: true, sub_title: 'Last sizes' }),
+  ]);
+
+const storesIn = (pageData: string): ActionRecord => ({
+  ...openPage('OurStore', 'Our stores'),
+  params: { pageData },
+});
+
+export const visits = ({ picture }: Desk) =>
+  halvornBlock('vertical-collection-scroller', { title: 'Come and see us' }, [
+    promoted(
+      'Halvorn in Mumbai',
+      'Two shops, one of them by the sea.',
+      'Find the way',
+      picture('shopfront', { width: 800, height: 1000 }),
+      storesIn('Mumbai'),
+    ),
+    promoted(
+      'Sixty-two pieces',
+      'How a jacket is made, and by whom.',
+      'Read the story',
+      picture('tools', { width: 800, height: 1000 }),
+      openPage('jacket', 'Sixty-two pieces'),
+    ),
+  ]);

@@ -1,0 +1,117 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { ProductList } from '@plovista/shopify/blocks/products/ProductList';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CrossArrowSvg } from '../icons/CrossArrowSvg';
+import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
+import { GuardedTouchable } from '../ui/GuardedTouchable';
+import { HvnText } from '../ui/HvnText';
+import { type DropTab, dropTabs } from './DailyDropsTabs';
+import { UpcomingDropCards } from './UpcomingDropCards';
+import { useInStockId } from './useInStock';
+
+const { color, spacing } = HvnStyleTokens;
+
+interface DailyDropsBlockAttributes {
+  title?: string;
+  description?: string;
+  showViewAllButton?: boolean;
+}
+
+const tabs: DropTab[] = ['IN STOCK', 'UPCOMING'];
+
+/** What is in stock and what drops next, for a page that has more to show. */
+export function DailyDropsBlockView(props: BlockViewProps<DailyDropsBlockAttributes>) {
+  const { attributes, onAction, BlockItemRender } = props;
+  const { title, description, showViewAllButton } = attributes;
+  const collectionId = useInStockId();
+  const [active, setActive] = useState<DropTab>('IN STOCK');
+
+  const viewAll = () =>
+    void onAction?.({
+      action: 'OPEN_INAPP_PAGE',
+      pageId: 'DailyDrops',
+      params: { tabIndex: dropTabs.indexOf(active), collectionId },
+    });
+  return (
+    <View style={styles.block}>
+      <View style={styles.head}>
+        <HvnText role="heading" face="semiBold" size="xl">
+          {title}
+        </HvnText>
+        {description ? <HvnText color="lightText">{description}</HvnText> : null}
+      </View>
+      <View style={styles.line}>
+        <View role="tablist" style={styles.tabs}>
+          {tabs.map((tab) => (
+            <GuardedTouchable
+              key={tab}
+              role="tab"
+              aria-selected={tab === active}
+              onPress={() => setActive(tab)}
+              style={[styles.tab, tab === active && styles.active]}
+            >
+              <HvnText
+                face="medium"
+                size="small"
+                color={tab === active ? 'primaryBlack' : 'lightText'}
+                style={tab !== active && styles.faded}
+              >
+                {tab}
+              </HvnText>
+            </GuardedTouchable>
+          ))}
+        </View>
+        {showViewAllButton === true && (
+          <GuardedTouchable onPress={viewAll} style={styles.all}>
+            <HvnText face="medium" size="small" color="primary">
+              VIEW ALL
+            </HvnText>
+            <CrossArrowSvg color={color.primary} />
+          </GuardedTouchable>
+        )}
+      </View>
+      {active === 'IN STOCK' ? (
+        <ProductList
+          collectionQuery={{ id: collectionId }}
+          horizontal
+          useFlatlist
+          limit={10}
+          disablePagination
+          loadingLayout="product-scroller"
+          surface="product-scroller"
+          referrer={{
+            name: 'hvn-upcoming-product-scroller',
+            type: 'product-scroller',
+            title: 'Daily Drops Upcoming Products',
+          }}
+          flashListProps={{ showsHorizontalScrollIndicator: false, contentContainerStyle: styles.strip }}
+          // The cards of a strip are as wide as its title asks for.
+          blockAttributes={{ flashListComponent: false }}
+          onAction={onAction}
+          BlockItemRender={BlockItemRender}
+        />
+      ) : (
+        <UpcomingDropCards onAction={onAction} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: spacing.md, paddingVertical: spacing.lg, backgroundColor: color.white },
+  head: { gap: spacing.nano, paddingHorizontal: spacing.md },
+  line: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing.md,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: color.border1,
+  },
+  tabs: { flexDirection: 'row', gap: spacing.lg },
+  tab: { minHeight: 44, justifyContent: 'center', borderBottomWidth: 1, borderColor: 'transparent' },
+  active: { borderColor: color.primaryBlack },
+  faded: { opacity: 0.8 },
+  strip: { paddingStart: spacing.md },
+  all: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.nano },
+});

@@ -1,0 +1,64 @@
+import { PlovistaVideo } from '@plovista/app/ui/PlovistaVideo';
+import { useFresh } from '@plovista/core/hooks/drawing';
+import { startsSilent } from '@plovista/platform/filmSound';
+import { isRecord } from '@plovista/platform/isRecord';
+import { useIsFocused } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { settings } from '../settings';
+import { DropCountdown } from './DropCountdown';
+
+const kinds: Record<string, RegExp> = {
+  image: /\.(jpe?g|png|gif|webp|bmp)$/i,
+  video: /\.(mp4|webm|mov|avi|mkv|wmv)$/i,
+};
+
+/** Whether an address leads to an image or a video, by its ending. */
+export function mediaKind(url = ''): string | undefined {
+  const [path = ''] = url.split('?');
+  return Object.keys(kinds).find((kind) => kinds[kind]?.test(path));
+}
+
+function heroMedia() {
+  const media = settings.daily_drops_top_image_video;
+  const { url, previewUrl } = isRecord(media) ? media : {};
+  return { url: String(url ?? ''), poster: previewUrl ? String(previewUrl) : undefined };
+}
+
+interface DailyDropsHeaderProps {
+  /** Whether enough of it is on the screen for its film to play. */
+  isVisible: boolean;
+  /** Whether there is anything to wait for. */
+  hasCountdown: boolean;
+}
+
+/** A film or a picture, with the time that is left until the next drop. */
+export function DailyDropsHeader({ isVisible, hasCountdown }: DailyDropsHeaderProps) {
+  const { width } = useWindowDimensions();
+  const isFocused = useIsFocused();
+  const { url, poster } = useFresh(heroMedia);
+  const kind = mediaKind(url);
+  const box = { width, height: width / 0.66 };
+  if (!kind && !hasCountdown) return null;
+  return (
+    <View style={[styles.header, kind && { height: box.height }]}>
+      {kind === 'video' && (
+        <PlovistaVideo
+          source={url}
+          poster={poster}
+          paused={!isVisible || !isFocused}
+          muted={startsSilent}
+          repeat
+          style={box}
+          testID="drops-film"
+        />
+      )}
+      {kind === 'image' && (
+        <Image source={{ uri: url }} contentFit="cover" accessibilityLabel="" style={box} />
+      )}
+      {hasCountdown && <DropCountdown />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ header: { minHeight: 150, backgroundColor: '#151515' } });

@@ -1,0 +1,35 @@
+import { ListEnd } from '@plovista/app/list/ListEnd';
+import { useTranslate } from '@plovista/app/theme/translations';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
+import { HvnText } from '../ui/HvnText';
+
+interface DropNoticeProps {
+  isLoading: boolean;
+  hasFailed: boolean;
+  retry: () => void;
+}
+
+/** Stands where no drop is: they are on their way, did not come, or there are none. */
+export function DropNotice({ isLoading, hasFailed, retry }: DropNoticeProps) {
+  const translate = useTranslate();
+  return (
+    <View style={styles.notice}>
+      {isLoading ? (
+        <ActivityIndicator
+          size="small"
+          color={HvnStyleTokens.color.primaryBlack}
+          accessibilityLabel={translate('Loading')}
+        />
+      ) : hasFailed ? (
+        <ListEnd isLoading={false} hasFailed retry={retry} />
+      ) : (
+        <HvnText>No Upcoming Products</HvnText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { minHeight: 240, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,41 @@
+import { useFresh } from '@plovista/core/hooks/drawing';
+import dayjs from 'dayjs';
+import { settings } from '../settings';
+
+/** Garments that come into the shop together on one day, as the retailer keeps them there. */
+export interface DailyDropEntry {
+  handle: string;
+  fields: { key: string; type?: string; value?: string | null; reference?: unknown }[];
+}
+
+export const fieldOf = ({ fields }: DailyDropEntry, key: string): string =>
+  fields.find((field) => field.key === key)?.value ?? '';
+
+/** The time of day at which drops go live, as "HH:mm" on the phone's own clock. */
+export const useDropTime = (): string => useFresh(() => String(settings.daily_drop_everyday_timer ?? ''));
+
+const clockTime = /^(\d{1,2}):(\d{2})$/;
+
+/** When the next drops go live, in milliseconds; nothing when the time of day can't be read. */
+export function nextDropTime(time: string, now: number): number | undefined {
+  const [, hour, minute] = clockTime.exec(time) ?? [];
+  if (!hour || !minute) return undefined;
+  const today = dayjs(now).startOf('day').hour(Number(hour)).minute(Number(minute));
+  return (today.valueOf() >= now ? today : today.add(1, 'day')).valueOf();
+}
+
+/** The drops that are still to come. Without a time of day they go live as their day begins. */
+export function upcomingDrops(entries: DailyDropEntry[], time: string, now: number): DailyDropEntry[] {
+  const startOfDay = clockTime.test(time) ? time : '00:00';
+  return entries.filter((entry) => dayjs(`${fieldOf(entry, 'date')} ${startOfDay}`).valueOf() > now);
+}
+
+/** What the drops' own cards say of a price. */
+export const dropPrice = (amount: unknown): string =>
+  `₹ ${Math.round(
+    Number(
+      String(amount ?? '')
+        .replace('₹', '')
+        .trim(),
+    ),
+  )}`;

@@ -1,0 +1,57 @@
+import { useDataSourceV2, useInfiniteDataSource } from '@plovista/core/dataSources/queries';
+import { valueAt } from '@plovista/core/dataSources/values';
+import { useFresh } from '@plovista/core/hooks/drawing';
+import { logError } from '@plovista/core/log/developerLog';
+import { usePageState } from '@plovista/core/state/pageState';
+import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
+import { readPageInfo } from '@plovista/shopify/hooks/lists/productRequest';
+import { useEffect } from 'react';
+import { settings } from '../settings';
+
+export const useInStockId = (): string => useFresh(() => String(settings.in_stocks_collection_id ?? ''));
+
+interface InStockCollection {
+  id?: string;
+  handle?: string;
+  title?: string;
+}
+
+/** The collection of what has come into the shop. Its page finds it where collections' pages have theirs. */
+export function useInStockCollection(): InStockCollection | undefined {
+  const collectionId = useInStockId();
+  const [{ error }, { item }] = useDataSourceV2<InStockCollection | null>({
+    dataSource: {
+      source: 'shopify',
+      methodName: 'collection',
+      params: { collectionId },
+      dataExtractor: (response) => valueAt(response, 'data.data.collection'),
+    },
+    enabled: Boolean(collectionId),
+  });
+  useEffect(() => {
+    if (error) logError('Error fetching collection handle:', error);
+  }, [error]);
+
+  const setPageStateVar = usePageState((state) => state.setPageStateVar);
+  const collection = item ?? undefined;
+  useEffect(() => {
+    if (collection) setPageStateVar('blockData', { collection });
+  }, [collection, setPageStateVar]);
+  return collection;
+}
+
+/** Its products as the shopper has filtered and sorted them, page after page. */
+export function useInStockProducts() {
+  const collectionId = useInStockId();
+  const filter = usePageState((state) => state.filter);
+  const sort = usePageState((state) => state.sort);
+  const dataSource = ShopifyDataSourceConfig.ProductsByCollection({ collectionId });
+  const [query, { list }] = useInfiniteDataSource<ProductEdge>({
+    dataSource,
+    enabled: Boolean(dataSource),
+    filterParams: { filter, sort },
+    pageInfoExtractor: readPageInfo,
+  });
+  return { query, products: list ?? [] };
+}

@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { shop } from '../local-backend/shopify/service';
 import { startApp } from './app';
-import { button, press, see, startAgain, tap } from './screen';
+import { button, choose, press, see, startAgain, tap } from './screen';
 import { openCollection, openProduct, productNamed } from './shopper';
 
 const app = await startApp('halvorn');
@@ -19,10 +19,10 @@ async function comeInAsAda(): Promise<Page> {
   return page;
 }
 
-const size = (page: Page, name: string) => button(page, name).and(page.locator('[aria-pressed="true"]'));
+const size = (page: Page, name: string) => page.getByRole('radio', { name, exact: true, checked: true });
 
 async function pickSize(page: Page, name: string): Promise<void> {
-  await press(page, name);
+  await choose(page, name);
   await size(page, name).waitFor();
 }
 
@@ -85,6 +85,7 @@ test('a polo comes from its list into the bag without its page', async () => {
   const { title } = productNamed('Navy Piqué Polo');
   const page = await comeInAsAda();
   await openCollection(page, 'polos');
+  await see(page, title);
   await press(page, `ADD TO BAG, ${title}`);
   await pickSize(page, 'L');
   await press(page, 'ADD TO BAG');

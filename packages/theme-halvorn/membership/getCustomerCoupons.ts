@@ -26,5 +26,5 @@ export async function getCustomerCoupons({ customerId, email }: Member): Promise
     `${environment.url}/membership/getCustomerCoupons?${member}`,
     { headers: couponHeaders(environment) },
   );
-  return data || undefined;
+  return data ? { ...data, codes: Array.isArray(data.codes) ? data.codes : undefined } : undefined;
 }

@@ -24,8 +24,7 @@ export const bagPages: Record<string, InAppPageRecord> = {
       block('halvorn/need-help'),
       block('halvorn/app-offers'),
       block('halvorn/membership-product'),
-      block('halvorn/qty-and-total', { itemCount: '{{getCartTotalItemsCount(appStorageState.checkout)}}' }),
-      block('halvorn/recently-viewed', { isFromCart: true }),
+      // The button to the checkout lies over the page's end, where only the summary leaves room for it.
       block('plovista/actionbar', {
         title: 'Apply Coupon',
         leftIcon: 'scissors',
@@ -33,6 +32,8 @@ export const bagPages: Record<string, InAppPageRecord> = {
         plovistaAction: { action: 'OPEN_CART_COUPON_LIST' },
       }),
       block('shopify/apply-coupon', { __display: showsCouponChooser }),
+      block('halvorn/qty-and-total', { itemCount: '{{getCartTotalItemsCount(appStorageState.checkout)}}' }),
+      block('halvorn/recently-viewed', { isFromCart: true }),
     ),
     stickyFooter: {
       blocks: [

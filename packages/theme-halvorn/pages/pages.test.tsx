@@ -1,8 +1,10 @@
 import { registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
 import { registerTemplateFunctions } from '@plovista/shopify/data/format/templateFunctions';
 import { waitFor } from '@testing-library/react-native';
+import { bagPages } from './bagPages';
 import { cataloguePages } from './cataloguePages';
 import { orderPages } from './orderPages';
 
@@ -86,4 +88,16 @@ test('an order tells when each garment comes, what it cost before and where it g
     shippingAddress: { name: 'Ada', address: '7 Mill Road\n400050 Mumbai India' },
     billingAddress: { name: '' },
   });
+});
+
+test.each([
+  ['the shop’s own chooser', {}, 'shopify/apply-coupon'],
+  ['the page that a plug-in fills', { 'app-only-coupons': { id: 'app-only-coupons' } }, 'plovista/actionbar'],
+])('a code for the bag is entered in %s, which the way to the checkout does not cover', (_, more, way) => {
+  const shopify = { id: 'shopify', settings: { show_apply_coupon: '1' } };
+  appPluginStoreApi().setState({ plugins: { shopify, ...more } });
+  const shown = Object.keys(drawn(bagPages.cartPageCheckout?.blocks));
+  const waysToCode = /coupon|actionbar/;
+  expect(shown.filter((name) => waysToCode.test(name))).toEqual([way]);
+  expect(shown.indexOf(way)).toBeLessThan(shown.indexOf('halvorn/qty-and-total'));
 });

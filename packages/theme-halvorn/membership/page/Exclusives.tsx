@@ -26,6 +26,8 @@ const productsOf = (collectionId: string, title?: string) => ({
   },
   surface: 'product-scroller',
   referrer: { name: 'hvn-custom-shopify-product-scroller', type: 'product-scroller', title },
+  // The title comes from the catalogue and is no template.
+  ___excludeParsing: ['referrer'],
   hasPages: false,
   horizontal: true,
   gridViewListing: false,

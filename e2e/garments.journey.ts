@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { shop } from '../local-backend/shopify/service';
 import { startApp } from './app';
-import { button, choose, press, see, startAgain, tap } from './screen';
+import { button, press, see, startAgain, tap } from './screen';
 import { openCollection, openProduct, productNamed } from './shopper';
 
 const app = await startApp('halvorn');
@@ -19,11 +19,12 @@ async function comeInAsAda(): Promise<Page> {
   return page;
 }
 
-const size = (page: Page, name: string) => page.getByRole('radio', { name, exact: true, checked: true });
+const size = (page: Page, name: string, checked?: boolean) =>
+  page.getByRole('radio', { name, exact: true, checked }).locator('visible=true').last();
 
 async function pickSize(page: Page, name: string): Promise<void> {
-  await choose(page, name);
-  await size(page, name).waitFor();
+  await size(page, name).click();
+  await size(page, name, true).waitFor();
 }
 
 /** The lines of the bag, as the shop has them. */
@@ -37,11 +38,11 @@ test('a size that was picked for one shirt is chosen on the next, also after a r
   await openProduct(page, 'White Oxford Button-Down Shirt');
   await pickSize(page, '44');
   await openProduct(page, 'White Irish Linen Shirt');
-  await size(page, '44').waitFor();
+  await size(page, '44', true).waitFor();
   await startAgain(page);
   await see(page, 'Made to be worn for years, not seasons');
   await openProduct(page, 'Sage Irish Linen Shirt');
-  await size(page, '44').waitFor();
+  await size(page, '44', true).waitFor();
 });
 
 test('trousers are designed on the retailer’s page, and their line in the bag says how', async () => {
@@ -85,7 +86,8 @@ test('a polo comes from its list into the bag without its page', async () => {
   const { title } = productNamed('Navy Piqué Polo');
   const page = await comeInAsAda();
   await openCollection(page, 'polos');
-  await see(page, title);
+  // The home page shows polos too.
+  await button(page, /^FILTER/).waitFor();
   await press(page, `ADD TO BAG, ${title}`);
   await pickSize(page, 'L');
   await press(page, 'ADD TO BAG');

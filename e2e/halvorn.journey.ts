@@ -10,7 +10,8 @@ const seeHalvornsHome = (page: Page) => see(page, 'Made to be worn for years, no
 
 /** As impatient shoppers do. The second tap lands on whatever is there by then. */
 async function tapTwice(target: Locator): Promise<void> {
-  await target.waitFor();
+  // It may still be moving to its place.
+  await target.click({ trial: true });
   const place = await target.boundingBox();
   if (!place) throw new Error('There is nothing to tap');
   const page = target.page();

@@ -2,7 +2,7 @@ import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { modalFrame } from '@plovista/platform/modalFrame';
 import { SnackbarHost } from '@plovista/uikit/message/Snackbar';
-import { type ReactNode, useContext, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -84,6 +84,7 @@ export function AppModal({
             {swipeToClose && <SheetHandle onClose={onClose} />}
             {children}
           </Animated.View>
+          <Shield />
         </View>
       </KeyboardWrapper>
       {/* The app's own lie under every modal. */}
@@ -95,6 +96,16 @@ export function AppModal({
 
 /** Long enough for the second tap of those who tap twice. */
 const openingTime = 350;
+
+/** Lies over the content for a moment: the second tap on what opened the modal must not choose something in it. */
+function Shield() {
+  const [isUp, setUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), openingTime);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp ? <View onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} /> : null;
+}
 
 /** Dims the page behind. The second tap on what opened the modal falls on it, and must not close it again. */
 function Backdrop({ onPress, dim }: { onPress: () => void; dim: number }) {

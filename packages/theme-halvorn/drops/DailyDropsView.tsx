@@ -7,7 +7,7 @@ import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord
 import { loadMore } from '@plovista/shopify/hooks/lists/loadMore';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import throttle from 'lodash/throttle';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type NativeScrollEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackToTop } from '../collection/BackToTop';
 import { CollectionSkeleton } from '../collection/CollectionSkeleton';
@@ -43,7 +43,7 @@ export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
   const look = { showSingleProduct, showMultipleProducts };
   const upcoming = useUpcomingDrops();
   const collection = useInStockCollection();
-  const { query, products } = useInStockProducts();
+  const { query, products, listKey } = useInStockProducts();
   const [refresh] = useState(() => throttle(query.refetch, refreshPause));
 
   const heroHeight = useWindowDimensions().width / 0.66;
@@ -68,8 +68,12 @@ export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
     setTopOffered(change.isTopOffered);
     if (change.direction) setPageStateVar('scrollDirection', change.direction);
   };
+  const offset = useRef(0);
   const drags = useListDrags({
-    onScroll: ({ nativeEvent }) => setHeroVisible(nativeEvent.contentOffset.y < heroHeight / 2),
+    onScroll({ nativeEvent }) {
+      offset.current = nativeEvent.contentOffset.y;
+      setHeroVisible(offset.current < heroHeight / 2);
+    },
     onScrollBeginDrag({ nativeEvent }) {
       setDragged(true);
       follow(nativeEvent);
@@ -81,6 +85,15 @@ export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
   });
 
   const isInStock = tab === 'IN STOCK';
+  // What comes below the tabs in place of something else starts with its first item.
+  const bodyKey = `${tab} ${listKey} ${showSingleProduct} ${showMultipleProducts}`;
+  const startBody = useEffectEvent(() => {
+    if (offset.current > heroHeight) list.current?.scrollToOffset({ offset: heroHeight, animated: false });
+  });
+  useEffect(() => {
+    if (bodyKey) startBody();
+  }, [bodyKey]);
+
   const stock = products.map((product): Row => ({ type: 'product', product }));
   const body: Row[] = isInStock && stock.length > 0 ? stock : [{ type: isInStock ? 'notice' : 'upcoming' }];
   const rows: Row[] = [{ type: 'header' }, { type: 'tabs' }, ...body];

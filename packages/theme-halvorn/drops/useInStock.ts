@@ -47,11 +47,17 @@ export function useInStockProducts() {
   const filter = usePageState((state) => state.filter);
   const sort = usePageState((state) => state.sort);
   const dataSource = ShopifyDataSourceConfig.ProductsByCollection({ collectionId });
+  const filterParams = { filter, sort };
   const [query, { list }] = useInfiniteDataSource<ProductEdge>({
     dataSource,
     enabled: Boolean(dataSource),
-    filterParams: { filter, sort },
+    filterParams,
     pageInfoExtractor: readPageInfo,
   });
-  return { query, products: list ?? [] };
+  return {
+    query,
+    products: list ?? [],
+    /** Another one belongs to another list. */
+    listKey: JSON.stringify(filterParams),
+  };
 }

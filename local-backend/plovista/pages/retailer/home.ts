@@ -112,7 +112,7 @@ export const retailerHome: Page = (desk) => {
         link('To the cloth room', openPage('cloth', 'Our cloth')),
       ),
       banner(picture('suit', { width: 1200, height: 1000, ground: 'mist' }), 'The Gentleman’s Cut', {
-        ...openPage('gentlemans-cut', 'The Gentleman’s Cut'),
+        ...openPage('promotion', 'The Gentleman’s Cut'),
         params: { collectionId: catalogue.gentlemansCut },
       }),
       products('With you this week', catalogue.inStock),

@@ -24,7 +24,7 @@ export const retailer: Record<string, Page> = {
   sizes,
   'garment-size': garmentSize,
   'size-chart': sizeChart,
-  'gentlemans-cut': gentlemansCut,
+  promotion: gentlemansCut,
   'garment-story': garmentStory,
   'garment-reviews': garmentReviews,
   'order-design': orderDesign,

@@ -5,7 +5,7 @@ import { usePageState } from '@plovista/core/state/pageState';
 import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
 import { loadMore } from '@plovista/shopify/hooks/lists/loadMore';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { BackToTop } from '../BackToTop';
@@ -36,9 +36,13 @@ export function CollectionBannerHeader(props: BlockViewProps) {
   const list = useRef<FlashListRef<BannerListItem>>(null);
   const [isFarDown, setFarDown] = useState(false);
 
-  const toTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+  const toTop = () => {
+    setFarDown(false);
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+  };
+  const followChoice = useEffectEvent(toTop);
   useEffect(() => {
-    if (scrollChange) list.current?.scrollToOffset({ offset: 0, animated: true });
+    if (scrollChange) followChoice();
   }, [scrollChange]);
 
   if (isNarrowed || collectionTemplate(blockData) !== 'promo-banner') return null;

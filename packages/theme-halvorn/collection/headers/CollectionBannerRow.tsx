@@ -3,8 +3,7 @@ import { Icon } from '@plovista/app/ui/Icon';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
-import { FlashList } from '@shopify/flash-list';
-import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
 import { reportPromotion } from '../../analytics/reportPromotion';
 import type { Referrer } from '../../productCard/cardRules';
@@ -60,7 +59,7 @@ export function CollectionBannerRow({
   return (
     <View style={styles.row}>
       <Banner collection={collection} count={count} onPress={open} />
-      <FlashList
+      <FlatList
         horizontal
         data={products}
         keyExtractor={({ node }) => node.id}

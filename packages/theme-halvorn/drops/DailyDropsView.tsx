@@ -88,6 +88,7 @@ export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
   // What comes below the tabs in place of something else starts with its first item.
   const bodyKey = `${tab} ${listKey} ${showSingleProduct} ${showMultipleProducts}`;
   const startBody = useEffectEvent(() => {
+    setTopOffered(false);
     if (offset.current > heroHeight) list.current?.scrollToOffset({ offset: heroHeight, animated: false });
   });
   useEffect(() => {

@@ -46,7 +46,13 @@ export function CollectionBannerHeader(props: BlockViewProps) {
   }, [scrollChange]);
 
   if (isNarrowed || collectionTemplate(blockData) !== 'promo-banner') return null;
-  if (query.isPending) return <CollectionSkeleton showBanner />;
+  if (query.isPending) {
+    return (
+      <View style={styles.awaited}>
+        <CollectionSkeleton showBanner />
+      </View>
+    );
+  }
 
   const renderItem = ({ item, index }: { item: BannerListItem; index: number }) => {
     if (item.type === 'collection') {
@@ -112,6 +118,7 @@ function useEmptyTitle(): void {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  awaited: { flex: 1, overflow: 'hidden' },
   // The bar lies over the end of the list.
   content: { paddingBottom: 80 },
   between: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.border1 },

@@ -14,11 +14,10 @@ async function tapTwice(target: Locator): Promise<void> {
   await target.click({ trial: true });
   const place = await target.boundingBox();
   if (!place) throw new Error('There is nothing to tap');
-  const page = target.page();
-  for (let taps = 0; taps < 2; taps += 1) {
-    await page.touchscreen.tap(place.x + place.width / 2, place.y + place.height / 2);
-    await page.waitForTimeout(120);
-  }
+  // Sent at once: a busy machine would draw them further apart than any hand does.
+  const { touchscreen } = target.page();
+  const tapThere = () => touchscreen.tap(place.x + place.width / 2, place.y + place.height / 2);
+  await Promise.all([tapThere(), tapThere()]);
 }
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).locator('visible=true').last();

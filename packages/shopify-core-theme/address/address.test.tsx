@@ -6,14 +6,12 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { setLocalAddress } from '@plovista/shopify/data/customer/guestAddress';
 import { shopConfig } from '@plovista/shopify/data/shop/shopConfig';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { coreThemeBlocks } from '../blocks';
 import { addressPages } from './addressPages';
 import { readAddress } from './editedAddress';
 import { getHiddenFields } from './hiddenFields';
 
-// A change of the book is two requests, which take their time on a busy machine.
-configure({ asyncUtilTimeout: 4000 });
 const shop = openShop();
 registerTable(coreThemeBlocks);
 registerViews({ 'plovista/error-block': ErrorBlock });

@@ -5,12 +5,10 @@ import { sessionActions } from '@plovista/shopify/actions/session/sessionActions
 import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
 import { registerCommercePages } from '@plovista/shopify/pages/allPages';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { coreThemeBlocks } from '../blocks';
 import { coreThemePages } from '../pages';
 
-// A login is several requests, which take their time on a busy machine.
-configure({ asyncUtilTimeout: 4000 });
 const shop = openShop({ ...loginActions, ...sessionActions });
 registerCommerceBlocks();
 registerTable(coreThemeBlocks);

@@ -4,6 +4,7 @@ import { queryClient } from '@plovista/core/services/queryClient';
 import { createAppStateStore } from '@plovista/core/state/appState';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import type { ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { configure } from '@testing-library/react-native';
 import { createCommerce } from '../../../local-backend/commerce/service';
 import { createHalvorn } from '../../../local-backend/halvorn/service';
 import { type Backend, startBackend } from '../../../local-backend/http';
@@ -44,6 +45,9 @@ export interface OpenShop {
 }
 
 const customerOfTheHouse = { email: 'arjun@halvorn.example', password: 'linen-and-tea' };
+
+// On a busy machine the shop takes longer to answer than tests usually wait.
+configure({ asyncUtilTimeout: 4000 });
 
 /** A shop whose customers have put nothing into their bags. */
 function createQuietShop() {

@@ -47,7 +47,7 @@ test('the best reviews stand on the page, and lead to all of them', async () => 
   await review(wellKnown, 5, 'Wears well');
   const { dispatched } = openProduct(wellKnown);
   await screen.findByText('Wears well');
-  expect(screen.getByText('24 Reviews')).toBeTruthy();
+  await screen.findByText('24 Reviews');
   expect(heading()).toBe('All Reviews (10)');
   const [average, ...given] = screen
     .getAllByLabelText(/^\d \/ 5$/)

@@ -5,6 +5,7 @@ import { isMembershipExcluded } from '../bag/rules/offers';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
+import { BenefitsLine } from './BenefitsLine';
 import { JoinButton } from './join/JoinButton';
 import { JoinedModal } from './join/JoinedModal';
 import { useJoinMembership } from './join/useJoinMembership';
@@ -14,8 +15,6 @@ import { useMembership } from './useMembership';
 import { useMembershipProduct } from './useMembershipProduct';
 
 const { color, spacing } = HvnStyleTokens;
-
-const benefits = ['10%Off', 'Concierge Services', 'Free Alterations'];
 
 /** Invites from elsewhere in the shop to the programme's page, or straight into the programme. */
 export function MembershipProductCard({ onAction }: Pick<BlockViewProps, 'onAction'>) {
@@ -44,16 +43,7 @@ export function MembershipProductCard({ onAction }: Pick<BlockViewProps, 'onActi
         <HvnText color="textGray" style={styles.text}>
           {'An exclusive membership program for \ngentlemen with fine taste and even finer style.'}
         </HvnText>
-        <View style={styles.benefits}>
-          {benefits.map((benefit, index) => (
-            <View key={benefit} style={styles.benefit}>
-              {index > 0 && <View style={styles.dot} />}
-              <HvnText face="medium" size="mini">
-                {benefit}
-              </HvnText>
-            </View>
-          ))}
-        </View>
+        <BenefitsLine />
         {cartPicture ? <UrlImage uri={cartPicture} resizeMode="cover" style={styles.picture} /> : null}
       </GuardedTouchable>
       <JoinButton joining={joining} />
@@ -72,14 +62,5 @@ const styles = StyleSheet.create({
   },
   story: { alignItems: 'center', gap: spacing.base },
   text: { textAlign: 'center', lineHeight: 20 },
-  benefits: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  benefit: { flexDirection: 'row', alignItems: 'center' },
-  dot: {
-    width: 4,
-    height: 4,
-    marginHorizontal: spacing.small,
-    borderRadius: 2,
-    backgroundColor: color.textOrange,
-  },
   picture: { width: '100%', aspectRatio: 3 / 2, borderRadius: 8 },
 });

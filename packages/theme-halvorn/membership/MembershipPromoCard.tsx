@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
+import { BenefitsLine } from './BenefitsLine';
 import { OutfitMark } from './OutfitMark';
 
 const { color, font, spacing } = HvnStyleTokens;
-
-const benefits = ['10%Off', 'Concierge Services', 'Free Alterations'];
 
 /** Invites to the programme for members. */
 export const MembershipPromoCard = ({ openMembershipProduct }: { openMembershipProduct: () => void }) => (
@@ -16,16 +15,7 @@ export const MembershipPromoCard = ({ openMembershipProduct }: { openMembershipP
     <HvnText color="textGray" style={styles.text}>
       An exclusive membership program for gentlemen with fine taste and even finer style.
     </HvnText>
-    <View style={styles.benefits}>
-      {benefits.map((benefit, index) => (
-        <View key={benefit} style={styles.benefit}>
-          {index > 0 && <View style={styles.dot} />}
-          <HvnText face="medium" size="mini">
-            {benefit}
-          </HvnText>
-        </View>
-      ))}
-    </View>
+    <BenefitsLine />
     <View style={styles.join}>
       <HvnText face="semiBold" color="textOrange">
         JOIN NOW
@@ -46,14 +36,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.backgroundYellow,
   },
   text: { lineHeight: 1.45 * font.size.base, textAlign: 'center' },
-  benefits: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  benefit: { flexDirection: 'row', alignItems: 'center' },
-  dot: {
-    width: 4,
-    height: 4,
-    marginHorizontal: spacing.small,
-    borderRadius: 2,
-    backgroundColor: color.textOrange,
-  },
   join: { flexDirection: 'row', alignItems: 'center', gap: spacing.mini },
 });

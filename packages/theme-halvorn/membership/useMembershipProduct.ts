@@ -13,12 +13,12 @@ async function load(id: string): Promise<ProductByIdRecord | null> {
 }
 
 /** What one becomes a member by, as the shop sells it. All views of the programme share one request. */
-export function useMembershipProduct(): ProductByIdRecord | undefined {
+export function useMembershipProduct({ enabled = true } = {}): ProductByIdRecord | undefined {
   const { productId } = useMembershipSettings();
   const { data } = useQuery({
     queryKey: ['membershipProduct', productId],
     queryFn: () => load(productId),
-    enabled: productId !== '',
+    enabled: enabled && productId !== '',
   });
-  return data ?? undefined;
+  return enabled ? (data ?? undefined) : undefined;
 }

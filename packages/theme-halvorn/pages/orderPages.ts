@@ -1,6 +1,7 @@
 import type { InAppPageRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
 import { shopifySource } from '@plovista/shopify/data/requests/shopifySource';
+import { formFields } from '@plovista/shopify/pages/address/addressPages';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { below, block, white } from './pageParts';
 
@@ -32,21 +33,6 @@ const addressOf = (name: 'shippingAddress' | 'billingAddress') => ({
   name: inWords(name, 'firstName', 'lastName'),
   address: `${inWords(name, 'address1', 'address2')}\n${inWords(name, 'zip', 'city', 'provinceCode', 'country')}`,
 });
-
-const addressFields = [
-  'id',
-  'firstName',
-  'lastName',
-  'address1',
-  'address2',
-  'city',
-  'province',
-  'company',
-  'country',
-  'phone',
-  'zip',
-  'formatted',
-];
 
 /** The shop could not be reached, which says nothing of what it knows. */
 const isUnread = 'lodash.isEmpty(blockData) && Boolean(pageState.blockDataError)';
@@ -187,7 +173,7 @@ export const orderPages: Record<string, InAppPageRecord> = {
               dependencies: { pageState: ['blockData'] },
               attributes: { params: '{{blockData.addresses.edges}}' },
             },
-            ...Object.fromEntries(addressFields.map((field) => [field, `{{${order}.${field}}}`])),
+            ...Object.fromEntries(formFields.map((field) => [field, `{{${order}.${field}}}`])),
             defaultAddressId: '{{pageState.blockData.defaultAddress.id}}',
             loading: false,
             plovistaAction: { action: 'SET_SHIPPING_ADDRESS', params: { address: `{{${order}}}` } },

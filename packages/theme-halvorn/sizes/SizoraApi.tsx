@@ -3,15 +3,25 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { fetchSizora } from './profiles/fetchSizora';
 
+/** The customers whose profiles are being loaded. */
+const underWay = new Set<unknown>();
+
+/** Several of these blocks may stand on one page: they share a request. */
+async function refresh(customerId: unknown): Promise<void> {
+  if (underWay.has(customerId)) return;
+  underWay.add(customerId);
+  await fetchSizora().finally(() => underWay.delete(customerId));
+}
+
 /** Draws nothing: it keeps the customer's fit profiles fresh. Another device may have changed them meanwhile. */
 export function SizoraApi(): null {
   const customerId = useUser().user?.id;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever logs in has profiles of their own
+  // Whoever logs in has profiles of their own.
   useEffect(() => {
-    void fetchSizora();
+    void refresh(customerId);
     const watch = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void fetchSizora();
+      if (state === 'active') void refresh(customerId);
     });
     return () => watch.remove();
   }, [customerId]);

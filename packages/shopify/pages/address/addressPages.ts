@@ -49,7 +49,8 @@ export const shippingAddressEditCustomer = form('Edit Address', true, {
   fixedFooter: saveButton('Save Address', 'UPDATE_ADDRESS'),
 });
 
-const ofAddress = [
+/** What the form for an address reads of one. */
+export const formFields = [
   'id',
   'firstName',
   'lastName',
@@ -62,7 +63,8 @@ const ofAddress = [
   'phone',
   'zip',
   'formatted',
-].map((field) => [field, `{{ blockItem.node.${field} }}`]);
+];
+const ofAddress = formFields.map((field) => [field, `{{ blockItem.node.${field} }}`]);
 
 export const AddressListCustomerCart = page('Shipping Address', {
   attributes: { showLoadingTillData: true },

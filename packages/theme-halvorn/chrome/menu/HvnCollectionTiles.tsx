@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { RowTitle } from '../../rows/RowTitle';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { HvnText } from '../../ui/HvnText';
 import { CollectionTile, type TileRow, TileRowContext } from './CollectionTile';
 
 const { spacing } = HvnStyleTokens;
@@ -18,17 +18,7 @@ export function HvnCollectionTiles({
   return (
     <TileRowContext value={attributes}>
       <View style={styles.block}>
-        {title ? (
-          <HvnText
-            face="semiBold"
-            size={22}
-            color="pagination2"
-            accessibilityRole="header"
-            style={styles.title}
-          >
-            {title}
-          </HvnText>
-        ) : null}
+        {title ? <RowTitle style={styles.title}>{title}</RowTitle> : null}
         <ScrollView
           horizontal
           bounces={false}

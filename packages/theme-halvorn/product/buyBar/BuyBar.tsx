@@ -1,41 +1,59 @@
 import type { OnAction } from '@plovista/app/types';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { StyleSheet, View } from 'react-native';
-import { AddedToBagModal, type AddedToBagModalProps } from '../../bag/AddedToBagModal';
+import { AddedToBagModal } from '../../bag/AddedToBagModal';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnButton } from '../../ui/HvnButton';
 import { SaveHeart } from '../../ui/SaveHeart';
+import type { BagTexts } from './bagTexts';
+import type { BuyBarState } from './useBuyBar';
 
 const { color, spacing } = HvnStyleTokens;
 
 interface BuyBarProps {
-  title: string;
-  disabled: boolean;
-  loading: boolean;
-  onPress: () => void;
+  bar: BuyBarState;
   product: ProductEdge | undefined;
+  /** What the page says of the product that goes into the bag. */
+  texts: BagTexts;
   onAction?: OnAction;
-  /** What tells that the product is in the bag. */
-  modal: Omit<AddedToBagModalProps, 'product' | 'onAction'>;
+  /** Called when the message that the product is in the bag is closed. */
+  onDone?: () => void;
+  isGiftCard?: boolean;
+  /** Takes the place of the button's own looks and doing. */
+  button?: { title: string; disabled: boolean; onPress: () => void };
 }
 
 /** The way into the bag at the foot of a product, with a heart to save the product for later. */
-export function BuyBar({ title, disabled, loading, onPress, product, onAction, modal }: BuyBarProps) {
+export function BuyBar({ bar, product, texts, onAction, onDone, isGiftCard = true, button }: BuyBarProps) {
+  const { title, featureImage, salePrice } = texts;
+  const close = () => {
+    bar.closeDone();
+    onDone?.();
+  };
   const act: OnAction = async (action) => {
-    modal.hideModal(true);
+    close();
     return onAction?.(action);
   };
   return (
     <View style={styles.bar}>
       <HvnButton
-        title={title}
-        disabled={disabled}
-        loading={loading}
-        onPress={onPress}
+        title={bar.title}
+        disabled={bar.disabled}
+        onPress={bar.buy}
+        {...button}
+        loading={bar.loading}
         mainContainer={styles.button}
       />
       <SaveHeart product={product} onAction={onAction} style={styles.heart} />
-      <AddedToBagModal {...modal} product={product} onAction={act} />
+      <AddedToBagModal
+        showModal={bar.isDoneShown}
+        hideModal={close}
+        product={product}
+        attributes={{ title, featureImage, salePrice }}
+        onAction={act}
+        updateModal={bar.isChange}
+        isGiftCard={isGiftCard}
+      />
     </View>
   );
 }

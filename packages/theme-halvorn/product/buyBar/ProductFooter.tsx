@@ -13,22 +13,5 @@ export function ProductFooter({ attributes, onAction }: BlockViewProps<BagTexts>
   const product = readProduct(page.product);
   const bar = useBuyBar({ product, onAction, addToCart, isInStock: Boolean(currentVariantInStock) });
   if (bar.isKeyboardOpen) return null;
-  const { title, featureImage, salePrice } = attributes;
-  return (
-    <BuyBar
-      title={bar.title}
-      disabled={bar.disabled}
-      loading={bar.loading}
-      onPress={bar.buy}
-      product={product}
-      onAction={onAction}
-      modal={{
-        showModal: bar.isDoneShown,
-        hideModal: bar.closeDone,
-        attributes: { title, featureImage, salePrice },
-        updateModal: bar.isChange,
-        isGiftCard: true,
-      }}
-    />
-  );
+  return <BuyBar bar={bar} product={product} texts={attributes} onAction={onAction} />;
 }

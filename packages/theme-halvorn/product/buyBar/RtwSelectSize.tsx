@@ -26,7 +26,7 @@ const settleTime = 500;
 /** The way into the bag for garments that are ready to wear. */
 export function RtwSelectSize(props: BlockViewProps<RtwAttributes>) {
   const { attributes, onAction, blockData, pageDispatch } = props;
-  const { title, featureImage, salePrice, cartProduct } = attributes;
+  const { cartProduct } = attributes;
   const pageState = usePageStateApi();
   const { scrollToClientId } = useScrollToBlock();
   const page = useProductDetail({ onAction, showAddedToCartMessage: false });
@@ -73,22 +73,12 @@ export function RtwSelectSize(props: BlockViewProps<RtwAttributes>) {
   if (bar.isKeyboardOpen) return null;
   return (
     <BuyBar
-      title={bar.title}
-      disabled={bar.disabled}
-      loading={bar.loading}
-      onPress={bar.buy}
+      bar={bar}
       product={product}
+      texts={attributes}
       onAction={onAction}
-      modal={{
-        showModal: bar.isDoneShown,
-        hideModal: () => {
-          bar.closeDone();
-          setChanging(false);
-        },
-        attributes: { title, featureImage, salePrice },
-        updateModal: bar.isChange,
-        isGiftCard: bar.isGiftCard,
-      }}
+      onDone={() => setChanging(false)}
+      isGiftCard={bar.isGiftCard}
     />
   );
 }

@@ -18,8 +18,6 @@ interface BuyBarOptions {
   onAction?: OnAction;
   addToCart(options: { plovistaAction: ActionRecord }): Promise<unknown>;
   isInStock: boolean;
-  /** What the shopper has chosen, where the page does not hold it. */
-  selectedSize?: unknown;
   /** More of what the action reads that adds. */
   params?: UnknownRecord;
   /** The line of the bag that is being changed. */
@@ -38,7 +36,7 @@ const isTrue = (value: unknown): boolean => value === true;
 export function useBuyBar(options: BuyBarOptions) {
   const { product, onAction, addToCart, isInStock, params, dropsSoldOut, sellsEarly } = options;
   const pageState = usePageStateApi();
-  const pageSize = usePageState((state) => state.selectedSize);
+  const selectedSize = usePageState((state) => state.selectedSize);
   const isSizeLoading = usePageState((state) => isTrue(state.selectSizeLoaded));
   const isDesignLoading = usePageState((state) => isTrue(state.cartLoading));
   const pageLine = usePageState((state) => state.cartLineItemId);
@@ -54,7 +52,6 @@ export function useBuyBar(options: BuyBarOptions) {
     | (ProductEdge['node'] & { seo_hidden?: { value?: unknown } | null })
     | undefined;
   const isGiftCard = node?.productType === 'Gift Card';
-  const selectedSize = options.selectedSize ?? pageSize;
   const giftLine = isGiftCard && pageLine ? String(pageLine) : undefined;
   const changedLine = options.changedLine ?? giftLine;
   const isComingSoon = !sellsEarly && String(node?.seo_hidden?.value) === '1';
@@ -106,3 +103,5 @@ export function useBuyBar(options: BuyBarOptions) {
     },
   };
 }
+
+export type BuyBarState = ReturnType<typeof useBuyBar>;

@@ -56,18 +56,14 @@ export function QuickViewFooter({ product, onAction, listPageId }: QuickViewFoot
       <BuyBar
         // A press that only asked for the size must not keep the next one out.
         key={String(lacksSize)}
-        title={isSoldOut ? 'YOUR SIZE IS OUT OF STOCK' : lacksSize ? 'ADD TO BAG' : bar.title}
-        disabled={bar.disabled && !lacksSize}
-        loading={bar.loading}
-        onPress={lacksSize ? askForSize : bar.buy}
+        bar={bar}
         product={product}
+        texts={{ title, salePrice }}
         onAction={onAction}
-        modal={{
-          showModal: bar.isDoneShown,
-          hideModal: bar.closeDone,
-          attributes: { title, salePrice },
-          updateModal: bar.isChange,
-          isGiftCard: true,
+        button={{
+          title: isSoldOut ? 'YOUR SIZE IS OUT OF STOCK' : lacksSize ? 'ADD TO BAG' : bar.title,
+          disabled: bar.disabled && !lacksSize,
+          onPress: lacksSize ? askForSize : bar.buy,
         }}
       />
     </View>

@@ -73,8 +73,8 @@ export function isOnlyScreen(name: string): boolean {
 /** Opens the drawer or closes it. Below another page it only closes, or one would come home to an open menu. */
 export function toggleDrawer(): void {
   const state = navigationRef.current?.getRootState();
-  const isInFront = state?.routes[state.index]?.name === 'Home';
-  dispatchNav(isInFront ? DrawerActions.toggleDrawer() : DrawerActions.closeDrawer());
+  const isAtHome = state?.routes[state.index]?.name === 'Home';
+  dispatchNav(isAtHome ? DrawerActions.toggleDrawer() : DrawerActions.closeDrawer());
 }
 
 /** Whether any navigator in the state knows a screen of that name. */

@@ -27,6 +27,13 @@ async function pickSize(page: Page, name: string): Promise<void> {
   await size(page, name, true).waitFor();
 }
 
+/** The retailer's page behind a button. A sheet that has just opened takes no taps, which the page in it can't tell. */
+async function openCustomiser(page: Page, name: string) {
+  await press(page, name);
+  await page.waitForTimeout(500);
+  return page.frameLocator('iframe').last();
+}
+
 /** The lines of the bag, as the shop has them. */
 const bagged = (title: string) =>
   [...shop.carts.values()]
@@ -50,8 +57,7 @@ test('trousers are designed on the retailer’s page, and their line in the bag 
   const page = await comeInAsAda();
   await openProduct(page, title);
   await pickSize(page, '34');
-  await press(page, 'EDIT DESIGN');
-  const customiser = page.frameLocator('iframe').last();
+  const customiser = await openCustomiser(page, 'EDIT DESIGN');
   await customiser.getByText('Flat Front').click();
   await customiser.getByText('ADD TO BAG').click();
   await press(page, 'VIEW BAG');
@@ -59,6 +65,21 @@ test('trousers are designed on the retailer’s page, and their line in the bag 
   const [line] = bagged(title);
   const design = line?.attributes.find(({ key }) => key === '_customized_attributes')?.value;
   assert.match(String(design), /Flat%20Front/);
+});
+
+test('who is measured in the app gets a garment to these measures, and keeps them for the next one', async () => {
+  const title = 'Lavender Herringbone Twill Shirt';
+  const page = await comeInAsAda();
+  await openProduct(page, title);
+  const customiser = await openCustomiser(page, 'ADD CUSTOM SIZE');
+  await customiser.getByLabel('Weight, kg').fill('78');
+  await customiser.getByText('ADD TO BAG').click();
+  await press(page, 'VIEW BAG');
+  await see(page, title);
+  const told = bagged(title)[0]?.attributes.map(({ key, value }) => `${key} ${value}`);
+  assert.ok(told?.includes('type custom') && told.includes('customSize Weight, kg 78'), String(told));
+  await openProduct(page, 'Wine Bengal Stripe Shirt');
+  await button(page, 'EDIT CUSTOM SIZE').waitFor();
 });
 
 test('a customiser page that does not load can be left, and shopping goes on', async () => {

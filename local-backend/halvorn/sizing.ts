@@ -72,6 +72,21 @@ const refusal: Reply = {
   body: { error: { errorCode: '403', errorMessage: 'The request token is not valid.' } },
 };
 
+const letters: [belowKilos: number, size: string][] = [
+  [62, 's'],
+  [74, 'm'],
+  [86, 'l'],
+  [Number.POSITIVE_INFINITY, 'xl'],
+];
+
+/** What the retailer's page on which shoppers are measured sends. */
+interface Measures {
+  email?: string;
+  categoryName?: string;
+  designType?: string;
+  kilos?: number;
+}
+
 /** The customers' fit profiles, as the retailer's sizing service keeps them. */
 export function createSizing(): RouteTable {
   const profiles = measured();
@@ -88,21 +103,35 @@ export function createSizing(): RouteTable {
     return { body: { success: { fitProfiles: profiles[email], guestProfiles: [] } } };
   };
 
+  const keep = (email: string, picked: Profile[]): Profile[] => {
+    const isReplaced = (old: Profile) =>
+      picked.some((one) => one.categoryName === old.categoryName && one.designType === old.designType);
+    profiles[email] = [...picked, ...(profiles[email] ?? []).filter((old) => !isReplaced(old))];
+    return profiles[email];
+  };
+
   return {
+    'POST /sizing/page': (_, call) => {
+      const { email, categoryName = '', designType = '', kilos = 0 }: Measures = jsonOf(call) ?? {};
+      const size = letters.find(([below]) => kilos < below)?.[1] ?? 'm';
+      if (email) keep(email, [profile(categoryName, designType, size, { type: 'CUSTOM' })]);
+      return { status: 204 };
+    },
+
     'POST /sizing/v4/customerFitProfileShopify': (_, call) => forCustomer(call, (own) => own),
 
     'POST /sizing/v4/createMeasurmentShopify': (_, call) =>
-      forCustomer(call, (own, { requests }) => {
-        const picked = (requests as Measurement[]).map((measurement) =>
-          profile(
-            categoryOf(measurement.category),
-            designTypeOf(measurement),
-            measurement.sizora?.stdSize ?? '',
+      forCustomer(call, (_own, { requests, email }) =>
+        keep(
+          String(email),
+          (requests as Measurement[]).map((measurement) =>
+            profile(
+              categoryOf(measurement.category),
+              designTypeOf(measurement),
+              measurement.sizora?.stdSize ?? '',
+            ),
           ),
-        );
-        const isReplaced = (old: Profile) =>
-          picked.some((one) => one.categoryName === old.categoryName && one.designType === old.designType);
-        return [...picked, ...own.filter((old) => !isReplaced(old))];
-      }),
+        ),
+      ),
   };
 }

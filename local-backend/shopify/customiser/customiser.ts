@@ -29,13 +29,20 @@ const script = new Markup(`
   const form = document.querySelector('form');
   document.querySelector('#close')?.addEventListener('click', () => say('CLOSE_MODAL'));
   document.querySelector('#standard')?.addEventListener('click', () => say('SWITCH_TO_STANDARD'));
-  form.onsubmit = (event) => {
+  form.onsubmit = async (event) => {
     event.preventDefault();
     const fields = [...form.querySelectorAll('[data-part]')].map((part) => {
       const chosen = part.querySelector(':checked') || part.querySelector('input');
       return { attributeName: part.dataset.part, values: [chosen.value] };
     });
     const isDesign = form.dataset.kind === 'design';
+    if (!isDesign) {
+      const { sizing, category: categoryName, make: designType } = form.dataset;
+      const kilos = Number(fields[1].values[0]);
+      const email = new URLSearchParams(location.search).get('email');
+      const body = JSON.stringify({ email, categoryName, designType, kilos });
+      await fetch(sizing, { method: 'POST', body }).catch(() => {});
+    }
     const measured = fields.filter(({ values }) => values[0]).map(({ attributeName, values }) => attributeName + ' ' + values[0]);
     const data = isDesign
       ? [{ name: 'properties[_customized_attributes]', value: JSON.stringify({ attributes: fields }) }]
@@ -57,8 +64,16 @@ function choice(part: string, options: readonly string[], picture: string) {
 const measure = (name: string) =>
   html`<fieldset data-part="${name}"><legend>${name}</legend><input type="number" aria-label="${name}" inputmode="numeric"></fieldset>`;
 
+/** How the catalogue says that a garment is made. */
+function makeOf({ metafields }: Product): string {
+  const { designType = 'CUSTOM_DESIGN' }: { designType?: string } = JSON.parse(
+    metafields['global.meta_custom_attributes'] ?? '{}',
+  );
+  return designType;
+}
+
 /** The retailer's page on which a shopper designs a garment, or has it sized, inside the app. */
-export function customiser(product: Product | undefined, url: string, { query }: Call): Reply {
+export function customiser(product: Product | undefined, url: string, { query, origin }: Call): Reply {
   if (!product) return { status: 404, body: notePage('Not found', 'We do not sell this any more.') };
   const isDesign = /^(picarioview|semi-customise)/.test(query.get('view') ?? '');
   // Apps that show the page in a theme of its own close it themselves, and take the fields without an action.
@@ -78,7 +93,7 @@ export function customiser(product: Product | undefined, url: string, { query }:
 <body>
 <header><b>${heading}</b>${!isBare && html`<button id="close" aria-label="Close">×</button>`}</header>
 <figure><img src="${picture}" alt="${product.title}"></figure>
-<form data-kind="${isDesign ? 'design' : 'size'}"${isBare && html` data-bare`}>
+<form data-kind="${isDesign ? 'design' : 'size'}" data-sizing="${origin}/halvorn/sizing/page" data-category="${product.productType.toLowerCase()}" data-make="${makeOf(product)}"${isBare && html` data-bare`}>
 <main>
 <p>${isDesign ? 'Every choice is cut for you. Nothing here changes the price.' : 'Three numbers are enough for our cutters. We keep them for your next garment.'}</p>
 ${isDesign ? parts.map(([part, options]) => choice(part, options, picture)) : measures.map(measure)}

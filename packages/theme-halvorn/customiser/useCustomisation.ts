@@ -11,6 +11,7 @@ import { getProductWebUrl } from '../retailer/getProductWebUrl';
 import { usePluginSettings } from '../retailer/usePluginSettings';
 import { fetchSizora } from '../sizes/profiles/fetchSizora';
 import { isSizoraSaved } from '../sizes/profiles/isSizoraSaved';
+import { loadProfile } from '../sizes/profiles/loadProfile';
 import { getBookingUrl } from './bookingUrl';
 import { type CustomiserEvent, readCustomiserMessage } from './customiserMessage';
 import { type DesignedProduct, isCustomisable, seedAttributes } from './designAttributes';
@@ -116,13 +117,16 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
   const finish = async (data: unknown) => {
     close();
     keepDesign(getProductProperties(data));
+    // On the page for sizes the shopper has just been measured, which decides whether the garment is a custom one.
+    const measured = stateKey === 'sizora' && product ? await loadProfile(product.node) : undefined;
+    if (measured) setPageVar('fitsProfile', measured);
     const params = {
       fromWeb: true,
       product,
       pageState: pageState.getState(),
       onAction,
       selectedSize,
-      fitsProfile,
+      fitsProfile: measured ?? fitsProfile,
     };
     await (lineItemId && checkoutId ? changeGarment(params) : addGarment(params));
   };

@@ -40,7 +40,8 @@ export function HvnCartLineItem(props: BlockViewProps<LineAttributes>) {
   const { title, discountTitle, isFreeGift } = line;
   const { isShipped, controls } = describeLine(bagLine);
   const prices = linePrices(line);
-  const picture = bagLine.merchandise.product.images.edges[0]?.node.url ?? line.imageUri;
+  // A product's first picture may show another colour.
+  const picture = line.imageUri || bagLine.merchandise.product.images.edges[0]?.node.url;
 
   const close = () => setSheet(undefined);
   const edit = () => {

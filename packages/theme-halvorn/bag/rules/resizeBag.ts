@@ -41,6 +41,7 @@ function findUpdates(request: CartChangeRequest, added: RequestedLine): Requeste
   const garment = readNewGarment({ product: added.product, variant: added.variant });
   const key = sizeKey(garment.productType);
   const fit = attributeOf(added.customAttributes, 'type');
+  const measures = attributeOf(added.customAttributes, 'customSize') || undefined;
   const size =
     attributeOf(added.customAttributes, key) || (garment.size && sizeText(garment.productType, garment.size));
   const counts = countVariants(request);
@@ -60,11 +61,12 @@ function findUpdates(request: CartChangeRequest, added: RequestedLine): Requeste
       _abc: String(time + Math.random()),
       [key]: size || undefined,
       type: fit || undefined,
+      customSize: measures,
     };
-    const customAttributes = line.customAttributes.map((own) => ({
-      key: own.key,
-      value: changes[own.key] ?? own.value ?? '',
-    }));
+    const customAttributes = line.customAttributes
+      // One's own measures go when the new garment comes in a standard size.
+      .filter(({ key }) => key !== 'customSize' || measures)
+      .map((own) => ({ key: own.key, value: changes[own.key] ?? own.value ?? '' }));
     return [{ id: line.id, quantity: line.quantity, ...(isMoved && { variantId }), customAttributes }];
   });
 }

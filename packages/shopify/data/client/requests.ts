@@ -40,8 +40,7 @@ export async function runTanstackQuery<Data = UnknownRecord>(
   key: QueryKey,
 ): Promise<Data | null> {
   const queryFn = shopifyGqlRequestFetcher<Data>(document, variables);
-  // Else the query library would hold requests back while a browser thinks that it is offline.
-  return queryClient.fetchQuery({ queryKey: key, queryFn, networkMode: 'always' });
+  return queryClient.fetchQuery({ queryKey: key, queryFn });
 }
 
 /** Sends a mutation once. The query cache knows it while it runs. */
@@ -53,6 +52,6 @@ export async function runTanstackQueryMutation<Data = UnknownRecord>(
   const mutationFn = shopifyGqlRequestFetcher<Data>(document, variables);
   return queryClient
     .getMutationCache()
-    .build(queryClient, { mutationKey: key, mutationFn, networkMode: 'always', gcTime: 0 })
+    .build(queryClient, { mutationKey: key, mutationFn, gcTime: 0 })
     .execute(undefined);
 }

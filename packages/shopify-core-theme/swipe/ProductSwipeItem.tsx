@@ -15,7 +15,9 @@ interface ProductSwipeItemProps {
 export function ProductSwipeItem({ product, route }: ProductSwipeItemProps) {
   const navigation = useNavigation<PageNavigation>();
   const node = readProductRecord(product);
-  const action = { action: 'OPEN_INAPP_PAGE', params: { ...openingParams(route), pageData: { node } } };
+  // The page has its product, and must not load the one that the swipe screen was opened for.
+  const given = { pageData: { node }, runDataSourceByDefault: false, showLoadingTillData: false };
+  const action = { action: 'OPEN_INAPP_PAGE', params: { ...openingParams(route), ...given } };
   const params = { pageId: 'productDetail', blockListKey: `flatlist-${node?.id}`, navigation, action };
   return <BlockScreen route={{ params }} />;
 }

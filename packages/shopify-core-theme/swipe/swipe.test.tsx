@@ -7,6 +7,7 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { customPages } from '@plovista/core/registries/customPages';
 import { pages } from '@plovista/core/registries/pages';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
+import { defaultPageMetadata } from '@plovista/shopify/data/pageDefaults/defaultPageMetadata';
 import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
 import { answerMethods } from '@plovista/shopify/testing/answerMethods';
 import { fireEvent, screen } from '@testing-library/react-native';
@@ -32,7 +33,10 @@ function ProductTitle({ blockData }: BlockViewProps) {
 }
 
 registerViews({ 'test/title': ProductTitle });
-pages.registerPage('productDetail', { blocks: [{ name: 'test/title' }] });
+pages.registerPage('productDetail', {
+  dataSource: defaultPageMetadata.productDetail?.dataSource,
+  blocks: [{ name: 'test/title' }],
+});
 const name = 'product-swipe-navigator';
 customPages.registerPage({ name, page: ProductNavigatorPage, type: SWIPE_NAVIGATION_PAGE_TYPE });
 
@@ -47,7 +51,8 @@ function open(params: OpeningParams): void {
 test('the product at hand shows without a request for it, and the next one is reported', async () => {
   const track = jest.spyOn(analytics, 'track').mockImplementation();
   const listDataSource = ShopifyDataSourceConfig.ProductsByCollection({ collectionHandle: 'linen' });
-  open({ initialItem: shirt, listDataSource });
+  // As a link asks for it, whose page would have to load its product.
+  open({ initialItem: shirt, listDataSource, runDataSourceByDefault: true, showLoadingTillData: true });
   fireEvent.press(await screen.findByText('Linen shirt'));
   expect(await screen.findByText('Knit tie')).toBeTruthy();
   expect(calls.map(({ method }) => method)).not.toContain('product');

@@ -2,7 +2,7 @@ import type { InAppPageRecord } from '@plovista/core/types';
 import { shopifySource } from '@plovista/shopify/data/requests/shopifySource';
 import { ToolBarIcons } from '@plovista/shopify/pages/toolBarIcons';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
-import { below, block, bottomTab, framed, pincode, stickyHeader, white } from './pageParts';
+import { below, block, bottomTab, framed, missing, pincode, stickyHeader, white } from './pageParts';
 import { productDetail } from './productPage';
 
 const { spacing } = HvnStyleTokens;
@@ -38,6 +38,7 @@ const saleFilter = () =>
 const productList = (): InAppPageRecord =>
   framed('Product list', [pincode(), saleFilter(), block('halvorn/collection-wrapper')], {
     dataSource: {},
+    pageVariants: { error: missing('CollectionNotFound') },
     toolBarItems: collectionIcons(),
     stickyHeader: {
       blocks: [block('halvorn/no-exchange-top-bar'), stickyHeader(), block('halvorn/categories')],

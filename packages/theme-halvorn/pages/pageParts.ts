@@ -68,3 +68,7 @@ export const framed = (
   stickyFooter: { blocks: [bottomTab()] },
   ...rest,
 });
+
+/** Shows one of the shop's "not found" pages, which have no way back of their own, in a page's place. */
+export const missing = (pageId: string): InAppPageRecord =>
+  framed(undefined, [block('plovista/in-app-page', { pageId })]);

@@ -3,7 +3,7 @@ import { defaultPageMetadata } from '@plovista/shopify/data/pageDefaults/default
 import { savedItem } from '@plovista/shopify/pages/product/savedItem';
 import { ToolBarIcons } from '@plovista/shopify/pages/toolBarIcons';
 import { mediaClientId } from '../product/media/mediaClientId';
-import { below, block, cartProduct, pincode, productHeader, purchase } from './pageParts';
+import { below, block, cartProduct, missing, pincode, productHeader, purchase } from './pageParts';
 
 const product = 'blockItem.node';
 const isGiftCard = `${product}.productType === "Gift Card"`;
@@ -72,7 +72,9 @@ export const productDetail: InAppPageRecord = {
       'travelingStylistProductDetail',
       'lodash.some(blockData.node.variants.edges, { node: { sku: "ZELMO" } })',
     ),
+    ...(defaultPageMetadata.productDetail?.pageTypes ?? []),
   ],
+  pageVariants: { empty: missing('ProductNotFound') },
   stickyHeader: { blocks: [productHeader()] },
   blocks: below(
     block('plovista/page-state-style-listener', { bgColor: `{{ ${isGiftCard} ? "#f4f2ea" : "white" }}` }),

@@ -24,6 +24,7 @@ test('the home page gets the theme’s own blocks around what the backend and pl
     enableSafeAreaTopInset: true,
   });
   expect(names(rewrite('aRryZlhDJX').stickyFooter)).toEqual(['halvorn/sizora-api']);
+  expect(rewrite('aRryZlhDJX', { blocks: undefined }).blocks).toBeUndefined();
 });
 
 test.each([

@@ -24,12 +24,17 @@ const belowStatusBar = { insideSafeAreaView: true, enableSafeAreaTopInset: true 
 
 type Rewrite = (page: InAppPageRecord) => InAppPageRecord;
 
-const home: Rewrite = ({ blocks = [], stickyFooter, attributes, ...page }) => ({
-  ...page,
-  attributes: { ...attributes, ...belowStatusBar },
-  blocks: [block('halvorn/pincode', {}, 'hvn-pincode'), ...blocks, fitProfiles()],
-  stickyFooter: { ...stickyFooter, blocks: [...(stickyFooter?.blocks ?? []), fitProfiles()] },
-});
+const home: Rewrite = (page) => {
+  const { blocks, stickyFooter, attributes } = page;
+  // The backend tells of a failure so, which must not pass for a page.
+  if (!blocks) return page;
+  return {
+    ...page,
+    attributes: { ...attributes, ...belowStatusBar },
+    blocks: [block('halvorn/pincode', {}, 'hvn-pincode'), ...blocks, fitProfiles()],
+    stickyFooter: { ...stickyFooter, blocks: [...(stickyFooter?.blocks ?? []), fitProfiles()] },
+  };
+};
 
 /** The page has a bar of the theme in place of the app's own header. */
 const under =

@@ -14,6 +14,7 @@ import { SHOW_CUSTOM_TOP_BAR } from '../header/useTopBar';
 import { ForceLoginWatcher } from './ForceLoginWatcher';
 import { MainStack } from './MainStack';
 import { isReadyRef, navigationRef } from './navigationRef';
+import { SecondTapShield } from './SecondTapShield';
 import { SHOW_CUSTOM_BOTTOM_BAR } from './useBottomBar';
 
 /** Actions that came before there was any navigation run as soon as it is ready, one after another. */
@@ -77,10 +78,12 @@ export function App() {
       }}
     >
       <ForceLoginWatcher isReady={isReady} />
-      <FilteredView filter="app-custom-views" isReady={isReady} />
-      <CustomTopBlock />
-      <MainStack />
-      <CustomBottomBlock />
+      <SecondTapShield>
+        <FilteredView filter="app-custom-views" isReady={isReady} />
+        <CustomTopBlock />
+        <MainStack />
+        <CustomBottomBlock />
+      </SecondTapShield>
     </NavigationContainer>
   );
 }

@@ -3,14 +3,12 @@ import { createElement } from 'react';
 import { HeaderBackIcon } from '../icons/HeaderBackIcon';
 import { backArrowXml } from '../icons/lineIcons';
 import { HvnBottomTabBar } from './bars/HvnBottomTabBar';
-import { withSecondTapShield } from './bars/SecondTapShield';
 import { registerToolBarIcons } from './toolbar/registerToolBarIcons';
 
 /** Icons in the bars, the tab bar and the back arrow. */
 export function activateChrome(): void {
   registerToolBarIcons();
   addFilter('home-custom-bottom-tab', 'theme-halvorn', () => HvnBottomTabBar);
-  addFilter('app-custom-views', 'theme-halvorn', withSecondTapShield);
   addFilter('app-back-button-icon', 'back-icon', () => ({
     svgXml: backArrowXml,
     svgIcon: createElement(HeaderBackIcon),

@@ -7,7 +7,6 @@ import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
-import { catchSecondTap } from './SecondTapShield';
 import { isCart } from './tabRules';
 
 const { color } = HvnStyleTokens;
@@ -45,10 +44,7 @@ export function TabButton({ tab, index, isActive, iconSize = 20, fontSize = 11, 
     index === 2 && !isCart(tab) ? { width: 36, height: 24 } : { width: iconSize, height: iconSize };
   return (
     <GuardedTouchable
-      onPress={(press) => {
-        catchSecondTap(press);
-        onPress();
-      }}
+      onPress={onPress}
       childDisable={isActive}
       accessibilityRole="tab"
       aria-selected={isActive}

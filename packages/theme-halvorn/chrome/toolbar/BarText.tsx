@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { RegularText } from '../../ui/RegularText';
-import { catchSecondTap } from '../bars/SecondTapShield';
 
 interface BarTextProps {
   children?: string;
@@ -13,14 +12,7 @@ interface BarTextProps {
 
 /** A button of a bar that is nothing but a word. */
 export const BarText = ({ children, color = 'pagination2', onPress, style }: BarTextProps) => (
-  <GuardedTouchable
-    onPress={(press) => {
-      catchSecondTap(press);
-      onPress();
-    }}
-    activeOpacity={0.3}
-    style={[styles.button, style]}
-  >
+  <GuardedTouchable onPress={onPress} activeOpacity={0.3} style={[styles.button, style]}>
     <RegularText size="mini" color={color}>
       {children}
     </RegularText>

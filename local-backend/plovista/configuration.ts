@@ -35,7 +35,7 @@ const demoSettings: Record<string, UnknownRecord> = {
 };
 
 /** With pictures that the retailer puts between the products of a collection, and a web page that is there. */
-const themeAt = ({ origin, picture }: Desk) => {
+const themeAt = ({ origin, picture }: Desk, changes?: UnknownRecord) => {
   const size = { width: 1200, height: 1000 };
   const [, ...celebrityBanners] = theme.settings.celebrity_collection_banner;
   return {
@@ -53,6 +53,7 @@ const themeAt = ({ origin, picture }: Desk) => {
         },
         ...celebrityBanners,
       ],
+      ...changes,
     },
   };
 };
@@ -80,7 +81,7 @@ const plugins = (desk: Desk, look?: Look) => [
     settings: {
       ...settings,
       ...demoSettings[id],
-      ...(id === 'shopify' && look && { ...plainHome, ...look.settings }),
+      ...(id === 'shopify' && look && !look.retailer && { ...plainHome, ...look.settings }),
     },
   })),
   appFiles(desk),
@@ -96,7 +97,7 @@ export function configuration(origin: string): RemoteAppConfig {
   const config: RemoteAppConfig = {
     projectId: shop.projectId,
     plugins: withFurtherPlugins(plugins(desk, look), furtherPlugins, origin),
-    theme: look ? look.theme : themeAt(desk),
+    theme: look && !look.retailer ? look.theme : themeAt(desk, look?.retailer),
     datasources: {
       shopify: {
         source: 'shopify',

@@ -115,7 +115,8 @@ test('a cart lives until it is ordered', async () => {
     { id, codes: ['welcome10', 'DIWALI25'] },
   );
   expect(reduced.cart).toMatchObject({
-    cost: { subtotalAmount: { amount: '10850.0' }, totalAmount: { amount: '9765.0' } },
+    // The buyer is a member, who saves on each garment besides.
+    cost: { subtotalAmount: { amount: '9765.0' }, totalAmount: { amount: '8788.5' } },
     discountCodes: [
       { code: 'welcome10', applicable: true },
       { code: 'DIWALI25', applicable: false },
@@ -146,7 +147,7 @@ test('a cart lives until it is ordered', async () => {
 
   const { orders } = await ordersOf(token);
   expect(orders.nodes[0]).toMatchObject({
-    totalPrice: { amount: '10015.0' },
+    totalPrice: { amount: '9038.5' },
     lineItems: { nodes: [{ quantity: 3 }, { quantity: 2 }] },
   });
   expect(polo.stock).toBe(0);

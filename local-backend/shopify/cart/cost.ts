@@ -1,5 +1,6 @@
 import { type Offer, offers } from '../data/offers';
 import { type Paise, rupees, sum } from '../money';
+import { dateOf } from '../time';
 import type { Cart, CartLine, GiftCard } from './cart';
 
 /** What one offer takes off. */
@@ -36,7 +37,7 @@ const off = ({ percentage, rupees: amount }: Offer, value: Paise): Paise =>
   percentage === undefined ? Math.min(rupees(amount ?? 0), value) : Math.round((value * percentage) / 100);
 
 /** What sets of garments save on one of their lines. */
-function offSets(lines: readonly CartLine[], inForce: readonly Offer[]): Map<CartLine, Saving> {
+function offSets(lines: readonly CartLine[], inForce: readonly Offer[]): Map<CartLine, Saving[]> {
   const garments = lines
     .filter(({ variant }) => variant.requiresShipping && variant.compareAtPrice === undefined)
     .sort((one, other) => one.variant.price - other.variant.price);
@@ -44,10 +45,25 @@ function offSets(lines: readonly CartLine[], inForce: readonly Offer[]): Map<Car
     inForce.flatMap((offer) =>
       garments
         .slice(0, offer.setOf ? Math.floor(garments.length / offer.setOf) : 0)
-        .map((line): [CartLine, Saving] => [line, { offer, amount: line.variant.price }]),
+        .map((line): [CartLine, Saving[]] => [line, [{ offer, amount: line.variant.price }]]),
     ),
   );
 }
+
+const isMembership = ({ variant }: CartLine) => variant.product.productType === 'membership';
+
+function isMember({ lines, buyer }: Pick<Cart, 'lines' | 'buyer'>): boolean {
+  const until = buyer.customer?.metafields['custom.membership_end_date'];
+  return lines.some(isMembership) || (until !== undefined && until >= dateOf(new Date()));
+}
+
+/** What a member saves on a line. */
+const offMembers = (line: CartLine, inForce: readonly Offer[]): Saving[] =>
+  isGiftCard(line) || isMembership(line) || line.variant.compareAtPrice !== undefined
+    ? []
+    : inForce
+        .filter(({ forMembers }) => forMembers)
+        .map((offer) => ({ offer, amount: off(offer, line.variant.price * line.quantity) }));
 
 const best = (savings: readonly Saving[]) =>
   savings.reduce<Saving | undefined>(
@@ -59,7 +75,7 @@ const best = (savings: readonly Saving[]) =>
  * What a cart comes to. Offers for certain products add up; of those for the whole bag the best one counts, and one
  * that comes by itself only when no code does. Gift cards are sold at their value.
  */
-export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards'>): CartCost {
+export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards' | 'buyer'>): CartCost {
   const full = sum(cart.lines.map(({ variant, quantity }) => variant.price * quantity));
   const inForce = offers.filter(({ ended, from = 0 }) => !ended && full >= rupees(from));
   const entered = inForce.filter(({ code }) => cart.codes.some((given) => isSameCode(code, given)));
@@ -69,14 +85,15 @@ export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards'>): CartC
   };
 
   const free = offSets(cart.lines, inForce);
+  const hasMember = isMember(cart);
   const lines = new Map<CartLine, LineCost>();
   for (const line of cart.lines) {
     const subtotal = line.variant.price * line.quantity;
     const byCode = entered
       .filter(({ isFor }) => !isGiftCard(line) && isFor?.(line.variant.product))
       .map((offer) => ({ offer, amount: off(offer, subtotal) }));
-    const ofSet = free.get(line);
-    const savings = ofSet && !byCode.length ? [ofSet] : byCode;
+    const byItself = best([...(free.get(line) ?? []), ...(hasMember ? offMembers(line, inForce) : [])]);
+    const savings = byItself && !byCode.length ? [byItself] : byCode;
     savings.forEach(count);
     lines.set(line, { subtotal, savings, total: subtotal - sum(savings.map(({ amount }) => amount)) });
   }
@@ -86,7 +103,7 @@ export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards'>): CartC
   const offWhole = (candidates: readonly Offer[]) =>
     best(
       candidates
-        .filter(({ isFor, freeDelivery }) => !isFor && !freeDelivery)
+        .filter(({ isFor, freeDelivery, forMembers }) => !isFor && !freeDelivery && !forMembers)
         .map((offer) => ({ offer, amount: off(offer, reducible) })),
     );
   const saving = offWhole(entered) ?? offWhole(inForce.filter(({ code }) => !code));

@@ -3,9 +3,9 @@ import { money, rupees } from '../money';
 import type { Saving } from './cost';
 
 /** How the API describes what an offer does. */
-const application = ({ isFor, setOf, freeDelivery, percentage, rupees: amount }: Offer) => ({
-  allocationMethod: isFor || setOf ? 'EACH' : 'ACROSS',
-  targetSelection: isFor || setOf ? 'ENTITLED' : 'ALL',
+const application = ({ isFor, setOf, forMembers, freeDelivery, percentage, rupees: amount }: Offer) => ({
+  allocationMethod: isFor || setOf || forMembers ? 'EACH' : 'ACROSS',
+  targetSelection: isFor || setOf || forMembers ? 'ENTITLED' : 'ALL',
   targetType: freeDelivery ? 'SHIPPING_LINE' : 'LINE_ITEM',
   value:
     amount === undefined

@@ -117,6 +117,7 @@ function metafieldsOf(ware: Ware): Values {
     'custom.colour': names,
     'custom_fields.metaseocolor': names[0],
     'custom.fit': fit,
+    'custom.just_in': style.isJustIn,
     'custom.size_fit_description': fit
       ? `${fit} fit. Take the size you usually wear.`
       : 'Cut to your own measurements.',
@@ -124,6 +125,7 @@ function metafieldsOf(ware: Ware): Values {
     'custom.product_variants': siblings.length > 1 && idsOf(siblings),
     'custom.pair_with': companyOf(ware),
     'custom.looking_for_more': metaobjectId('looking_for_more', neighbours[type] ?? 'new-arrivals'),
+    'seo.hidden': ware.colours.some((name) => name === style.comesSoon) && '1',
     'product_details.product_note': paragraphs(style.note),
     ...fabricMetafields(ware),
     ...designMetafields(ware),

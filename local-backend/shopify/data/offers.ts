@@ -13,6 +13,8 @@ export interface Offer {
   ended?: boolean;
   /** Of each so many full-price garments in the bag, one piece of the cheapest is free. */
   setOf?: number;
+  /** Members have it on all that isn't reduced, from the order on that makes them one. */
+  forMembers?: boolean;
   /** It pays for the delivery and leaves the goods alone. */
   freeDelivery?: boolean;
 }
@@ -25,6 +27,7 @@ export const offers: readonly Offer[] = [
   { title: 'Festive week', code: 'DIWALI25', percentage: 25, ended: true },
   { title: 'A wardrobe at once', rupees: 2000, from: 30000 },
   { title: '5 Plus 1', setOf: 6 },
+  { title: 'Halvorn Circle', forMembers: true, percentage: 10 },
 ];
 
 /** Gift cards that were sold before, with what is left on them in rupees. */

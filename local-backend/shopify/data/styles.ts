@@ -21,6 +21,9 @@ export interface Style {
   /** The file of a film that shows it in use. */
   film?: string;
   soldOut?: ColourName;
+  /** Can be looked at, but not bought yet. */
+  comesSoon?: ColourName;
+  isJustIn?: boolean;
   note: string;
   tags?: readonly string[];
 }
@@ -184,6 +187,7 @@ export const styles: readonly Style[] = [
   },
   {
     title: 'Washed Casual Chinos',
+    isJustIn: true,
     garment: 'casualChinos',
     fabric: 'chino',
     price: 2290,
@@ -298,6 +302,7 @@ export const styles: readonly Style[] = [
   // Knitwear.
   {
     title: 'Merino Crew-Neck Jumper',
+    comesSoon: 'forest',
     garment: 'jumper',
     fabric: 'merino',
     price: 3490,
@@ -330,7 +335,7 @@ export const styles: readonly Style[] = [
     garment: 'tie',
     fabric: 'silk',
     price: 1290,
-    colours: ['navy', 'wine', 'forest'],
+    colours: ['navy'],
     together: true,
     tags: ['Work', 'Wedding', 'Gift'],
     note: 'The least formal way to be formal.',
@@ -340,7 +345,7 @@ export const styles: readonly Style[] = [
     garment: 'pocketSquare',
     fabric: 'linen',
     price: 590,
-    colours: ['white', 'terracotta', 'sky'],
+    colours: ['white'],
     together: true,
     tags: ['Wedding', 'Gift'],
     note: 'Hand-rolled edges; fold it once and forget it.',
@@ -350,7 +355,7 @@ export const styles: readonly Style[] = [
     garment: 'belt',
     fabric: 'leather',
     price: 1990,
-    colours: ['tobacco', 'black'],
+    colours: ['tobacco'],
     together: true,
     tags: ['Work', 'Gift'],
     note: 'One piece of leather, a solid brass buckle, and five holes you will not outgrow.',
@@ -361,7 +366,7 @@ export const styles: readonly Style[] = [
     fabric: 'jersey',
     pattern: 'rib',
     price: 390,
-    colours: ['navy', 'charcoal', 'wine'],
+    colours: ['navy'],
     together: true,
     tags: ['Everyday', 'Gift'],
     note: 'Over the calf, where they stay.',

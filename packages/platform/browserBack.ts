@@ -6,3 +6,6 @@ export const onBrowserBack =
   (_listener: () => void): (() => void) =>
   () =>
     undefined;
+
+/** For what lies over the screens: until it stops listening, the presses are its own. */
+export const takeBrowserBack = onBrowserBack;

@@ -1,39 +1,50 @@
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { create } from 'zustand';
 import { navigationRef } from './navigationRef';
 
-/** Milliseconds in which somebody who taps twice taps again, and how far from the first tap, in points. */
-const secondTap = { time: 300, reach: 32 };
+/** How far from the first tap somebody who taps twice hits, in points. */
+const reach = 32;
 
-/** A screen that opens later than this after a tap, in milliseconds, was not opened by it. */
+/** What comes to the front later than this after a tap, in milliseconds, was not brought there by it. */
 const patience = 1000;
 
 /**
- * When another screen comes to the front, the place that was tapped is covered for a moment: the second tap of two would
- * else hit what stands there on the new screen.
+ * Within 400 milliseconds a second tap belongs to the first one. They are counted in steps: while the app is busy drawing
+ * what has come to the front, taps wait just as long as the steps do.
  */
-export function SecondTapShield({ children }: PropsWithChildren) {
-  const lastTap = useRef({ x: 0, y: 0, at: 0 });
-  const [place, setPlace] = useState<{ left: number; top: number }>();
+const step = 50;
+const steps = 8;
 
-  useEffect(
-    () =>
-      navigationRef.addListener('state', () => {
-        const { x, y, at } = lastTap.current;
-        if (Date.now() - at < patience) setPlace({ left: x - secondTap.reach, top: y - secondTap.reach });
-      }),
-    [],
-  );
+let lastTap = { x: 0, y: 0, at: 0 };
+
+const usePlace = create<{ place?: { left: number; top: number } }>(() => ({}));
+
+/** For `onStartShouldSetResponderCapture` of whatever holds all that can be tapped. It takes no tap away. */
+export function noteTap({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent): boolean {
+  lastTap = { x, y, at: Date.now() };
+  return false;
+}
+
+/** For whatever uncovers the page: covers the place that was tapped last, so that a second tap there hits nothing. */
+export function catchSecondTap(): void {
+  const { x, y, at } = lastTap;
+  if (Date.now() - at < patience) usePlace.setState({ place: { left: x - reach, top: y - reach } });
+}
+
+/** Holds the app's screens, and catches the second tap of two when another one comes to the front. */
+export function SecondTapShield({ children }: PropsWithChildren) {
+  const place = usePlace((state) => state.place);
+  useEffect(() => navigationRef.addListener('state', catchSecondTap), []);
   useEffect(() => {
     if (!place) return;
-    const timer = setTimeout(() => setPlace(undefined), secondTap.time);
-    return () => clearTimeout(timer);
+    let left = steps;
+    const timer = setInterval(() => {
+      left -= 1;
+      if (left === 0) usePlace.setState({ place: undefined });
+    }, step);
+    return () => clearInterval(timer);
   }, [place]);
-
-  const noteTap = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
-    lastTap.current = { x, y, at: Date.now() };
-    return false;
-  };
   return (
     <View style={styles.app} onStartShouldSetResponderCapture={noteTap}>
       {children}
@@ -44,5 +55,5 @@ export function SecondTapShield({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   app: { flex: 1 },
-  shield: { position: 'absolute', zIndex: 1000, width: 2 * secondTap.reach, height: 2 * secondTap.reach },
+  shield: { position: 'absolute', zIndex: 1000, width: 2 * reach, height: 2 * reach },
 });

@@ -1,13 +1,16 @@
+import { catchSecondTap, noteTap } from '@plovista/app/navigation/SecondTapShield';
 import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import { useTranslate } from '@plovista/app/theme/translations';
+import { takeBrowserBack } from '@plovista/platform/browserBack';
 import { modalFrame } from '@plovista/platform/modalFrame';
 import { SnackbarHost } from '@plovista/uikit/message/Snackbar';
-import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OverModals } from './OverModals';
 import { SheetHandle } from './SheetHandle';
+import { useIsInFront } from './useIsInFront';
 
 export interface AppModalProps {
   isVisible?: boolean;
@@ -34,9 +37,16 @@ export interface AppModalProps {
   children?: ReactNode;
 }
 
-/** Shows something over the page, clear of the phone's edges, until it is answered or closed. */
-export function AppModal({
-  isVisible = false,
+/**
+ * Shows something over the page, clear of the phone's edges, until it is answered or closed. While another screen lies
+ * over the page, it goes with it.
+ */
+export function AppModal({ isVisible = false, ...props }: AppModalProps) {
+  const isInFront = useIsInFront();
+  return isVisible && isInFront ? <OpenModal {...props} /> : null;
+}
+
+function OpenModal({
   onClose,
   closesOnBack = true,
   placement = 'center',
@@ -48,7 +58,7 @@ export function AppModal({
   backgroundColor = '#FFFFFF',
   dim = 0.5,
   children,
-}: AppModalProps) {
+}: Omit<AppModalProps, 'isVisible'>) {
   const { top, bottom } = useSafeAreaInsets();
   const translate = useTranslate();
   const overModals = useContext(OverModals);
@@ -63,17 +73,19 @@ export function AppModal({
     paddingTop: placement === 'full' ? 0 : top,
     paddingBottom: placement === 'center' ? bottom : 0,
   };
+  // Beneath it stands what a second tap on its buttons would hit.
+  useEffect(() => catchSecondTap, []);
+  useBrowserBack(closesOnBack ? onClose : undefined);
   return (
     <Modal
       ref={modalFrame}
       transparent
-      visible={isVisible}
       onRequestClose={closesOnBack ? onClose : undefined}
       statusBarTranslucent
       animationType="none"
     >
       <KeyboardWrapper insideKeyboardAvoidingView={avoidKeyboard}>
-        <View style={[styles.screen, clear]}>
+        <View style={[styles.screen, clear]} onStartShouldSetResponderCapture={noteTap}>
           <Backdrop onPress={onClose} dim={dim} />
           <Animated.View
             role="dialog"
@@ -92,6 +104,12 @@ export function AppModal({
       {overModals}
     </Modal>
   );
+}
+
+/** A browser's button takes one out of the modal, as a phone's does, and not off the page beneath it. */
+function useBrowserBack(onBack?: () => void): void {
+  const goBack = useEffectEvent(() => onBack?.());
+  useEffect(() => takeBrowserBack(goBack), []);
 }
 
 /** Long enough for the second tap of those who tap twice. */

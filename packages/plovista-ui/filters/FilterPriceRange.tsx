@@ -1,4 +1,3 @@
-import { Slider } from '@miblanchard/react-native-slider';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { SelectedValue } from '@plovista/shopify/data/fields/filters';
 import type { PriceBounds } from '@plovista/shopify/hooks/filters/filterStore';
@@ -9,6 +8,7 @@ import clamp from 'lodash/clamp';
 import { useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ThemeText } from '../text/ThemeText';
+import { PriceSlider } from './PriceSlider';
 
 export interface FilterPriceRangeProps {
   /** The filter by price, as the API lists it. */
@@ -89,7 +89,7 @@ export function FilterPriceRange({
   return (
     <View style={styles.frame}>
       <View {...direction} style={{ width: sliderLength }}>
-        <Slider
+        <PriceSlider
           animationType="timing"
           minimumValue={lowest}
           maximumValue={highest}

@@ -203,7 +203,12 @@ export interface DataSourceConfig {
 }
 
 /** Its methods are called by name with (params, context). */
-export type DataSourceInstance = object & { type?: 'sync' | string; isAsync?: boolean };
+export type DataSourceInstance = object & {
+  type?: 'sync' | string;
+  isAsync?: boolean;
+  /** Finds the error in an answer that tells of nothing else. */
+  failureIn?: (answer: unknown) => Error | undefined;
+};
 
 export type DataSourceClass = new (config: UnknownRecord) => DataSourceInstance;
 

@@ -62,6 +62,9 @@ export function SwipeNavigationScreen({ route }: { route: SwipeRoute }) {
 /** How many loaded items may be left before more are fetched. */
 const reserve = 5;
 
+/** Milliseconds in which the list that the item was chosen from need not be loaded anew. */
+const listLife = 5 * 60_000;
+
 interface SwipePagerProps {
   page: SwipePage;
   route: SwipeRoute;
@@ -77,6 +80,7 @@ function SwipePager({ page, route, openingIndex }: SwipePagerProps) {
     dataSource,
     filterParams: page.getFilterParams?.(route),
     enabled: Object.keys(dataSource ?? {}).length > 0,
+    staleTime: listLife,
   });
   const nearPages = useNearPages(currentIndex);
   const previousIndex = useRef(openingIndex);

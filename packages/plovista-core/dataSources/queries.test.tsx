@@ -96,6 +96,16 @@ test('a list goes past a page with nothing to show, and then waits to be asked',
   expect(asked).toHaveLength(2);
 });
 
+test('a shop that promises more and has nothing to show is left alone in the end', async () => {
+  stock = Array.from({ length: 40 }, () => ({ edges: [], hasNextPage: true }));
+  renderHook(() => useInfiniteDataSource({ dataSource: withPageInfo, enabled: true }), {
+    wrapper: createWrapper(),
+  });
+  await waitFor(() => expect(asked.length).toBeGreaterThan(9));
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 50)));
+  expect(asked).toHaveLength(10);
+});
+
 test('a single query gives the extracted result, and asks nothing without a data source', async () => {
   stock = [{ edges: ['a'] }];
   const { result, rerender } = renderHook(

@@ -63,6 +63,8 @@ export interface DataSourceQueryOptions {
   dataSource?: DataSourceRecord | null;
   enabled?: boolean;
   filterParams?: unknown;
+  /** For so many milliseconds an answer that is at hand is good enough. */
+  staleTime?: number;
 }
 
 /** Reads one thing through the query cache. `item` is absent until the first answer. */
@@ -70,11 +72,13 @@ export function useDataSourceV2<Item = unknown>({
   dataSource,
   enabled,
   filterParams,
+  staleTime,
 }: DataSourceQueryOptions): [query: UseQueryResult<unknown>, { item: Item | undefined }] {
   const query = useQuery({
     queryKey: keyOf(dataSource ?? {}, { params: dataSource?.params, filterParams }),
     queryFn: runDataSourceQueryFn,
     enabled: dataSource ? enabled : false,
+    staleTime,
   });
   const data = query.data ?? undefined;
   const extract = dataSource?.dataExtractor;
@@ -89,12 +93,16 @@ function itemsOf({ dataExtractor, mapping }: DataSourceRecord, page: unknown): u
   return (Array.isArray(items) ? items : [items]).filter((item) => !isEmpty(item));
 }
 
+/** After so many pages in a row with nothing to show, nobody asks for more: a shop that repeats itself has no end. */
+const mostBarePages = 10;
+
 /** Reads a paged list through the query cache. `list` is absent until the first page is there. */
 export function useInfiniteDataSource<Item = unknown>({
   dataSource,
   enabled,
   filterParams,
   pageInfoExtractor,
+  staleTime,
 }: DataSourceQueryOptions & Pick<DataSourceRecord, 'pageInfoExtractor'>): [
   query: UseInfiniteQueryResult<InfiniteData<unknown>>,
   { list: Item[] | undefined },
@@ -110,6 +118,7 @@ export function useInfiniteDataSource<Item = unknown>({
     queryKey: keyOf(record, { params: record.params, filterParams }),
     queryFn: runDataSourceQueryFn,
     enabled: enabled === true && !isEmpty(record),
+    staleTime,
     initialPageParam: {} as PageParam,
     getNextPageParam: (lastPage, pages): PageParam | undefined =>
       hasNextPage(lastPage, pages.length)
@@ -119,12 +128,16 @@ export function useInfiniteDataSource<Item = unknown>({
   const pages = query.data?.pages;
 
   // Plug-ins take out what the shop hides, which may be all of a page. No list ends where nothing is shown.
-  const isLastBare = pages !== undefined && itemsOf(record, pages.at(-1)).length === 0;
+  const barePages = pages
+    ? pages.length - 1 - pages.findLastIndex((page) => itemsOf(record, page).length)
+    : 0;
   const { fetchNextPage, isFetching, isError } = query;
-  const shouldGoOn = isLastBare && query.hasNextPage && !isFetching && !isError;
+  const shouldGoOn =
+    barePages > 0 && barePages < mostBarePages && query.hasNextPage && !isFetching && !isError;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each bare page is a reason of its own to go on
   useEffect(() => {
     if (shouldGoOn) void fetchNextPage();
-  }, [shouldGoOn, fetchNextPage]);
+  }, [shouldGoOn, barePages, fetchNextPage]);
 
   const list = pages?.flatMap((page) => itemsOf(record, page));
   return [query, { list: list as Item[] | undefined }];

@@ -67,6 +67,7 @@ async function run(
   { methodName, params }: CallAttributes,
   context: UnknownRecord,
   prevRawResponse: unknown,
+  refusesFailures = false,
 ): Promise<[result: unknown, rawResult: unknown]> {
   if (!dataSource) throw new Error('DataSource is empty');
   const instance = await createInstance({ appId, sourceId: dataSource.source ?? '' });
@@ -79,6 +80,8 @@ async function run(
   });
   const isSync = instance.type === 'sync' || instance.isAsync === false;
   const raw = isSync ? answer : await answer;
+  const failure = refusesFailures && instance.failureIn?.(raw);
+  if (failure) throw failure;
 
   const { mapping, transformKey } = dataSource.attributes ?? {};
   const mapped = mapResult(mapping, raw);
@@ -108,9 +111,12 @@ export interface DataSourceQuery extends Run {
   prevRawResponse?: unknown;
 }
 
-/** The same run for the query cache: one record, and only the record's own rules for parameters. */
+/**
+ * The same run for the query cache: one record, and only the record's own rules for parameters. An answer that holds
+ * nothing but errors fails, or a list would be kept as an empty one.
+ */
 export async function runDataSourceV2(query: DataSourceQuery): ReturnType<RunDataSource> {
   const { attributes = {}, stateVars = {}, prevRawResponse } = query;
   checkParams(query.dataSource?.paramsValidations, attributes.params);
-  return run(query, attributes, stateVars, prevRawResponse);
+  return run(query, attributes, stateVars, prevRawResponse, true);
 }

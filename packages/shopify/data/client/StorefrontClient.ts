@@ -41,6 +41,12 @@ export class StorefrontClient {
     this.apiURL = apiUrl(config, this.apiVersion);
   }
 
+  /** A busy shop answers so, with a good status. Errors beside data are the caller's business. */
+  failureIn(answer: unknown): Error | undefined {
+    const { data, errors } = (answer as Partial<StorefrontResponse> | undefined)?.data ?? {};
+    return errors?.length && !data ? new Error(errors[0]?.message) : undefined;
+  }
+
   async analyticsTrack(name: string, params?: unknown, context?: UnknownRecord): Promise<void> {
     analytics.track(name, params, context);
   }

@@ -7,13 +7,15 @@ import type { OrderEdge } from './orderRecords';
 const readPageInfo = (response: unknown) =>
   valueAt(response, 'data.data.customer.orders.pageInfo') as { hasNextPage?: boolean } | undefined;
 
-/** The customer's orders, newest first, page after page. */
+const none: OrderEdge[] = [];
+
+/** The customer's orders, newest first, page after page. A guest has none. */
 export function useOrders({ limit }: { limit?: number } = {}) {
   const accessToken = useAppStorage((state) => state.user?.accessToken);
   const [state, { list: orderList }] = useInfiniteDataSource<OrderEdge>({
     dataSource: ShopifyDataSourceConfig.Orders({ accessToken, ...(limit && { ordersLimit: limit }) }),
-    enabled: true,
+    enabled: Boolean(accessToken),
     pageInfoExtractor: readPageInfo,
   });
-  return { ...state, orderList };
+  return { ...state, orderList: accessToken ? orderList : none };
 }

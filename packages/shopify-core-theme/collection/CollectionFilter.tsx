@@ -3,12 +3,13 @@ import { useDataSourceV2 } from '@plovista/core/dataSources/queries';
 import { usePageState } from '@plovista/core/state/pageState';
 import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
 import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
+import { useEffect } from 'react';
 
 /** The bar to filter and sort by, for pages that draw their products themselves. */
 export function CollectionFilter({ BlockItemRender, onAction }: BlockViewProps) {
   const { collectionId, collectionHandle } = usePageState((state) => state.currentAction?.params) ?? {};
   const searchQuery = usePageState((state) => state.searchQuery);
-  const [, { item: filters }] = useDataSourceV2<FilterGroup[]>({
+  const [{ isError, refetch }, { item: filters }] = useDataSourceV2<FilterGroup[]>({
     dataSource: ShopifyDataSourceConfig.ProductFilters({
       collectionId,
       collectionHandle,
@@ -18,6 +19,12 @@ export function CollectionFilter({ BlockItemRender, onAction }: BlockViewProps) 
     }),
     enabled: true,
   });
+  // Nothing shows without them, so there is nothing to press for another try.
+  useEffect(() => {
+    if (!isError) return;
+    const timer = setTimeout(() => void refetch(), 10_000);
+    return () => clearTimeout(timer);
+  }, [isError, refetch]);
   return (
     <BlockItemRender
       block={{ name: 'shopify/collection-filter', attributes: { show_filter: true, show_sort: true } }}

@@ -1,5 +1,5 @@
 import { valueAt } from '@plovista/core/dataSources/values';
-import { usePageState } from '@plovista/core/state/pageState';
+import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { PredictiveResults } from './usePredictiveSearch';
 
 /** The search that the page shows the results of. */
@@ -9,12 +9,20 @@ export function useSearch() {
   const searchResultCount = usePageState((state) =>
     valueAt(state.dataSourceResponse, 'productList.data.data.products.totalCount'),
   );
-  const setPageStateVar = usePageState((state) => state.setPageStateVar);
+  const page = usePageStateApi();
   return {
     query,
     suggestLoading,
     searchResultCount,
-    setQuery: (text: string) => setPageStateVar('searchQuery', text),
+    /** Other words bring other products, which the choice made among the former ones need not fit. */
+    setQuery(text: string) {
+      const { searchQuery, filter, setPageState } = page.getState();
+      const startsAfresh = filter && text !== searchQuery;
+      setPageState({
+        searchQuery: text,
+        ...(startsAfresh ? { filter: null, crear_all_filters: true } : null),
+      });
+    },
   };
 }
 

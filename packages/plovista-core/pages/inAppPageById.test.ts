@@ -4,7 +4,7 @@ import { appPluginStoreApi } from '../plugins/store';
 import { pages } from '../registries/pages';
 import { appStorageApi } from '../state/appStorage';
 import type { InAppPageRecord } from '../types';
-import { askForPageAhead, inAppPageById } from './inAppPageById';
+import { askForPageAhead, inAppPageById, lastPage } from './inAppPageById';
 import { reusableBlockStoreApi } from './reusableBlockStore';
 import { templateStoreApi } from './templateStore';
 
@@ -104,4 +104,14 @@ test('a page that was asked for ahead is there for the first who needs it', asyn
   expect(fetchMock).toHaveBeenCalledTimes(1);
   await inAppPageById('offers');
   expect(fetchMock).toHaveBeenCalledTimes(2);
+});
+
+test('a page that was served is remembered for the next screen, in its own language', async () => {
+  answer({ blocks: [{ name: 'a' }] });
+  const page = await inAppPageById('season');
+  answer({ message: 'down' }, 500);
+  await inAppPageById('season');
+  expect(lastPage('season')).toBe(page);
+  appStorageApi().setState({ language: 'ar' });
+  expect(lastPage('season')).toBeUndefined();
 });

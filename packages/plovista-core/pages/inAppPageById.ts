@@ -26,7 +26,6 @@ function heldPage(pageId: string): InAppPageRecord | undefined {
 
 interface Found {
   description?: unknown;
-  isHeld?: boolean;
   /** The status that the backend answered with, where that tells of an error. */
   failure?: number;
 }
@@ -42,7 +41,7 @@ function addressOf(pageId: string): string | undefined {
 
 async function findPage(pageId: string): Promise<Found> {
   const held = heldPage(pageId);
-  if (held) return { description: held, isHeld: true };
+  if (held) return { description: held };
   const url = addressOf(pageId);
   if (!url) return {};
   const { ok, status, body } = await takeAnswer(url);
@@ -60,8 +59,12 @@ async function completePage(page: InAppPageRecord, pageId: string): Promise<InAp
 
 const completedPages = new Map<string, InAppPageRecord>();
 
-/** A page that the app holds, as it was found last: what a screen can show until it is found anew. */
-export const lastHeldPage = (pageId: string): InAppPageRecord | undefined => completedPages.get(pageId);
+/** The same page comes from another address in another language. */
+const placeOf = (pageId: string) => (heldPage(pageId) ? pageId : addressOf(pageId));
+
+/** A page as it was found last: what a screen can show until it is found anew, or where that fails. */
+export const lastPage = (pageId: string): InAppPageRecord | undefined =>
+  completedPages.get(placeOf(pageId) ?? '');
 
 /**
  * Finds a page's description and has plug-ins and themes complete it. They change a page that the app holds in
@@ -69,14 +72,15 @@ export const lastHeldPage = (pageId: string): InAppPageRecord | undefined => com
  * error is a page all the same, as long as there is something on it.
  */
 export async function inAppPageById(pageId: string): Promise<InAppPageRecord | undefined> {
-  const { description, isHeld, failure } = await findPage(pageId);
+  const { description, failure } = await findPage(pageId);
   const page = readPage(description);
   const completed = page && (await completePage(page, pageId));
   if (failure && !completed?.blocks?.length) {
     throw new Error(`The page ${pageId} could not be loaded: the backend answered with ${failure}`);
   }
   keepShopTemplates(completed);
-  if (completed && isHeld) completedPages.set(pageId, completed);
+  const place = placeOf(pageId);
+  if (completed && !failure && place) completedPages.set(place, completed);
   return completed;
 }
 

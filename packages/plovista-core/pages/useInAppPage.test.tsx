@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { InAppPageRecord } from '../types';
-import { inAppPageById, lastHeldPage } from './inAppPageById';
+import { inAppPageById, lastPage } from './inAppPageById';
 import { useInAppPage } from './useInAppPage';
 import { useInAppPageTemplate } from './useInAppPageTemplate';
 
@@ -44,7 +44,7 @@ test('shows the page that was asked for last, and keeps it when a reload fails',
 
 test('a page that the app holds is there at once, and is replaced only by another description', async () => {
   const before = { title: 'Shirt' };
-  jest.mocked(lastHeldPage).mockReturnValueOnce(before).mockReturnValueOnce(before);
+  jest.mocked(lastPage).mockReturnValueOnce(before).mockReturnValueOnce(before);
   const [same, changed] = [0, 1].map(() => renderHook(() => useInAppPage({ pageId: 'product' })).result);
   expect(same?.current[0]).toEqual({ loading: true, inAppPage: before });
   await lookups[0]?.find({ ...before });

@@ -2,7 +2,7 @@ import isEqual from 'lodash/isEqual';
 import { useEffect, useReducer, useState } from 'react';
 import { createAnswerOrder } from '../dataSources/answerOrder';
 import type { ActionRecord, InAppPageRecord } from '../types';
-import { inAppPageById, lastHeldPage } from './inAppPageById';
+import { inAppPageById, lastPage } from './inAppPageById';
 import { readPage } from './readPage';
 
 export interface PageLoadState {
@@ -31,7 +31,7 @@ export function useInAppPage({
 }): [PageLoadState, reload: () => void] {
   const [state, setState] = useState<PageLoadState>(() => ({
     loading: true,
-    inAppPage: lastHeldPage(pageId),
+    inAppPage: lastPage(pageId),
   }));
   const [reloads, reload] = useReducer((count: number) => count + 1, 0);
   const [follow] = useState(createAnswerOrder);

@@ -3,7 +3,7 @@ import type { OnAction } from '@plovista/app/types';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { AppModal } from '@plovista/ui/modal/AppModal';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { readyToWearTag } from '../sizes/profiles/fitProfile';
@@ -83,22 +83,25 @@ function Sheet({
       />
       {/* The modal keeps clear of the phone's lower edge, which the sheet should reach. */}
       <View style={[styles.sheet, { marginBottom: -bottom, paddingBottom: bottom + spacing.lg }]}>
-        <SuccessPicture />
-        <HvnText face="semiBold" size="xl" numberOfLines={2} style={styles.title}>
-          Great !!
-        </HvnText>
-        <HvnText color="lightText" style={styles.message}>
-          {messageFor(product, updateModal, isGiftCard)}
-        </HvnText>
-        <View style={styles.product}>
-          {picture ? <UrlImage uri={picture} resizeMode="cover" style={styles.picture} /> : null}
-          <View style={styles.texts}>
-            <HvnText face="medium" size="md" numberOfLines={3}>
-              {attributes.title ?? product?.title ?? product?.node?.title}
-            </HvnText>
-            {price && <HvnText size="md">{price}</HvnText>}
+        {/* Where there is little room, the ways on stay in sight. */}
+        <ScrollView style={styles.news} contentContainerStyle={styles.centred} bounces={false}>
+          <SuccessPicture />
+          <HvnText face="semiBold" size="xl" numberOfLines={2} style={styles.title}>
+            Great !!
+          </HvnText>
+          <HvnText color="lightText" style={styles.message}>
+            {messageFor(product, updateModal, isGiftCard)}
+          </HvnText>
+          <View style={styles.product}>
+            {picture ? <UrlImage uri={picture} resizeMode="cover" style={styles.picture} /> : null}
+            <View style={styles.texts}>
+              <HvnText face="medium" size="md" numberOfLines={3}>
+                {attributes.title ?? product?.title ?? product?.node?.title}
+              </HvnText>
+              {price && <HvnText size="md">{price}</HvnText>}
+            </View>
           </View>
-        </View>
+        </ScrollView>
         {!fromCart && <HvnButton title="VIEW BAG" onPress={viewBag} mainContainer={styles.button} />}
         {!updateModal && (
           <GuardedTouchable onPress={close} aria-label={translate(closeText)} style={styles.link}>
@@ -112,7 +115,8 @@ function Sheet({
   );
 }
 
-function messageFor(product: BagProduct | undefined, isUpdate: boolean, isGiftCard: boolean): string {
+/** What has become of a garment, in words. */
+export function messageFor(product: BagProduct | undefined, isUpdate: boolean, isGiftCard: boolean): string {
   if (!isUpdate) return 'Item successfully added to bag';
   if (isGiftCard) return 'Gift card updated successfully';
   const isReadyToWear = product?.node?.tags?.includes(readyToWearTag);
@@ -146,6 +150,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   sheet: {
+    flexShrink: 1,
     alignItems: 'center',
     paddingHorizontal: spacing.md,
     paddingTop: spacing.lg,
@@ -153,6 +158,8 @@ const styles = StyleSheet.create({
     borderTopEndRadius: 20,
     backgroundColor: color.white,
   },
+  news: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
+  centred: { alignItems: 'center' },
   title: { marginTop: spacing.base, textAlign: 'center' },
   message: { marginTop: spacing.nano, textAlign: 'center' },
   product: { flexDirection: 'row', alignSelf: 'stretch', gap: spacing.md, marginVertical: spacing.lg },

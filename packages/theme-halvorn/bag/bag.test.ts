@@ -68,8 +68,10 @@ const attributesOf = (index: number) =>
   Object.fromEntries(lines()[index]?.attributes.map(({ key, value }) => [key, value]) ?? []);
 const bag = () => lines().map(({ merchandise, quantity }) => `${quantity} ${merchandise.title}`);
 
-test('a garment to one’s own measures loses these when the next one comes in a standard size', async () => {
-  await add(chinos, 'Khaki / 30', { productAttributes: { customSize: 'Waist 79' } });
+test('a garment to one’s own measures loses these only when the next one comes in a standard size', async () => {
+  const fitsProfile = { type: 'CUSTOM' };
+  await add(chinos, 'Khaki / 30', { fitsProfile, productAttributes: { customSize: 'Waist 79' } });
+  await add(chinos, 'Khaki / 30', { fitsProfile });
   expect(attributesOf(0)).toHaveProperty('customSize', 'Waist 79');
   await add(chinos, 'Navy / 36');
   expect(attributesOf(0)).toMatchObject({ '_Size?': '36', type: 'standard' });

@@ -1,5 +1,5 @@
 import { toNumber } from '@plovista/shopify/data/format/money';
-import { wholeRupees } from '../ui/rupees';
+import { rewritePrice, wholeRupees } from '../ui/rupees';
 
 interface ProductDetails {
   title?: string;
@@ -12,11 +12,9 @@ export interface BagProduct extends ProductDetails {
   images?: { nodes?: { url?: string }[] };
 }
 
-/** In whole rupees: the price that its caller shows, else the lowest of the product; nothing if neither is known. */
+/** The price that its caller shows, else the lowest of the product; nothing if neither is known. */
 export function bagPrice(product: BagProduct | undefined, salePrice = ''): string | undefined {
+  if (/\d/.test(salePrice)) return rewritePrice(salePrice);
   const lowest = (product?.priceRange ?? product?.node?.priceRange)?.minVariantPrice?.amount;
-  const known = [toNumber(salePrice.replace('₹', '').replaceAll(',', '').trim()), toNumber(lowest)].find(
-    (amount) => !Number.isNaN(amount),
-  );
-  return known === undefined ? undefined : wholeRupees(known);
+  return wholeRupees(toNumber(lowest)) || undefined;
 }

@@ -1,12 +1,15 @@
 import type { OnAction } from '@plovista/app/types';
-import { getUser } from '@plovista/core/services/user';
-import { usePageStateApi } from '@plovista/core/state/pageState';
+import { logError } from '@plovista/core/log/developerLog';
+import { type PageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
-import { useCartActions } from '@plovista/shopify/hooks/cart/useCartActions';
+import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
+import { bagMessage } from '@plovista/shopify/hooks/products/changeBag';
+import { useRef } from 'react';
 import { findLinesToDrop } from './rules/findLinesToDrop';
-import { isSavedItem } from './savedItems';
+import { takeOffWishList } from './savedItems';
 
 interface GarmentAdd {
   product: ProductEdge | undefined;
@@ -17,22 +20,50 @@ interface GarmentAdd {
   params?: UnknownRecord;
   /** The line that this one takes the place of. It leaves only once the new one is there. */
   replaces?: string;
-  /** Garments of the same kind that can't be had in the new size leave the bag. */
-  dropsSoldOut?: boolean;
 }
 
 /** Whether a change of the bag went well. No result says that nothing was changed. */
 export const isDone = (result: unknown): boolean => isRecord(result) && result.status === 'success';
 
-/** Puts a garment into the bag, takes out what it replaces, and takes it off the wish list. Tells whether it is in. */
+/** Whether a garment is on its way from this page into the bag. */
+export const isAdding = ({ cartLoading }: PageState): boolean => cartLoading === true;
+
+const lineIds = (): string[] => getCart()?.lines.nodes.map(({ id }) => id) ?? [];
+
+/** Takes out those lines that the bag still has, also on its own page where that is open. Tells whether they are gone. */
+async function takeOut(ids: string[], onAction?: OnAction): Promise<boolean> {
+  const lineItemsToRemove = lineIds().filter((id) => ids.includes(id));
+  if (lineItemsToRemove.length === 0) return true;
+  const params = { lineItemsToRemove, updateCartPageStateRequired: true };
+  try {
+    return isDone(await onAction?.({ action: 'MANAGE_CART', params }));
+  } catch (error) {
+    logError('Lines could not be taken out of the bag', error);
+    return false;
+  }
+}
+
+/**
+ * Puts a garment into the bag. What it replaces leaves, and so do garments of its kind that can't be had in the new size.
+ * It is taken off the wish list, too. Tells whether the garment is there, in the place of what it replaces.
+ */
 export function useAddGarment() {
   const pageState = usePageStateApi();
-  const { manageCart } = useCartActions();
+  // What came into the bag beside the line that it was to replace. The next try begins with taking it out again.
+  const surplus = useRef<string[]>([]);
 
-  return async (add: GarmentAdd): Promise<boolean> => {
-    const { product, onAction, addToCart, params, replaces, dropsSoldOut = true } = add;
+  const put = async (add: GarmentAdd): Promise<boolean> => {
+    const { product, onAction, addToCart, params, replaces } = add;
+    const tellFailure = async () => {
+      await onAction?.(bagMessage(somethingWentWrong));
+      return false;
+    };
+    if (!(await takeOut(surplus.current, onAction))) return tellFailure();
+    surplus.current = [];
+
     const page = pageState.getState();
-    const leaving = dropsSoldOut ? findLinesToDrop({ product, variant: page.variant }) : [];
+    const soldOut = findLinesToDrop({ product, variant: page.variant });
+    const before = lineIds();
     const result = await addToCart({
       plovistaAction: {
         action: 'HVN_CUSTOM_ADD_TO_CART',
@@ -41,11 +72,23 @@ export function useAddGarment() {
     });
     if (!isDone(result)) return false;
 
-    const lineItemsToRemove = [...new Set([...(replaces ? [replaces] : []), ...leaving])];
-    if (lineItemsToRemove.length > 0) await manageCart({ lineItemsToRemove });
-    if (isSavedItem(product?.node.id)) {
-      await onAction?.({ action: 'TOGGLE_WISHLIST', product, user: getUser() });
+    const areOut = await takeOut([...(replaces ? [replaces] : []), ...soldOut], onAction);
+    // The bag's own page sees to what is sold out, but a replaced line would be paid for.
+    if (replaces && !areOut) {
+      surplus.current = lineIds().filter((id) => !before.includes(id));
+      return tellFailure();
     }
+    await takeOffWishList(product, onAction);
     return true;
+  };
+
+  return async (add: GarmentAdd): Promise<boolean> => {
+    const { setPageStateVar } = pageState.getState();
+    setPageStateVar('cartLoading', true);
+    try {
+      return await put(add);
+    } finally {
+      setPageStateVar('cartLoading', false);
+    }
   };
 }

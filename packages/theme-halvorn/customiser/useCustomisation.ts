@@ -34,10 +34,7 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
   const sizeUpdatedOn = usePageState((state) => state.sizeUpdatedOn);
   const sizeUpdatedBy = usePageState((state) => state.sizeUpdatedBy);
   const { pdp_webview_theme_id: theme_id } = usePluginSettings();
-  const { product, addtoCartLoading, addToCart, updateCart } = useProductDetail({
-    onAction,
-    showAddedToCartMessage: false,
-  });
+  const { product, addToCart, updateCart } = useProductDetail({ onAction, showAddedToCartMessage: false });
   const putIntoBag = useAddGarment();
   const [visible, setVisible] = useState(false);
   const [successCartModal, setSuccessCartModal] = useState(false);
@@ -71,11 +68,6 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
     seed(seeded !== undefined && seeded !== productId);
     setSeeded(productId);
   }, [productId, design]);
-
-  useEffect(
-    () => pageState.getState().setPageStateVar('cartLoading', addtoCartLoading),
-    [pageState, addtoCartLoading],
-  );
 
   const open = () => {
     show(true);

@@ -9,7 +9,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from
 import { MemberPrice } from '../product/title/MemberPrice';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
-import { CurrencyFormatter, rupeesIn, wholeRupees } from '../ui/rupees';
+import { CurrencyFormatter, rewritePrice, rupeesIn } from '../ui/rupees';
 import { Labels, PriceData, ProductData } from './CardTexts';
 import { cardFrame, pictureFrame } from './cardFrame';
 import { type CardProduct, hasMemberPrice, kindOf, pictureSize, type Referrer, resized } from './cardRules';
@@ -60,8 +60,9 @@ export function HvnProductCard(props: BlockViewProps<HvnCardAttributes>) {
   const { referrer = {}, horizontal = false, size, __plovistaCustomStyles: styled } = attributes;
   const { width: windowWidth } = useWindowDimensions();
   const pageId = usePageState((state) => state.pageId);
-  const showSingleProduct = usePageState((state) => state.showSingleProduct === true);
-  const showMultipleProducts = usePageState((state) => state.showMultipleProducts === true);
+  // How many cards stand side by side is chosen for grids, and not for the rows between them.
+  const showSingleProduct = usePageState((state) => !horizontal && state.showSingleProduct === true);
+  const showMultipleProducts = usePageState((state) => !horizontal && state.showMultipleProducts === true);
   const [width, setWidth] = useState(0);
   const [isLocked, setLocked, lock] = useLock();
 
@@ -152,7 +153,7 @@ export function HvnProductCard(props: BlockViewProps<HvnCardAttributes>) {
               regularPrice={CurrencyFormatter(regularPrice ?? '')
                 .replace('₹', '')
                 .trim()}
-              salePrice={wholeRupees(price)}
+              salePrice={rewritePrice(salePrice)}
               salePercentage={card.salePercentage}
               horizontal={horizontal}
               __plovistaCustomStyles={styled}

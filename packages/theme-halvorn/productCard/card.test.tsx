@@ -85,8 +85,12 @@ test('a price is in whole rupees, beside what members pay or what it has been be
   expect(screen.getByText(/20% Off/)).toBeVisible();
 });
 
-test('four in a row are nothing but pictures, in a size of their own', () => {
-  draw({ custom_just_in: { value: 'true' } }, {}, { pageState: { showMultipleProducts: true } });
+test('four in a row of a grid are nothing but pictures, in a size of their own', () => {
+  const pageState = { showMultipleProducts: true };
+  renderBlock(HvnProductCard, { attributes: { horizontal: true }, blockData: shirt(), pageState });
+  screen.getByText('Oxford');
+  screen.unmount();
+  draw({ custom_just_in: { value: 'true' } }, {}, { pageState });
   expect(shown(['Oxford', ...labels, ...offers])).toEqual(['Just In']);
   expect(JSON.stringify(screen.toJSON())).toContain('https://shop/oxford_x170.png?v=17');
 });

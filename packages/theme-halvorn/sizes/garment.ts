@@ -1,16 +1,13 @@
 import { isRecord } from '@plovista/platform/isRecord';
 import type { ProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import type { Metafield } from '../product/metafields';
 import { readyToWearTag } from './profiles/fitProfile';
-
-interface Metafield {
-  value?: string;
-}
 
 /** A product with what the catalogue says of its cut and its design. */
 export interface Garment extends ProductRecord {
-  custom_fit?: Metafield | null;
-  custom_featured_customisations?: Metafield | null;
-  global_meta_custom_attributes?: Metafield | null;
+  custom_fit?: Metafield;
+  custom_featured_customisations?: Metafield;
+  global_meta_custom_attributes?: Metafield;
 }
 
 /** How the catalogue says that a garment is made. */

@@ -83,7 +83,7 @@ export function Calendar({ chosen, from = written(dayjs()), isClosed, onChoose }
 }
 
 const styles = StyleSheet.create({
-  calendar: { width: 320, alignSelf: 'center', paddingBottom: spacing.base },
+  calendar: { width: 320, maxWidth: '100%', alignSelf: 'center', paddingBottom: spacing.base },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   turn: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.25 },

@@ -2,13 +2,15 @@ import { Touchable } from '@plovista/platform/touchable';
 import { useEffect, useRef, useState } from 'react';
 import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native';
 
-/** For how long a press keeps the next ones out. */
+/** For how long a press usually keeps the next ones out. */
 export const GUARD_TIME = 2000;
 
 interface GuardedTouchableProps extends Omit<PressableProps, 'style' | 'disabled'> {
   style?: StyleProp<ViewStyle>;
   /** Takes no presses at all. */
   childDisable?: boolean;
+  /** For how long a press keeps the next ones out. */
+  guardTime?: number;
   /** How much is seen of it while it is pressed. */
   activeOpacity?: number;
 }
@@ -17,6 +19,7 @@ interface GuardedTouchableProps extends Omit<PressableProps, 'style' | 'disabled
 export function GuardedTouchable({
   onPress,
   childDisable = false,
+  guardTime = GUARD_TIME,
   activeOpacity = 0.2,
   style,
   ...props
@@ -32,7 +35,7 @@ export function GuardedTouchable({
     timer.current = setTimeout(() => {
       timer.current = null;
       setGuarded(false);
-    }, GUARD_TIME);
+    }, guardTime);
     onPress?.(event);
   };
 

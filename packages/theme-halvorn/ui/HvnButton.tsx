@@ -24,7 +24,11 @@ export interface HvnButtonProps {
   mainContainer?: StyleProp<ViewStyle>;
 }
 
-const soldOut = 'YOUR SIZE IS OUT OF STOCK';
+/** With this title a button looks its own way. */
+export const soldOutTitle = 'YOUR SIZE IS OUT OF STOCK';
+
+/** Long enough for the second tap of those who tap twice. Whatever takes longer switches the button off meanwhile. */
+const secondTapTime = 350;
 
 /** The theme's filled button. */
 export function HvnButton({
@@ -37,24 +41,26 @@ export function HvnButton({
   mainContainer,
 }: HvnButtonProps) {
   const translate = useTranslate();
-  const isSoldOut = title === soldOut;
+  const isSoldOut = title === soldOutTitle;
+  const ink = disabled && !isSoldOut ? color.black : color.white;
   return (
     <GuardedTouchable
       onPress={onPress}
       childDisable={disabled}
+      guardTime={secondTapTime}
       style={mainContainer}
       aria-label={translate(title)}
       aria-busy={loading}
     >
       <View style={[styles.box, container, disabled && (isSoldOut ? styles.soldOut : styles.disabled)]}>
         {loading ? (
-          <ActivityIndicator size="small" color={color.white} />
+          <ActivityIndicator size="small" color={ink} />
         ) : (
           <HvnText
             size="semi"
             color="white"
             numberOfLines={1}
-            style={[textStyle, disabled && { color: isSoldOut ? color.white : color.black }]}
+            style={[textStyle, disabled && { color: ink }]}
           >
             {title}
           </HvnText>

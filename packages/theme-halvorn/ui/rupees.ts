@@ -16,9 +16,18 @@ export function CurrencyFormatter(amount: unknown): string {
   }).format(value);
 }
 
-/** The number in a price text, such as "₹ 2,499"; no number when it names another currency. */
+/** The number in a price text, such as "₹ 2,499" or "INR 2499.0"; no number when it names another currency. */
 export const rupeesIn = (text: string | null | undefined): number =>
-  toNumber(text?.split('₹')[1]?.replaceAll(',', '').trim());
+  toNumber(text?.split(/₹|INR/)[1]?.replaceAll(',', '').trim());
 
 /** A number in whole rupees, without separators; empty when it is none. */
 export const wholeRupees = (amount: number): string => (Number.isNaN(amount) ? '' : `₹${Math.round(amount)}`);
+
+/** A price text in the way that a view writes rupees. Another currency stays as it is written. */
+export function rewritePrice(
+  text: string | null | undefined,
+  write: (rupees: number) => string = wholeRupees,
+) {
+  const amount = rupeesIn(text);
+  return Number.isNaN(amount) ? (text ?? '') : write(amount);
+}

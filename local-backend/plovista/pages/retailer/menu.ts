@@ -53,6 +53,8 @@ export const retailerMenu: Page = (desk) => ({
     line('Your account', { action: 'OPEN_MY_ACCOUNT' }),
     line('Your orders', { action: 'LIST_ORDER' }),
     line('Saved for later', { action: 'OPEN_WISHLIST' }),
+    section('BEHIND THE DEMO'),
+    line('Every block', openPage('blocks', 'Blocks')),
     space(16),
   ],
 });

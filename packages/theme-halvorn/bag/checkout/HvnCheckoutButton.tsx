@@ -2,7 +2,9 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
+import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useMembership } from '../../membership/useMembership';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
@@ -27,17 +29,26 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
 /** The way to the checkout, above the tab bar, with a hint at the next free product. */
 export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<CheckoutAttributes>) {
   const { lineItems = [], totalQuantity = 0, isCheckoutButtonLoading } = useCart();
-  const { metafields } = useMembership();
+  const { isExcluded, isUnknown, refetch } = useMembership();
   const [isStarting, runAlone] = useSingleRun();
 
   const variants = lineItems.map(({ node }) => node.variant);
   const nudge = freeProductNudge(variants.filter(isOfferEligibleLine).length);
-  const isRefused = variants.some(isMembershipLine) && isMembershipExcluded(metafields);
+  const hasMembership = variants.some(isMembershipLine);
+  const isRefused = hasMembership && isExcluded;
   const isBusy = isStarting || isCheckoutButtonLoading === true;
   const count = `${totalQuantity} ${totalQuantity > 1 ? 'ITEMS' : 'ITEM'}`;
 
+  /** Whether the customer may buy a membership. The bag tells those who may not. */
+  const mayJoin = async (): Promise<boolean> => {
+    const { data } = await refetch();
+    if (!data) await onAction?.(messageAction(somethingWentWrong));
+    return Boolean(data) && !isMembershipExcluded(data?.customer?.metafields);
+  };
+
   const checkOut = async () => {
     await pause();
+    if (hasMembership && isUnknown && !(await mayJoin())) return;
     try {
       if (attributes.plovistaAction) await onAction?.({ ...attributes.plovistaAction, onAction });
     } catch (error) {

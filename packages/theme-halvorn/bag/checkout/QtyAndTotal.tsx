@@ -7,7 +7,7 @@ import { readRecentlyViewed } from '../../rows/scrollers/readRecentlyViewed';
 import { settings } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
-import { rupeesIn, wholeRupees } from '../../ui/rupees';
+import { rewritePrice } from '../../ui/rupees';
 import { freeProductNudge, isSpecialCartLine } from '../rules/offers';
 
 const { color, spacing } = HvnStyleTokens;
@@ -45,8 +45,6 @@ export function QtyAndTotal() {
   const hasRecentlyViewed = useHasRecentlyViewed();
   const garments = lineItems.filter(({ node }) => !isSpecialCartLine(node.variant)).length;
   const roomForButton = freeProductNudge(garments) ? 160 : 120;
-  // The shop sells in rupees. Another currency has its own way of writing.
-  const total = wholeRupees(rupeesIn(cartTotalPayableWithCurrency)) || cartTotalPayableWithCurrency;
   return (
     <View style={[styles.summary, { paddingBottom: hasRecentlyViewed ? 0 : roomForButton }]}>
       <HvnText size="lg" face="medium" accessibilityRole="header">
@@ -54,7 +52,7 @@ export function QtyAndTotal() {
       </HvnText>
       <View style={styles.divider} />
       <View style={styles.row}>
-        <HvnText size="md" face="medium">{`Total : ${total}`}</HvnText>
+        <HvnText size="md" face="medium">{`Total : ${rewritePrice(cartTotalPayableWithCurrency)}`}</HvnText>
         <HvnText size="md" face="medium">
           {'Quantity : '}
           <HvnText size="md">{String(totalQuantity)}</HvnText>

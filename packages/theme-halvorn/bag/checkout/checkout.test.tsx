@@ -60,6 +60,24 @@ test('friends and family can check out only without a membership', async () => {
   await waitFor(() => expect(button()).toBeEnabled());
 });
 
+test('a membership is paid only once the shop has told that the customer may have one', async () => {
+  checkout.mockReset();
+  await shop.login('leela@halvorn.example', 'cousin-of-the-tailor');
+  const cart = await shop.fillBag('halvorn-circle-membership', 'navy-pique-polo');
+  shop.backend.faults.push({ match: 'graphql', sent: 'metafields(identifiers', status: 500 });
+  openBag(cart);
+  fireEvent.press(button());
+  await waitFor(() => expect(shop.messages()).toEqual(['Something went wrong']));
+  await waitFor(() => expect(button()).toBeEnabled());
+
+  shop.backend.faults.length = 0;
+  await act(() => new Promise((resolve) => setTimeout(resolve, 2000)));
+  fireEvent.press(button());
+  await waitFor(() => expect(button()).toBeDisabled());
+  await waitFor(() => expect(button()).not.toBeBusy());
+  expect(checkout).not.toHaveBeenCalled();
+});
+
 test('the summary tells the total in whole rupees, and how it can be paid', async () => {
   setSettings({ payment_methods: [{ image: { url: 'https://shop.example/card.jpg' }, width: '36' }, null] });
   const cart = await shop.fillBag('navy-pique-polo', 'silk-knit-tie');

@@ -65,7 +65,7 @@ function findUpdates(request: CartChangeRequest, added: RequestedLine): Requeste
     };
     const customAttributes = line.customAttributes
       // One's own measures go when the new garment comes in a standard size.
-      .filter(({ key }) => key !== 'customSize' || measures)
+      .filter(({ key }) => key !== 'customSize' || fit !== 'standard')
       .map((own) => ({ key: own.key, value: changes[own.key] ?? own.value ?? '' }));
     return [{ id: line.id, quantity: line.quantity, ...(isMoved && { variantId }), customAttributes }];
   });

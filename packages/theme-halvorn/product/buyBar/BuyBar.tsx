@@ -18,13 +18,12 @@ interface BuyBarProps {
   onAction?: OnAction;
   /** Called when the message that the product is in the bag is closed. */
   onDone?: () => void;
-  isGiftCard?: boolean;
-  /** Takes the place of the button's own looks and doing. */
-  button?: { title: string; disabled: boolean; onPress: () => void };
+  /** Takes the place of buying. */
+  onPress?: () => void;
 }
 
 /** The way into the bag at the foot of a product, with a heart to save the product for later. */
-export function BuyBar({ bar, product, texts, onAction, onDone, isGiftCard = true, button }: BuyBarProps) {
+export function BuyBar({ bar, product, texts, onAction, onDone, onPress = bar.buy }: BuyBarProps) {
   const { title, featureImage, salePrice } = texts;
   const close = () => {
     bar.closeDone();
@@ -39,8 +38,7 @@ export function BuyBar({ bar, product, texts, onAction, onDone, isGiftCard = tru
       <HvnButton
         title={bar.title}
         disabled={bar.disabled}
-        onPress={bar.buy}
-        {...button}
+        onPress={onPress}
         loading={bar.loading}
         mainContainer={styles.button}
       />
@@ -52,7 +50,7 @@ export function BuyBar({ bar, product, texts, onAction, onDone, isGiftCard = tru
         attributes={{ title, featureImage, salePrice }}
         onAction={act}
         updateModal={bar.isChange}
-        isGiftCard={isGiftCard}
+        isGiftCard={bar.isGiftCard}
       />
     </View>
   );

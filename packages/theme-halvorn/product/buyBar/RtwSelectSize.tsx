@@ -1,13 +1,9 @@
 import { useScrollToBlock } from '@plovista/app/page/listContexts';
 import type { BlockViewProps } from '@plovista/app/types';
-import { usePageStateApi } from '@plovista/core/state/pageState';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
-import { useProductOptions } from '@plovista/shopify/hooks/options/useProductOptions';
 import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { readLineOptions } from '../../bag/rules/editedLine';
-import { labelOfSaved, sizeOf, variantOfSize } from '../../sizes/grid/productSizes';
-import { fetchSizoraRecommendedSize } from '../../sizes/profiles/isSizoraSaved';
 import { BuyBar } from './BuyBar';
 import type { BagTexts } from './bagTexts';
 import { useBuyBar } from './useBuyBar';
@@ -24,51 +20,31 @@ interface RtwAttributes extends BagTexts {
 const settleTime = 500;
 
 /** The way into the bag for garments that are ready to wear. */
-export function RtwSelectSize(props: BlockViewProps<RtwAttributes>) {
-  const { attributes, onAction, blockData, pageDispatch } = props;
+export function RtwSelectSize({ attributes, onAction }: BlockViewProps<RtwAttributes>) {
   const { cartProduct } = attributes;
-  const pageState = usePageStateApi();
   const { scrollToClientId } = useScrollToBlock();
   const page = useProductDetail({ onAction, showAddedToCartMessage: false });
   const { addToCart, currentVariantInStock } = page;
   // A page holds an empty record until its product is there.
   const product = readProduct(page.product);
-  const { setOption, selectedOptions } = useProductOptions({ blockData, pageDispatch });
 
-  const lineOptions = readLineOptions(cartProduct?.merchandise?.selectedOptions);
-  const [isChanging, setChanging] = useState(lineOptions.length > 0);
+  const [isChanging, setChanging] = useState(
+    () => readLineOptions(cartProduct?.merchandise?.selectedOptions).length > 0,
+  );
   const bar = useBuyBar({
     product,
     onAction,
     addToCart,
     isInStock: Boolean(currentVariantInStock),
     changedLine: isChanging ? cartProduct?.id : undefined,
-    dropsSoldOut: false,
   });
 
-  const variants = product?.node.variants?.edges ?? [];
-  const chooseSaved = () => {
-    const saved = fetchSizoraRecommendedSize(product?.node.productType ?? '', 'READY_TO_WEAR');
-    const size = saved && labelOfSaved(saved.size, variants, null);
-    if (size) setOption('Size', size);
-  };
-  const chooseOfLine = () => {
-    const size = sizeOf({ node: { selectedOptions: lineOptions } });
-    const ownOptions = Object.fromEntries(lineOptions.map(({ name, value }) => [name, value]));
-    if (size) setOption('Size', size);
-    pageState
-      .getState()
-      .setPageStateVar('variant', variantOfSize(variants, { ...selectedOptions, ...ownOptions }));
-    scrollToClientId('product-size-guide', { viewPosition: 0.15 });
-  };
-  const begin = useEffectEvent(() => {
-    chooseSaved();
-    return isChanging ? setTimeout(chooseOfLine, settleTime) : undefined;
-  });
+  const showSizes = useEffectEvent(() => scrollToClientId('product-size-guide', { viewPosition: 0.15 }));
   useEffect(() => {
-    const timer = begin();
+    if (!isChanging) return;
+    const timer = setTimeout(() => showSizes(), settleTime);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isChanging]);
 
   if (bar.isKeyboardOpen) return null;
   return (
@@ -78,7 +54,6 @@ export function RtwSelectSize(props: BlockViewProps<RtwAttributes>) {
       texts={attributes}
       onAction={onAction}
       onDone={() => setChanging(false)}
-      isGiftCard={bar.isGiftCard}
     />
   );
 }

@@ -1,16 +1,18 @@
+import { soldOutTitle } from '../../ui/HvnButton';
+
 interface BuyState {
   isComingSoon: boolean;
-  /** The shopper has not chosen a size of a garment that comes in sizes. */
-  lacksSize: boolean;
+  /** The shopper must choose a size before anything else. */
+  needsSize: boolean;
   isInStock: boolean;
   /** A line of the bag is being changed. */
   isChange: boolean;
 }
 
 /** What the button says that puts a product into the bag. */
-export function buyCaption({ isComingSoon, lacksSize, isInStock, isChange }: BuyState): string {
+export function buyCaption({ isComingSoon, needsSize, isInStock, isChange }: BuyState): string {
   if (isComingSoon) return 'Coming Soon';
-  if (lacksSize) return 'Please Select Size First';
-  if (!isInStock) return 'YOUR SIZE IS OUT OF STOCK';
+  if (needsSize) return 'Please Select Size First';
+  if (!isInStock) return soldOutTitle;
   return isChange ? 'SAVE CHANGES' : 'ADD TO BAG';
 }

@@ -1,17 +1,15 @@
 import { useScrollToBlock } from '@plovista/app/page/listContexts';
 import type { OnAction } from '@plovista/app/types';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
-import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import { bagMessage } from '@plovista/shopify/hooks/products/changeBag';
 import { useEffect, useRef, useState } from 'react';
-import { Platform } from 'react-native';
-import { useAddGarment } from '../../bag/useAddGarment';
+import { messageFor } from '../../bag/AddedToBagModal';
+import { isAdding, useAddGarment } from '../../bag/useAddGarment';
+import { sheetDelay } from '../../ui/sheetDelay';
 import { findGiftFault, giftProperties, readGiftForm } from '../giftCard/giftForm';
 import { buyCaption } from './buyCaption';
-
-/** Phones need a moment between two sheets. */
-const sheetDelay = Platform.OS === 'ios' ? 500 : 0;
 
 interface BuyBarOptions {
   product: ProductEdge | undefined;
@@ -22,9 +20,8 @@ interface BuyBarOptions {
   params?: UnknownRecord;
   /** The line of the bag that is being changed. */
   changedLine?: string;
-  dropsSoldOut?: boolean;
-  /** Lists offer what the product's own page only announces. */
-  sellsEarly?: boolean;
+  /** Lists offer what the product's own page only announces, and ask for the size once the button is pressed. */
+  isInList?: boolean;
 }
 
 const isTrue = (value: unknown): boolean => value === true;
@@ -34,19 +31,23 @@ const isTrue = (value: unknown): boolean => value === true;
  * what a press does. A gift card takes along what the shopper has written to the one who gets it.
  */
 export function useBuyBar(options: BuyBarOptions) {
-  const { product, onAction, addToCart, isInStock, params, dropsSoldOut, sellsEarly } = options;
+  const { product, onAction, addToCart, isInStock, params, isInList = false } = options;
   const pageState = usePageStateApi();
   const selectedSize = usePageState((state) => state.selectedSize);
   const isSizeLoading = usePageState((state) => isTrue(state.selectSizeLoaded));
-  const isDesignLoading = usePageState((state) => isTrue(state.cartLoading));
+  const isBusy = usePageState(isAdding);
   const pageLine = usePageState((state) => state.cartLineItemId);
   const isKeyboardOpen = usePageState((state) => isTrue(state.isKeyboardOpen));
   const { scrollToClientId } = useScrollToBlock();
   const putIntoBag = useAddGarment();
-  const [isAdding, runAlone] = useSingleRun();
   const [isDoneShown, setDoneShown] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const isHere = useRef(false);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
 
   const node = product?.node as
     | (ProductEdge['node'] & { seo_hidden?: { value?: unknown } | null })
@@ -54,9 +55,10 @@ export function useBuyBar(options: BuyBarOptions) {
   const isGiftCard = node?.productType === 'Gift Card';
   const giftLine = isGiftCard && pageLine ? String(pageLine) : undefined;
   const changedLine = options.changedLine ?? giftLine;
-  const isComingSoon = !sellsEarly && String(node?.seo_hidden?.value) === '1';
+  const isChange = Boolean(changedLine);
+  const isComingSoon = !isInList && String(node?.seo_hidden?.value) === '1';
   const lacksSize = !selectedSize && !isGiftCard;
-  const isBusy = isAdding || isDesignLoading;
+  const needsSize = lacksSize && !isInList;
 
   /** Notes on the page what the line of a gift card says; tells what is missing. */
   const writeGift = (): string | undefined => {
@@ -68,6 +70,12 @@ export function useBuyBar(options: BuyBarOptions) {
     return undefined;
   };
 
+  /** The shopper may have gone on, or closed the quick view, before the shop has answered. */
+  const tellDone = () => {
+    if (isHere.current) setDoneShown(true);
+    else void onAction?.(bagMessage(messageFor(product, isChange, isGiftCard)));
+  };
+
   const buy = async () => {
     const fault = isGiftCard ? writeGift() : undefined;
     if (fault) {
@@ -75,15 +83,8 @@ export function useBuyBar(options: BuyBarOptions) {
       scrollToClientId('send-as-gift', { viewPosition: 1 });
       return;
     }
-    const isIn = await putIntoBag({
-      product,
-      onAction,
-      addToCart,
-      params,
-      replaces: changedLine,
-      dropsSoldOut,
-    });
-    if (isIn) timer.current = setTimeout(() => setDoneShown(true), sheetDelay);
+    const garment = { product, onAction, addToCart, params, replaces: changedLine };
+    if (await putIntoBag(garment)) setTimeout(tellDone, sheetDelay);
   };
 
   return {
@@ -91,11 +92,11 @@ export function useBuyBar(options: BuyBarOptions) {
     isGiftCard,
     isDoneShown,
     lacksSize,
-    title: buyCaption({ isComingSoon, lacksSize, isInStock, isChange: Boolean(changedLine) }),
+    title: buyCaption({ isComingSoon, needsSize, isInStock, isChange }),
     loading: isBusy,
-    disabled: isComingSoon || isSizeLoading || isBusy || lacksSize || !isInStock,
-    isChange: Boolean(changedLine),
-    buy: () => void runAlone(buy),
+    disabled: isComingSoon || isSizeLoading || isBusy || needsSize || !isInStock,
+    isChange,
+    buy: () => void buy(),
     /** Ends the change of a line too: the next press adds another one. */
     closeDone: () => {
       setDoneShown(false);

@@ -3,27 +3,27 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
-import { type ColourProduct, colourName, swatchOf } from './colourProduct';
 
 const { color, spacing } = HvnStyleTokens;
 
 interface ColourSwatchProps {
-  product: ColourProduct;
+  name: string;
+  /** What screen readers say where it has no name. */
+  label?: string;
+  picture?: string;
   /** It is the colour of the page. */
   isShown: boolean;
   onPress: () => void;
 }
 
 /** A colour by its cloth and its name. */
-export function ColourSwatch({ product, isShown, onPress }: ColourSwatchProps) {
+export function ColourSwatch({ name, label, picture, isShown, onPress }: ColourSwatchProps) {
   const { width } = useWindowDimensions();
   const side = width / 6;
-  const name = colourName(product);
-  const picture = swatchOf(product);
   return (
     <GuardedTouchable
       onPress={isShown ? undefined : onPress}
-      aria-label={name || product.title}
+      aria-label={name || label}
       accessibilityState={{ selected: isShown }}
       aria-current={isShown ? 'page' : undefined}
       style={[styles.colour, { width: side }]}

@@ -4,17 +4,15 @@ import { NavigationAction } from '@plovista/shopify/actions/navigation/Navigatio
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { HvnText } from '../../ui/HvnText';
+import { View } from 'react-native';
 import { parseIds } from '../metafields';
+import { ColourStrip } from './ColourStrip';
 import { ColourSwatch } from './ColourSwatch';
-import { type ColourProduct, isSoldOut } from './colourProduct';
+import { type ColourProduct, colourName, isSoldOut, swatchOf } from './colourProduct';
 import { type ColourVariantItem, loadProducts } from './loadProducts';
+import { coloursIn, OwnColours } from './OwnColours';
 import { prefetchPictures } from './pictures';
 import { reportColour } from './reportColour';
-
-const { spacing } = HvnStyleTokens;
 
 async function loadColours(ids: string): Promise<ColourVariantItem[]> {
   try {
@@ -53,8 +51,14 @@ function useColours(ids: string | null | undefined): ColourVariantItem[] | undef
   return colours;
 }
 
+/** The colours of a garment: pages of their own, or choices of this one. */
+export function ProductColorVariants(props: BlockViewProps) {
+  const isOnePage = coloursIn(readProduct(props.blockData)?.node).length > 1;
+  return isOnePage ? <OwnColours {...props} /> : <SiblingColours {...props} />;
+}
+
 /** The other colours of a garment. Each leads to its own page, between those of its siblings. */
-export function ProductColorVariants({ blockData, onAction }: BlockViewProps) {
+function SiblingColours({ blockData, onAction }: BlockViewProps) {
   const shown: ColourProduct | undefined = readProduct(blockData)?.node;
   const colours = useColours(shown?.custom_product_variants?.value);
   const [height, setHeight] = useState(0);
@@ -81,31 +85,17 @@ export function ProductColorVariants({ blockData, onAction }: BlockViewProps) {
   };
 
   return (
-    <View style={styles.block} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <HvnText role="heading" face="medium" style={styles.title}>
-        Color Options:
-      </HvnText>
-      <ScrollView
-        horizontal
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.colours}
-      >
-        {onSale.map((colour) => (
-          <ColourSwatch
-            key={colour.id}
-            product={colour.product}
-            isShown={colour.id === shown?.id}
-            onPress={() => open(colour)}
-          />
-        ))}
-      </ScrollView>
-    </View>
+    <ColourStrip onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      {onSale.map((colour) => (
+        <ColourSwatch
+          key={colour.id}
+          name={colourName(colour.product)}
+          label={colour.product.title}
+          picture={swatchOf(colour.product)}
+          isShown={colour.id === shown?.id}
+          onPress={() => open(colour)}
+        />
+      ))}
+    </ColourStrip>
   );
 }
-
-const styles = StyleSheet.create({
-  block: { gap: spacing.base, paddingVertical: spacing.base },
-  title: { paddingHorizontal: spacing.md },
-  colours: { gap: spacing.base, paddingHorizontal: spacing.md },
-});

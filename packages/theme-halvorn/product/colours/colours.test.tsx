@@ -1,15 +1,17 @@
-import { renderBlock } from '@plovista/app/testing/page';
+import { registerViews, renderBlock, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { activateQueries } from '../../queries/activateQueries';
+import { loadProduct } from '../testing/loadProduct';
 import { loadProducts } from './loadProducts';
 import { ProductColorVariants } from './ProductColorVariants';
 import { VariantColors } from './VariantColors';
 
 const shop = openShop();
 beforeAll(activateQueries);
+registerViews({ 'halvorn/product-color-variants': ProductColorVariants });
 
 const idOf = (handle: string) => shop.variantOf(handle).product.id;
 const linen = () => ['white', 'sand', 'sage', 'indigo'].map((colour) => idOf(`${colour}-irish-linen-shirt`));
@@ -44,10 +46,20 @@ test('a colour opens in the midst of its siblings, and the one of the page leads
   ]);
 });
 
+test('colours that share one page are chosen on it', async () => {
+  const blockData = await loadProduct(shop, 'long-staple-crew-t-shirt');
+  const { page } = renderPage([{ name: 'halvorn/product-color-variants' }], { blockData });
+  expect(names()).toEqual(['White', 'Black', 'Navy', 'Olive']);
+  fireEvent.press(screen.getByRole('button', { name: 'Navy' }));
+  expect(page().filter).toEqual({ Color: 'Navy' });
+  expect(screen.getByRole('button', { name: 'Navy' })).toBeSelected();
+});
+
 test('a garment in one colour asks for nothing', async () => {
   renderBlock(ProductColorVariants, { blockData: garment('one', []) });
   renderBlock(ProductColorVariants, { blockData: { node: { id: 'one' } } });
-  await waitFor(() => expect(shop.takeSent()).toEqual([]));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(shop.takeSent()).toEqual([]);
   expect(names()).toEqual([]);
 });
 

@@ -1,32 +1,22 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
-import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
+import { type ProductRecord, readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { loadLookingForMore, type MetaobjectField } from '../../queries/loadLookingForMore';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
+import { type Metafield, parseIds, readMetafield } from '../metafields';
 
 const { color, spacing } = HvnStyleTokens;
+
+type GiftCard = ProductRecord & { custom_how_it_works_steps?: Metafield };
 
 interface Step {
   id: string;
   text: string;
   picture?: string;
-}
-
-/** The catalogue names the steps in a list of ids. */
-function readIds(product: unknown): string[] {
-  const node = readProduct(product)?.node as
-    | { custom_how_it_works_steps?: { value?: string } | null }
-    | undefined;
-  try {
-    const ids: unknown = JSON.parse(node?.custom_how_it_works_steps?.value ?? '[]');
-    return Array.isArray(ids) ? ids.filter((id): id is string => typeof id === 'string') : [];
-  } catch {
-    return [];
-  }
 }
 
 function readStep(id: string, fields: MetaobjectField[] = []): Step[] {
@@ -47,7 +37,8 @@ const Dots = ({ isHidden }: { isHidden: boolean }) => (
 /** How one gets and redeems a gift card, step by step. */
 export function HowItWorks({ blockData }: BlockViewProps) {
   const [steps, setSteps] = useState<Step[]>([]);
-  const ids = readIds(blockData).join();
+  const card: GiftCard | undefined = readProduct(blockData)?.node;
+  const ids = readMetafield(card?.custom_how_it_works_steps, parseIds, []).join();
   useEffect(() => {
     let isCurrent = true;
     const load = async (id: string) => readStep(id, await loadLookingForMore(id));

@@ -1,5 +1,7 @@
 import { useViewableItems } from '@plovista/app/page/useViewableItems';
 import type { BlockViewProps } from '@plovista/app/types';
+import { valueAt } from '@plovista/core/dataSources/values';
+import { usePageState } from '@plovista/core/state/pageState';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { useProductImages } from '@plovista/shopify/hooks/images/useProductImages';
 import { useState } from 'react';
@@ -17,6 +19,9 @@ export function HvnProductImages({ blockData, clientId, onAction }: BlockViewPro
   const [isInView, setInView] = useState(false);
   useViewableItems({ clientId, enabled: true, visibilityListener: setInView });
   const product = readProduct(blockData)?.node;
+  const chosenPicture = usePageState((state) => valueAt(state.variant, 'node.image.src')) as
+    | string
+    | undefined;
   return (
     <View>
       <ProductMediaSlides
@@ -25,6 +30,7 @@ export function HvnProductImages({ blockData, clientId, onAction }: BlockViewPro
         imageList={imageList}
         imageRatio={imageRatio}
         isInView={isInView}
+        chosenPicture={chosenPicture}
         openImage={openImage}
       />
       <ViewSimilarButton product={product} onAction={onAction} />

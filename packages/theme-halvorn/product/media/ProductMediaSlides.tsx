@@ -1,12 +1,12 @@
 import { PlovistaVideo } from '@plovista/app/ui/PlovistaVideo';
-import { SwiperFlatList } from '@plovista/app/ui/SwiperFlatList';
+import { SwiperFlatList, type SwiperHandle } from '@plovista/app/ui/SwiperFlatList';
 import { useSteady } from '@plovista/core/state/useSteady';
 import { startsSilent } from '@plovista/platform/filmSound';
 import type { Edge, MediaRecord, ProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import type { GalleryImage } from '@plovista/shopify/hooks/images/visibleImages';
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { listSlides, type MediaSlide } from './mediaSlides';
@@ -19,6 +19,8 @@ interface ProductMediaSlidesProps {
   imageRatio: number;
   /** Whether the shopper sees the slides, or has scrolled on. */
   isInView: boolean;
+  /** The picture of what is chosen. The slides go there when it becomes another one. */
+  chosenPicture?: string;
   /** Without it the pictures take no taps. */
   openImage?: (options: { imageIndex: number }) => unknown;
 }
@@ -30,6 +32,7 @@ export function ProductMediaSlides({
   imageList,
   imageRatio,
   isInView,
+  chosenPicture,
   openImage,
 }: ProductMediaSlidesProps) {
   const window = useWindowDimensions();
@@ -44,8 +47,19 @@ export function ProductMediaSlides({
     if (pictures.length > 0) void Image.prefetch(pictures);
   }, [pictures]);
 
+  const swiper = useRef<SwiperHandle>(null);
+  const showChosen = useEffectEvent(() => {
+    const index = slides.findIndex(
+      ({ imageIndex }) => chosenPicture && imageList[imageIndex]?.uri === chosenPicture,
+    );
+    if (index >= 0) swiper.current?.scrollToIndex({ index, animated: false });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each picture is a reason of its own to move
+  useEffect(() => showChosen(), [chosenPicture]);
+
   return (
     <SwiperFlatList
+      ref={swiper}
       testID="product-media"
       data={slides}
       initialSize={size}

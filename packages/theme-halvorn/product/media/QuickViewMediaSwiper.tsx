@@ -5,11 +5,13 @@ import { View } from 'react-native';
 import { ProductMediaSlides } from './ProductMediaSlides';
 import { ViewSimilarButton } from './ViewSimilarButton';
 
+interface QuickViewMediaSwiperProps extends Pick<BlockViewProps, 'blockData' | 'onAction'> {
+  /** Whether the shopper sees the slides, or has scrolled on. */
+  isInView?: boolean;
+}
+
 /** The same in the quick view of a list, where pictures take no taps. */
-export function QuickViewMediaSwiper({
-  blockData,
-  onAction,
-}: Pick<BlockViewProps, 'blockData' | 'onAction'>) {
+export function QuickViewMediaSwiper({ blockData, onAction, isInView = true }: QuickViewMediaSwiperProps) {
   const product = readProductRecord(blockData);
   return (
     <View>
@@ -20,7 +22,7 @@ export function QuickViewMediaSwiper({
         media={listMedia(product?.media?.edges)}
         imageList={listImages(product, true)}
         imageRatio={1.3}
-        isInView
+        isInView={isInView}
       />
       <ViewSimilarButton product={product} onAction={onAction} />
     </View>

@@ -29,6 +29,7 @@ export function CustomPairWith(props: BlockViewProps<PairWithAttributes>) {
 
 const scrollerOf = (ids: string[]): UnknownRecord => ({
   horizontal: true,
+  loadingLayout: 'product-scroller',
   __plovistaFlatListProps: { contentContainerStyle: { paddingHorizontal: 4 } },
   surface: 'pair-with-product-scroller',
   referrer: { name: 'hvn-pair-with-product-scroller', type: 'product-scroller', title: 'Pair With' },

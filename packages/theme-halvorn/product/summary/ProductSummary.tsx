@@ -11,7 +11,7 @@ import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnButton } from '../../ui/HvnButton';
 import { HvnText } from '../../ui/HvnText';
-import { rupeesIn, wholeRupees } from '../../ui/rupees';
+import { rewritePrice, rupeesIn, wholeRupees } from '../../ui/rupees';
 import type { BagTexts } from '../buyBar/bagTexts';
 import { Denominations } from '../giftCard/Denominations';
 import { memberPriceOf } from '../memberPriceOf';
@@ -47,7 +47,7 @@ function GiftCardSummary(props: Props) {
       <View style={styles.line}>
         <Title text={title} />
         <HvnText face="medium" size="md">
-          {wholeRupees(rupeesIn(salePrice))}
+          {rewritePrice(salePrice)}
         </HvnText>
       </View>
       <Denominations props={props} opensUp />
@@ -85,7 +85,7 @@ function GarmentSummary({ product, ...props }: Props & { product: ProductEdge })
       </View>
       <View style={styles.line}>
         <HvnText face="medium" size="md">
-          {`${wholeRupees(price)} `}
+          {`${rewritePrice(salePrice)} `}
           <HvnText size={10} color="lightText">
             incl. of all taxes
           </HvnText>

@@ -3,7 +3,7 @@ import type { ProductRecord } from '@plovista/shopify/data/catalogue/productReco
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
-import { rupeesIn } from '../../ui/rupees';
+import { rewritePrice, rupeesIn } from '../../ui/rupees';
 import { MemberPrice } from './MemberPrice';
 import { productMake } from './productMake';
 import { Rating } from './Rating';
@@ -35,7 +35,7 @@ function Badge({ text, isWarm = false }: { text: string; isWarm?: boolean }) {
 }
 
 /** In whole rupees. Fractions that are next to nothing go up first. */
-const wholeNumber = (price: string) => Math.floor(Math.round(rupeesIn(price) * 10) / 10);
+const wholeNumber = (price: number) => String(Math.floor(Math.round(price * 10) / 10));
 
 /** The head of a product's texts: how it is made, its rating, title and price. */
 export function ProductHead({
@@ -68,12 +68,12 @@ export function ProductHead({
         {regularPrice ? (
           <>
             <HvnText size="base" color="textSemiLight" style={styles.struck}>
-              {String(wholeNumber(regularPrice))}
+              {rewritePrice(regularPrice, wholeNumber)}
             </HvnText>
             {'   '}
           </>
         ) : null}
-        {`₹${rupeesIn(salePrice)} `}
+        {`${rewritePrice(salePrice, (price) => `₹${price}`)} `}
         {salePercentage ? <HvnText size="mini" color="pink">{` ${salePercentage} Off  `}</HvnText> : null}
         <HvnText size={10} color="lightText">
           incl. of all taxes

@@ -1,12 +1,9 @@
 import { isRecord } from '@plovista/platform/isRecord';
-
-interface Metafield {
-  value?: unknown;
-}
+import type { Metafield } from '../metafields';
 
 export interface RatedProduct {
-  reviews_rating?: Metafield | null;
-  judgeme_reviews_rating?: Metafield | null;
+  reviews_rating?: Metafield;
+  judgeme_reviews_rating?: Metafield;
 }
 
 /** A product's rating as the catalogue writes it, such as "4.5"; nothing when there is none. */

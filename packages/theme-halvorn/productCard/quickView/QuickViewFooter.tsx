@@ -31,13 +31,11 @@ export function QuickViewFooter({ product, onAction, listPageId }: QuickViewFoot
     product,
     onAction,
     addToCart,
-    isInStock: variant?.node.availableForSale === true,
-    sellsEarly: true,
+    // The view notes its first variant right after it has opened.
+    isInStock: variant?.node.availableForSale !== false,
+    isInList: true,
     params: { pageId: listPageId },
   });
-  // The view begins with a variant that can be bought, if there is one.
-  const isSoldOut = variant?.node.availableForSale === false;
-  const lacksSize = bar.lacksSize && !isSoldOut;
   const askForSize = () => {
     scrollToClientId('product-size-guide', { viewPosition: 0.15 });
     if (isBannerShown) return;
@@ -54,17 +52,11 @@ export function QuickViewFooter({ product, onAction, listPageId }: QuickViewFoot
         </View>
       )}
       <BuyBar
-        // A press that only asked for the size must not keep the next one out.
-        key={String(lacksSize)}
         bar={bar}
         product={product}
         texts={{ title, salePrice }}
         onAction={onAction}
-        button={{
-          title: isSoldOut ? 'YOUR SIZE IS OUT OF STOCK' : lacksSize ? 'ADD TO BAG' : bar.title,
-          disabled: bar.disabled && !lacksSize,
-          onPress: lacksSize ? askForSize : bar.buy,
-        }}
+        onPress={bar.lacksSize ? askForSize : bar.buy}
       />
     </View>
   );

@@ -1,10 +1,15 @@
 import { renderBlock } from '@plovista/app/testing/page';
+import type { BlockViewProps } from '@plovista/app/types';
 import type { UnknownRecord } from '@plovista/core/types';
-import { type ProductEdge, readProduct } from '@plovista/shopify/data/catalogue/productRecord';
+import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { theme } from '../../../../shop/theme';
+import { bagActions } from '../../bag/actions/bagActions';
 import { setSizoraResponse } from '../../cache';
+import { loadProduct } from '../../product/testing/loadProduct';
 import { activateQueries } from '../../queries/activateQueries';
 import { setSettings } from '../../settings';
 import { HvnProductCard } from '../HvnProductCard';
@@ -17,21 +22,16 @@ beforeEach(() => {
   setSizoraResponse(null);
 });
 
-async function load(productHandle: string, more: UnknownRecord = {}): Promise<ProductEdge> {
-  const answer = await shop.client().product({ productHandle });
-  const product = readProduct(answer.data.data);
-  if (!product) throw new Error(`There is no ${productHandle}.`);
-  return { node: { ...product.node, ...more } };
-}
+const load = (handle: string, more?: UnknownRecord) => loadProduct(shop, handle, more);
 
 /** Answers that would still change something have come. */
-const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const settled = (time = 50) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 const attributes = { __experimentalDisableListItemParser: true, gridViewListing: true, productIndex: 7 };
 const readyMade = 'sky-blue-everyday-oxford-shirt';
 
 /** A product's card with its quick view open. */
-async function open(product: ProductEdge, actions = {}) {
-  const rendered = renderBlock(HvnProductCard, { attributes, blockData: product, actions });
+async function open(product: ProductEdge, options = {}) {
+  const rendered = renderBlock(HvnProductCard, { attributes, blockData: product, ...options });
   await openView();
   return rendered;
 }
@@ -44,20 +44,24 @@ const buyButton = () => screen.getAllByRole('button').at(-1);
 const buy = async () => {
   const button = buyButton();
   if (button) fireEvent.press(button);
-  await settled();
+  // A second press right after the first one does not count.
+  await settled(400);
 };
 const size = (name: string) => screen.getByRole('radio', { name });
+const choose = async (name: string) => {
+  fireEvent.press(size(name));
+  await waitFor(() => expect(size(name)).toBeChecked());
+};
 
 test('a garment is chosen and put into the bag without leaving the list, and the choice stays', async () => {
   const product = await load(readyMade, { seo_hidden: { value: '1' } });
   const add = jest.fn(async (_action: UnknownRecord) => ({ status: 'error' }));
-  const { dispatched, page } = await open(product, { HVN_CUSTOM_ADD_TO_CART: add });
+  const { dispatched, page } = await open(product, { actions: { HVN_CUSTOM_ADD_TO_CART: add } });
   await buy();
   expect(screen.getByText('Please Select Size First')).toBeVisible();
   expect(add).not.toHaveBeenCalled();
 
-  fireEvent.press(size('L'));
-  await waitFor(() => expect(size('L')).toBeChecked());
+  await choose('L');
   await buy();
   expect(add.mock.calls[0]?.[0]).toMatchObject({
     params: { product, pageId: 'test', pageState: { selectedSize: 'L' } },
@@ -72,6 +76,48 @@ test('a garment is chosen and put into the bag without leaving the list, and the
   fireEvent.press(screen.getByText('VIEW DETAILS'));
   expect(dispatched.map(({ action }) => action)).not.toContain('OPEN_PRODUCT');
   expect(dispatched.at(-1)).toMatchObject({ params: { initialItemIndex: 7 } });
+});
+
+describe('what goes into the bag', () => {
+  const actions = { ...cartActions, ...bagActions };
+  const bag = () => getCart()?.lines.nodes.map(({ merchandise }) => merchandise.title);
+
+  it('costs what the view says once a size is chosen', async () => {
+    await open(await load('oatmeal-knitted-cotton-polo'));
+    expect(screen.queryByText(/₹2590/)).toBeNull();
+    await choose('XXL');
+    screen.getByText(/₹2590/);
+  });
+
+  it('goes there once, also when the view is closed and opened meanwhile', async () => {
+    await open(await load(readyMade), { actions });
+    await choose('L');
+    shop.backend.faults.push({ match: 'graphql', delay: 600, times: 1 });
+    await buy();
+    fireEvent.press(screen.getByLabelText('Close'));
+    await openView();
+    expect(buyButton()).toBeDisabled();
+    await waitFor(() => expect(shop.messages()).toEqual(['Item successfully added to bag']));
+    expect(buyButton()).toBeEnabled();
+    expect(bag()).toEqual(['Sky Blue / L']);
+  });
+
+  it('shows on the bag’s page, without what had to leave for it', async () => {
+    const sand = shop.variantOf('sand-washed-casual-chinos').product;
+    for (const variant of sand.variants) if (variant.title.endsWith('38')) variant.stock = 0;
+    const blockData = await shop.fillBag('sand-washed-casual-chinos');
+    const product = await load('slate-washed-casual-chinos');
+    const Card = (props: BlockViewProps) => (
+      <HvnProductCard {...props} attributes={attributes} blockData={product} />
+    );
+    const { page } = renderBlock(Card, { pageId: 'cartPageCheckout', blockData, actions });
+    await openView();
+    await choose('38');
+    await buy();
+    await screen.findByText('Item successfully added to bag');
+    expect(bag()).toEqual(['Slate / 38']);
+    expect(page().blockData).toEqual(getCart());
+  });
 });
 
 test('what is sold out says so before a size is asked for', async () => {

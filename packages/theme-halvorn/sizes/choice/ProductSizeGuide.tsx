@@ -61,7 +61,7 @@ function SizeChoice({ product, isInStock, ...props }: SizeChoiceProps) {
   const { attributes, pageDispatch, onAction } = props;
   const garment: Garment = product.node;
   const { productType } = garment;
-  const fit = garment.custom_fit?.value;
+  const fit = garment.custom_fit?.value ?? undefined;
   const isReady = isReadyToWear(garment);
 
   const pageState = usePageStateApi();
@@ -72,7 +72,7 @@ function SizeChoice({ product, isInStock, ...props }: SizeChoiceProps) {
   const designSheet = useCustomisation({ ...props, bookingUrlView }, 'hvnSizeEditModal');
   const [isGuideOpen, setGuideOpen] = useState(false);
   const variants = variantsOf(garment);
-  const { variant, selectedSize, profile, pick } = useSizeChoice({
+  const { variant, selectedSize, madeToMeasure, pick } = useSizeChoice({
     garment,
     variants,
     staticSizes,
@@ -82,7 +82,6 @@ function SizeChoice({ product, isInStock, ...props }: SizeChoiceProps) {
     isBeingMeasured: sizeSheet.visible,
     setSizeSaved: sizeSheet.setSizeSaved,
   });
-  const madeToMeasure = !isReady && profile?.type === 'CUSTOM' ? profile : undefined;
 
   // Nothing of this page stays over the next one.
   const isFocused = useIsFocused();

@@ -1,8 +1,9 @@
 import { registerTable, renderPage } from '@plovista/app/testing/page';
-import { type ProductEdge, readProduct } from '@plovista/shopify/data/catalogue/productRecord';
+import type { UnknownRecord } from '@plovista/core/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setSizoraResponse } from '../../cache';
+import { loadProduct } from '../../product/testing/loadProduct';
 import { activateQueries } from '../../queries/activateQueries';
 import { fetchSizora } from '../profiles/fetchSizora';
 import { sizeBlocks } from '../sizeBlocks';
@@ -14,15 +15,8 @@ beforeAll(() => {
 });
 beforeEach(() => setSizoraResponse(null));
 
-async function load(productHandle: string): Promise<ProductEdge> {
-  const answer = await shop.client().product({ productHandle });
-  const product = readProduct(answer.data.data);
-  if (!product) throw new Error(`There is no ${productHandle}.`);
-  return product;
-}
-
-async function open(handle: string, cartProduct?: object) {
-  const blockData = await load(handle);
+async function open(handle: string, cartProduct?: object, more?: UnknownRecord) {
+  const blockData = await loadProduct(shop, handle, more);
   const block = { name: 'halvorn/product-size-guide', clientId: 'size', attributes: { cartProduct } };
   const page = renderPage([block], { blockData });
   // It asks for a size chart of plug-ins, and is told that there is none.
@@ -56,6 +50,16 @@ describe('a saved size', () => {
     expect(page().variant).toMatchObject({ node: { title: expect.stringMatching(/\/ M$/) } });
   });
 
+  it('leaves with its customer', async () => {
+    await ada();
+    await fetchSizora();
+    const { page } = await open('white-oxford-button-down-shirt');
+    expect(page().selectedSize).toBe('40');
+    act(() => setSizoraResponse(null));
+    expect(screen.queryByText(/^Your Last Selected Size/)).toBeNull();
+    expect(page()).toMatchObject({ selectedSize: null, isSizeSaved: false });
+  });
+
   it('does not take the place of what the shopper picks, recorded or not', async () => {
     await ada();
     await fetchSizora();
@@ -66,6 +70,19 @@ describe('a saved size', () => {
     await act(() => fetchSizora());
     expect(size('44')).toBeChecked();
   });
+});
+
+test('a size is chosen anew when another colour does not come in it', async () => {
+  const { node } = await loadProduct(shop, 'long-staple-crew-t-shirt');
+  const edges = node.variants?.edges.filter(({ node: { title } }) => title !== 'Navy / M');
+  const { page } = await open('long-staple-crew-t-shirt', undefined, { variants: { edges } });
+  fireEvent.press(size('M'));
+  await waitFor(() => expect(size('M')).toBeChecked());
+  const wear = (Color: string) => act(() => page().setPageState({ filter: { Color, Size: 'M' } }));
+  wear('Black');
+  expect(page().selectedSize).toBe('M');
+  wear('Navy');
+  expect(page().selectedSize).toBeNull();
 });
 
 describe('a customer who was measured', () => {
@@ -99,29 +116,26 @@ describe('a line of the bag', () => {
     await ada();
     await fetchSizora();
     const { page } = await open('long-staple-crew-t-shirt', line({ Color: 'Navy', Size: 'L' }));
-    await waitFor(() => expect(page().selectedSize).toBe('L'), { timeout: 2000 });
+    expect(page().selectedSize).toBe('L');
     expect(page().variant).toMatchObject({ node: { title: 'Navy / L' } });
     await act(() => fetchSizora());
     expect(page().selectedSize).toBe('L');
   });
 
   it('that came by a push message may hold anything', async () => {
-    jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'setImmediate', 'nextTick'] });
     const odd = [null, 4, { name: 'Size', value: 4 }, { name: 'Color', value: 'Navy' }];
     const cartProduct = {
       merchandise: { selectedOptions: odd },
       attributes: [null, { key: '_Size?', value: 4 }],
     };
     const { page } = await open('long-staple-crew-t-shirt', cartProduct);
-    act(() => jest.advanceTimersByTime(1000));
-    jest.useRealTimers();
     expect(page().variant).toMatchObject({ node: { title: expect.stringMatching(/^Navy/) } });
   });
 
   it('of a garment that is sewn to measure tells its size among its attributes', async () => {
     const attributes = [{ key: '_Shirt Size?', value: 'l' }];
     const { page } = await open('white-oxford-button-down-shirt', line({ Color: 'White' }, attributes));
-    await waitFor(() => expect(page().selectedSize).toBe('42'), { timeout: 2000 });
+    expect(page().selectedSize).toBe('42');
   });
 });
 

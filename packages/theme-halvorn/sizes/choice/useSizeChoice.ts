@@ -37,12 +37,6 @@ interface SizeChoiceProps {
   setSizeSaved(isSaved: boolean): void;
 }
 
-/** The page settles its own first choice meanwhile. */
-const settleTime = 1000;
-
-const sizeInAttributes = ({ attributes }: EditedLine) =>
-  attributes.find(({ key }) => key === '_Shirt Size?' || key === '_Size?')?.value;
-
 /**
  * The size of a product's page. It begins with the one that is saved for such garments, or with that of the line that is
  * being changed. What the shopper picks stays, whatever is loaded later, until they are measured anew.
@@ -60,6 +54,9 @@ export function useSizeChoice(props: SizeChoiceProps) {
     pageState.getState().setPageStateVar('sizeMemory', { ...(memory() ?? first), ...change });
   };
   const variant = variantOfSize(variants, chosen);
+  /** The profile of a garment that is made to the shopper's own measures. */
+  const ownMeasures = (fit: FitProfile | null | undefined) =>
+    !isReadyToWear(garment) && fit?.type === 'CUSTOM' ? fit : undefined;
 
   const select = (size: string) => {
     pageState.getState().setPageState({ recommendedSize: size, selectedSize: size, isSizeSaved: true });
@@ -67,21 +64,35 @@ export function useSizeChoice(props: SizeChoiceProps) {
     setOption('Size', size);
   };
 
+  const clear = () => {
+    pageState.getState().setPageState({ recommendedSize: null, selectedSize: null, isSizeSaved: false });
+    setSizeSaved(false);
+  };
+
+  const takeFromLine = ({ selectedOptions, attributes }: EditedLine) => {
+    for (const { name, value } of selectedOptions) setOption(name, value);
+    const told = attributes.find(({ key }) => key === '_Shirt Size?' || key === '_Size?')?.value;
+    const size =
+      sizeOf({ node: { selectedOptions } }) ??
+      (told ? labelOfSaved(told.toUpperCase(), variants, staticSizes) : undefined);
+    if (size) select(size);
+  };
+
   // A garment of another type has other sizes.
-  const reset = useEffectEvent(() => {
+  const begin = useEffectEvent(() => {
     const { productType } = garment;
-    if (memory() && memory()?.productType === productType) {
+    const before = memory();
+    if (before && before.productType === productType) {
       setSizeSaved(pageState.getState().isSizeSaved === true);
       return;
     }
     remember({ productType });
-    pageState
-      .getState()
-      .setPageState({ selectedSize: null, recommendedSize: null, fitsProfile: null, isSizeSaved: false });
-    setSizeSaved(false);
+    clear();
+    // A page may know little of its product at first.
+    if (line && !before?.productType) takeFromLine(line);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: it begins anew with each type
-  useEffect(() => reset(), [garment.productType]);
+  useEffect(() => begin(), [garment.productType]);
 
   const lookUp = useEffectEvent(() => {
     if (line && isReadyToWear(garment)) return;
@@ -95,25 +106,16 @@ export function useSizeChoice(props: SizeChoiceProps) {
 
     const page = pageState.getState();
     page.setPageStateVar('fitsProfile', result?.fitProfiles ?? null);
-    const size = result && labelOfSaved(result.size, variants, staticSizes);
     // While a size is being recorded, the answer may tell of one that was tapped before.
-    if (size && !isOwnChoice && page.selectSizeLoaded !== true) select(size);
+    if (isOwnChoice || page.selectSizeLoaded === true) return;
+    const label = result && labelOfSaved(result.size, variants, staticSizes);
+    // To one's own measures a garment is made in any size, and none of the list is offered.
+    const size = label ?? (ownMeasures(result?.fitProfiles) && result?.size);
+    if (size) select(size);
+    else if (isSameProduct) clear();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: these two decide what is saved for the garment
   useEffect(() => lookUp(), [garment.id, response]);
-
-  const takeFromLine = useEffectEvent(() => {
-    if (!line || pageState.getState().selectedSize) return;
-    for (const { name, value } of line.selectedOptions) setOption(name, value);
-    const told = sizeInAttributes(line);
-    const size =
-      sizeOf({ node: line }) ?? (told ? labelOfSaved(told.toUpperCase(), variants, staticSizes) : undefined);
-    if (size) select(size);
-  });
-  useEffect(() => {
-    const timer = setTimeout(() => takeFromLine(), settleTime);
-    return () => clearTimeout(timer);
-  }, []);
 
   const noteVariant = useEffectEvent(() => {
     if (variant) {
@@ -123,6 +125,19 @@ export function useSizeChoice(props: SizeChoiceProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the choice is noted with the variant that it leads to
   useEffect(() => noteVariant(), [garment.id, variant?.node.id, chosen?.Size]);
 
+  // A garment may not come in every size in each of its colours.
+  const isSizeGone =
+    !ownMeasures(profile) &&
+    Boolean(selectedSize) &&
+    selectedSize === chosen?.Size &&
+    variants.filter(sizeOf).length > 1 &&
+    variant !== undefined &&
+    sizeOf(variant) !== selectedSize;
+  const askAnew = useEffectEvent(() => clear());
+  useEffect(() => {
+    if (isSizeGone) askAnew();
+  }, [isSizeGone]);
+
   const forget = useEffectEvent(() => remember({ isOwnChoice: false }));
   useEffect(() => {
     if (isBeingMeasured) forget();
@@ -131,7 +146,7 @@ export function useSizeChoice(props: SizeChoiceProps) {
   return {
     variant,
     selectedSize,
-    profile,
+    madeToMeasure: ownMeasures(profile),
     pick(size: string) {
       remember({ isOwnChoice: true });
       pageState.getState().setPageStateVar('selectedSize', size);

@@ -24,7 +24,7 @@ interface CellsProps {
 export function Cells({ sizes, selected, loading, onPick }: CellsProps) {
   const translate = useTranslate();
   const width = Math.min(useWindowDimensions().width, widest);
-  const box = { width: width / 8.43, height: width / 9.5 };
+  const box = { minWidth: width / 8.43, height: width / 9.5 };
   // A little less than the gap between the columns, so that rounding never breaks a row of six.
   const gap = width / 24.5;
   const fontSize = width / 26.78;
@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
   cell: {
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 4,
     borderRadius: 4,
     borderWidth: 1,
     borderColor: color.border1,

@@ -46,11 +46,16 @@ const variantsOfChoice = (variants: VariantEdge[], chosen: ChosenOptions = {}): 
     ),
   );
 
-/** The variant that the choice leads to; without its size, the first one that has the rest of it. */
+/** The variant that the choice leads to. Where none has its size, one with the rest of it, rather one that is for sale. */
 export function variantOfSize(variants: VariantEdge[], chosen?: ChosenOptions): VariantEdge | undefined {
   const own = variantsOfChoice(variants, chosen);
   const size = chosen?.Size;
-  return own.find((variant) => size && sizeOf(variant) === size) ?? own[0] ?? variants[0];
+  return (
+    own.find((variant) => size && sizeOf(variant) === size) ??
+    own.find(({ node }) => node.availableForSale) ??
+    own[0] ??
+    variants[0]
+  );
 }
 
 /** The sizes to choose from: the product's own, or the fixed ones when it has at most one of its own. */

@@ -105,7 +105,7 @@ export function SizeGuideTable({ attributes, blockData }: BlockViewProps) {
   const { productType, custom_fit: fit }: Garment = product.node;
   return (
     <View style={styles.block}>
-      <SizeChart productType={productType} fit={fit?.value} />
+      <SizeChart productType={productType} fit={fit?.value ?? undefined} />
     </View>
   );
 }

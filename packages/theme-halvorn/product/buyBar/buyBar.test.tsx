@@ -1,0 +1,173 @@
+import { registerTable, renderPage } from '@plovista/app/testing/page';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { theme } from '../../../../shop/theme';
+import { bagActions } from '../../bag/actions/bagActions';
+import { setSizoraResponse } from '../../cache';
+import { activateQueries } from '../../queries/activateQueries';
+import { setSettings } from '../../settings';
+import { fetchSizora } from '../../sizes/profiles/fetchSizora';
+import { sizeBlocks } from '../../sizes/sizeBlocks';
+import { productBlocks } from '../productBlocks';
+import { loadProduct } from '../testing/loadProduct';
+
+const unreachable = async () => {
+  throw new Error('The wish list can’t be reached');
+};
+const actions = { ...cartActions, ...bagActions, TOGGLE_WISHLIST: unreachable };
+const shop = openShop(actions);
+
+beforeAll(() => {
+  activateQueries();
+  registerTable({ ...sizeBlocks, ...productBlocks });
+});
+beforeEach(() => {
+  setSettings(theme.settings);
+  setSizoraResponse(null);
+  // Failures are told in the log, too.
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const made = 'plovista/hvn-product-footer';
+const ready = 'halvorn/rtw-select-size';
+const giftCard = ['halvorn/send-as-gift', 'plovista/hvn-product-new-customize', made];
+
+/** The page of a product with these blocks, opened to change a line of the bag if one is given. */
+async function open(handle: string, names: string[], cartProduct?: object) {
+  const blockData = await loadProduct(shop, handle);
+  const blocks = names.map((name) => ({ name, clientId: name, attributes: { cartProduct } }));
+  const page = renderPage(blocks, { blockData, actions });
+  await pause(50);
+  return page;
+}
+const openGarment = (handle: string, bar: string, cartProduct?: object) =>
+  open(handle, ['halvorn/product-size-guide', bar], cartProduct);
+
+const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
+/** A second press right after the first one does not count. */
+const press = async (text: string) => {
+  fireEvent.press(screen.getByText(text));
+  await pause(400);
+};
+const size = (name: string) => screen.getByRole('radio', { name });
+const lines = () => getCart()?.lines.nodes ?? [];
+const bag = () => lines().map(({ merchandise }) => merchandise.title);
+const attributesOf = (index: number) =>
+  Object.fromEntries(lines()[index]?.attributes.map(({ key, value }) => [key, value]) ?? []);
+
+describe('a gift card', () => {
+  it('takes along what its form says, once that is complete', async () => {
+    await open('gift-card', giftCard);
+    const write = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+    write('Recipient email', 'nisha@halvorn');
+    await press('ADD TO BAG');
+    write('Recipient email', ' nisha@halvorn.example ');
+    write('Recipient name (optional)', ' Nisha ');
+    await press('ADD TO BAG');
+    expect(shop.messages()).toEqual(['Please enter valid email', 'Please choose send date']);
+    expect(bag()).toEqual([]);
+
+    fireEvent.press(screen.getByText('Choose Send Date'));
+    fireEvent.press(screen.getByLabelText(dayjs().format('D MMMM YYYY')));
+    fireEvent.press(screen.getByText('ADD TO BAG'));
+    await screen.findByText('Item successfully added to bag');
+    expect(attributesOf(0)).toMatchObject({
+      'Recipient email': 'nisha@halvorn.example',
+      'Recipient name': 'Nisha',
+      'Send on': dayjs().format('YYYY-MM-DD'),
+      __shopify_send_gift_card_to_recipient: 'on',
+    });
+  });
+
+  it('for oneself carries nothing of an earlier recipient', async () => {
+    const { page } = await open('gift-card', giftCard);
+    act(() => page().setPageState({ productAttributes: { 'Recipient email': 'nisha@halvorn.example' } }));
+    fireEvent.press(screen.getByText('I want to send this as gift'));
+    fireEvent.press(screen.getByText('ADD TO BAG'));
+    await screen.findByText('Item successfully added to bag');
+    expect(attributesOf(0)).not.toHaveProperty('Recipient email');
+  });
+
+  it('is changed only when the former one has left the bag, and the next try leaves one', async () => {
+    const [line] = (await shop.fillBag('gift-card')).lines.nodes;
+    await open('gift-card', giftCard, line);
+    shop.backend.faults.push({ match: 'graphql', sent: String(line?.id), status: 500, times: 1 });
+    await press('SAVE CHANGES');
+    await waitFor(() => expect(shop.messages()).toEqual(['Something went wrong']));
+    expect(lines()).toHaveLength(2);
+    expect(screen.queryByText('Gift card updated successfully')).toBeNull();
+
+    await press('SAVE CHANGES');
+    await screen.findByText('Gift card updated successfully');
+    expect(lines()).toHaveLength(1);
+    expect(lines()[0]?.id).not.toBe(line?.id);
+  });
+});
+
+describe('a garment', () => {
+  it('of the bag gets the size that is marked, in its own colour, and then another one can be added', async () => {
+    const selectedOptions = [
+      { name: 'Color', value: 'Navy' },
+      { name: 'Size', value: 'L' },
+    ];
+    await openGarment('long-staple-crew-t-shirt', ready, { id: 'line', merchandise: { selectedOptions } });
+    expect(size('L')).toBeChecked();
+    fireEvent.press(size('M'));
+    await waitFor(() => expect(size('M')).toBeChecked());
+    fireEvent.press(screen.getByText('SAVE CHANGES'));
+    fireEvent.press(await screen.findByText('VIEW BAG'));
+    expect(bag()).toEqual(['Navy / M']);
+    await screen.findByText('ADD TO BAG');
+  });
+
+  it('can be had by those who were measured, though none of its sizes is theirs', async () => {
+    const email = 'kabir@halvorn.example';
+    await shop.login(email, 'first-fitting');
+    const measures = { email, categoryName: 'suits', designType: 'CUSTOM_DESIGN', kilos: 70 };
+    await fetch(`${shop.backend.url}/halvorn/sizing/page`, {
+      method: 'POST',
+      body: JSON.stringify(measures),
+    });
+    await fetchSizora();
+    await openGarment('charcoal-two-piece-worsted-suit', made);
+    screen.getByText('EDIT CUSTOM SIZE');
+    fireEvent.press(screen.getByText('ADD TO BAG'));
+    await screen.findByText('Item successfully added to bag');
+    expect(attributesOf(0)).toMatchObject({ type: 'custom' });
+  });
+
+  it('can be added again at once after a failure, and is there also when the wish list fails', async () => {
+    const handle = 'sky-blue-everyday-oxford-shirt';
+    const id = Number(shop.variantOf(handle).product.id.split('/').at(-1));
+    appStorageApi().setState({ saved_items: [id] });
+    await openGarment(handle, ready);
+    fireEvent.press(size('S'));
+    await waitFor(() => expect(size('S')).toBeChecked());
+    shop.backend.faults.push({ match: 'graphql', status: 500, times: 1 });
+    await press('ADD TO BAG');
+    await waitFor(() => expect(shop.messages()).toEqual(['Something went wrong']));
+    await press('ADD TO BAG');
+    await screen.findByText('Item successfully added to bag');
+    expect(bag()).toEqual(['Sky Blue / S']);
+  });
+
+  it('is added once by two quick presses, and told of also when the shopper has gone on', async () => {
+    const { unmount } = await openGarment('sky-blue-everyday-oxford-shirt', ready);
+    fireEvent.press(size('S'));
+    await waitFor(() => expect(size('S')).toBeChecked());
+    shop.backend.faults.push({ match: 'graphql', delay: 600, times: 1 });
+    const button = screen.getByRole('button', { name: 'ADD TO BAG' });
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await pause(400);
+    fireEvent.press(button);
+    unmount();
+    await waitFor(() => expect(shop.messages()).toEqual(['Item successfully added to bag']));
+    expect(bag()).toEqual(['Sky Blue / S']);
+  });
+});

@@ -8,14 +8,13 @@ import { settings } from '../settings';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
+import { gold } from './look';
 import { MembershipPromoCard } from './MembershipPromoCard';
 import { memberCard } from './memberCard';
 import { useCustomerCoupons } from './useCustomerCoupons';
 import { useMembership } from './useMembership';
 
 const { color, font, spacing } = HvnStyleTokens;
-
-const gold = '#DAC4A8';
 
 interface ProfileCardAttributes {
   displayName?: string;
@@ -80,7 +79,7 @@ export function HvnProfileCard({ attributes, onAction }: BlockViewProps<ProfileC
           )}
         </GuardedTouchable>
       ) : null}
-      {!isMember && <MembershipPromoCard openMembershipProduct={openMembershipProduct} />}
+      {membership.isInvited && <MembershipPromoCard openMembershipProduct={openMembershipProduct} />}
     </View>
   );
 }
@@ -128,14 +127,13 @@ const styles = StyleSheet.create({
   card: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'space-between',
-    paddingHorizontal: spacing.xl,
-    paddingVertical: spacing.xl,
+    // The picture's own margin grows with the screen.
+    padding: '8.2%',
   },
   // White text needs a ground when the picture that should be it has not come.
   bare: {
     margin: spacing.md,
-    paddingHorizontal: spacing.md,
-    paddingVertical: spacing.md,
+    padding: spacing.md,
     borderRadius: spacing.md,
     backgroundColor: color.primaryBlack,
   },

@@ -25,10 +25,10 @@ interface OutfitAttributes {
 export function MembershipOutfit({ attributes, onAction }: BlockViewProps<OutfitAttributes>) {
   const { header_image, outfit_image, description, button_text = '', plovistaAction } = attributes;
   const { width } = useWindowDimensions();
-  const { isMembership, isPending } = useMembership();
+  const { isInvited } = useMembership();
   const { cart } = useLocalCart();
   const variant = usePageState((state) => state.variant) as VariantEdge | undefined;
-  if (isMembership || isPending || isMembershipInCart(cart, variant?.node?.id)) return null;
+  if (!isInvited || isMembershipInCart(cart, variant?.node?.id)) return null;
   return (
     <View style={styles.block}>
       <View style={styles.card}>

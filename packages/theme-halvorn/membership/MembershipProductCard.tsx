@@ -1,7 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, View } from 'react-native';
-import { isMembershipExcluded } from '../bag/rules/offers';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
@@ -18,7 +17,7 @@ const { color, spacing } = HvnStyleTokens;
 
 /** Invites from elsewhere in the shop to the programme's page, or straight into the programme. */
 export function MembershipProductCard({ onAction }: Pick<BlockViewProps, 'onAction'>) {
-  const { isMembership, isPending, metafields } = useMembership();
+  const { isInvited } = useMembership();
   const { cartPicture } = useMembershipSettings();
   const product = useMembershipProduct();
   const joining = useJoinMembership({
@@ -26,7 +25,7 @@ export function MembershipProductCard({ onAction }: Pick<BlockViewProps, 'onActi
     refreshesBag: false,
     failure: 'add membership to cart error',
   });
-  if (isMembership || isPending || isMembershipExcluded(metafields)) return null;
+  if (!isInvited) return null;
   // It stays below the message that tells of the join.
   if (joining.isInBag && !joining.isJoining && !joining.isDoneShown) return null;
 

@@ -9,7 +9,7 @@ interface Answer {
   coupons: MemberCoupons;
 }
 
-const isSuccess = (coupons: MemberCoupons): boolean => coupons.success === true;
+const isSuccess = (coupons: MemberCoupons): boolean => Boolean(coupons.success);
 
 /** The coupons of the member who is logged in. */
 export const useCustomerCoupons = ({ isMember }: { isMember: boolean }): MemberCoupons | undefined =>

@@ -1,12 +1,13 @@
 import { itemKeys } from '@plovista/app/list/itemKeys';
 import type { BlockViewProps } from '@plovista/app/types';
+import { StateButton } from '@plovista/app/ui/StateButton';
 import { usePageState } from '@plovista/core/state/pageState';
 import { productIdOf } from '@plovista/shopify/blocks/reviews/productIdOf';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { describeSummary } from '@plovista/shopify/hooks/reviews/reviews';
 import { useProductReviewSummary } from '@plovista/shopify/hooks/reviews/useReviewsList';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
 import type { ReviewedProduct } from './reviewedProduct';
@@ -14,7 +15,7 @@ import { reviewKey } from './reviewKey';
 import { StarTabs } from './StarTabs';
 import { useStarReviews } from './useStarReviews';
 
-const { spacing } = HvnStyleTokens;
+const { color, spacing } = HvnStyleTokens;
 
 const shownAtMost = 5;
 
@@ -27,7 +28,7 @@ export function ReviewFilter({
   onAction,
 }: BlockViewProps) {
   const productId = productIdOf(blockData);
-  const { reviews, star, chooseStar, isError } = useStarReviews(productId);
+  const { reviews, star, chooseStar, isLoading, isError, fetchNextPage } = useStarReviews(productId);
   const selected = usePageState((state) => Number(state.selectedRating) || undefined);
   const follow = useEffectEvent(() => chooseStar(selected));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another star of the summary is followed, once
@@ -48,10 +49,14 @@ export function ReviewFilter({
         {isUnknown ? 'All Reviews' : `All Reviews (${reviews.length})`}
       </HvnText>
       <StarTabs star={star} onChoose={chooseStar} />
+      {isLoading && <ActivityIndicator size="small" color={color.textOrange} />}
       {isError && (
-        <HvnText color="pink" accessibilityRole="alert" style={styles.inset}>
-          Error loading reviews
-        </HvnText>
+        <View style={styles.failure}>
+          <HvnText color="pink" accessibilityRole="alert">
+            Error loading reviews
+          </HvnText>
+          <StateButton onPress={() => void fetchNextPage()}>RETRY</StateButton>
+        </View>
       )}
       <View>
         {reviews.slice(0, shownAtMost).map((review, index) => (
@@ -88,5 +93,6 @@ function useOtherStar(productId: string | undefined, pressed: number | undefined
 
 const styles = StyleSheet.create({
   block: { gap: spacing.base, paddingVertical: spacing.md },
+  failure: { alignItems: 'center', gap: spacing.base, paddingHorizontal: spacing.md },
   inset: { paddingHorizontal: spacing.md },
 });

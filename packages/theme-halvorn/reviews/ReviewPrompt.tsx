@@ -2,6 +2,7 @@ import { useTranslate } from '@plovista/app/theme/translations';
 import type { OnAction } from '@plovista/app/types';
 import { Stars } from '@plovista/shopify/blocks/reviews/Stars';
 import { AppModal } from '@plovista/ui/modal/AppModal';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
@@ -23,6 +24,8 @@ const sheet = { placement: 'bottom', cornerRadius: 20, dim: 0.7 } as const;
 /** Asks whoever has ordered a garment what he thinks of it. */
 export function ReviewPrompt({ productId, title = '', onAction }: ReviewPromptProps) {
   const translate = useTranslate();
+  // A link may open another page meanwhile, which a sheet would cover.
+  const isFocused = useIsFocused();
   const [isWriting, setWriting] = useState(false);
   const [isSent, setSent] = useState(false);
   const content = {
@@ -46,7 +49,7 @@ export function ReviewPrompt({ productId, title = '', onAction }: ReviewPromptPr
       </GuardedTouchable>
       <AppModal
         {...sheet}
-        isVisible={isWriting}
+        isVisible={isWriting && isFocused}
         onClose={content.onClose}
         avoidKeyboard
         label="Write a Review"
@@ -55,7 +58,7 @@ export function ReviewPrompt({ productId, title = '', onAction }: ReviewPromptPr
       </AppModal>
       <AppModal
         {...sheet}
-        isVisible={isSent}
+        isVisible={isSent && isFocused}
         onClose={content.onCloseSuccessModal}
         label="Review Submitted Successfully"
       >

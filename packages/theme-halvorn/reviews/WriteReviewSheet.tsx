@@ -3,6 +3,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { isAccepted, sendReview } from '@plovista/shopify/hooks/reviews/newReview';
+import { useEffect, useRef } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnButton } from '../ui/HvnButton';
@@ -40,6 +41,13 @@ function ReviewSheetForm({
   const review = useReviewForm({ blockData, onAction });
   const { name, email, rating, title, body, productId, tell } = review;
   const [isSending, runAlone] = useSingleRun();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   const send = async () => {
     // The service takes no review that nobody has signed.
@@ -48,6 +56,11 @@ function ReviewSheetForm({
       const answer = await sendReview(productId, { name, email, rating, title, body });
       if (!isAccepted(answer)) {
         tell(somethingWentWrong);
+        return;
+      }
+      if (!isOpen.current) {
+        // By now the shopper may write another one, which stays.
+        tell('Review successfully submitted');
         return;
       }
       onClose();

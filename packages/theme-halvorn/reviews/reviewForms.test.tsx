@@ -1,6 +1,6 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ProductReviewAdd } from './ProductReviewAdd';
 import { ReviewPrompt } from './ReviewPrompt';
 
@@ -45,6 +45,14 @@ describe.each([
     expect(sent()).toEqual([]);
   });
 
+  test('takes the review of a guest who logs in while writing', async () => {
+    open();
+    write('Soft', label, 'It is.');
+    await act(async () => void (await shop.login()));
+    fireEvent.press(screen.getByText(button));
+    await waitFor(() => expect(isDone()).toBe(true));
+  });
+
   test('sends a review once, however long the answer takes, and keeps one that did not arrive', async () => {
     await shop.login();
     open();
@@ -61,4 +69,30 @@ describe.each([
     await waitFor(() => expect(isDone()).toBe(true));
     expect(sent()).toHaveLength(2);
   });
+});
+
+test('a late answer leaves the review alone that is being written by then', async () => {
+  await shop.login();
+  openSheet();
+  write('Soft', 'Details', 'It is.');
+  shop.backend.faults.push({ match: '/commerce', delay: 300, times: 1 });
+  fireEvent.press(screen.getByText('Submit'));
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  fireEvent.press(screen.getAllByLabelText('Close').at(-1) ?? screen.root);
+  fireEvent.press(screen.getByText('Tell Us More'));
+  write('Softer', 'Details', 'Now.');
+  await waitFor(() => expect(shop.messages()).toEqual(['Review successfully submitted']));
+  expect(screen.getByDisplayValue('Softer')).toBeTruthy();
+});
+
+test('a late answer does not lead whoever has left the page back from the next one', async () => {
+  await shop.login();
+  const isFocused = jest.fn(() => true);
+  renderBlock(ProductReviewAdd, { blockData: { productId: productId() }, navigation: { isFocused } });
+  write('Soft', 'Review', 'It is.');
+  fireEvent.press(screen.getByText('Submit review'));
+  isFocused.mockReturnValue(false);
+  await waitFor(() => expect(shop.messages()).toEqual(['Review successfully submitted']));
+  await act(async () => {});
+  expect(hasLeft()).toBe(false);
 });

@@ -1,8 +1,9 @@
 import type { OnAction } from '@plovista/app/types';
-import { getUser } from '@plovista/core/services/user';
+import { getUser, useUser } from '@plovista/core/services/user';
 import { isLoggedIn } from '@plovista/shopify/actions/shopper';
 import { useAddReview } from '@plovista/shopify/hooks/reviews/useAddReview';
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
 
 interface ReviewFormOptions {
   onAction?: OnAction;
@@ -13,7 +14,13 @@ const textOf = (value: unknown): string => (typeof value === 'string' ? value : 
 
 /** A review that is being written by whoever is logged in. */
 export function useReviewForm({ onAction, blockData }: ReviewFormOptions) {
-  const review = useAddReview({ blockData, onAction: async (action) => onAction?.(action) });
+  const navigation = useContext(NavigationContext);
+  const act: OnAction = async (action) => {
+    // Whoever has left already when the answer comes would be led back from the next page.
+    const isLate = action.action === 'GO_BACK' && navigation?.isFocused() === false;
+    return isLate ? undefined : onAction?.(action);
+  };
+  const review = useAddReview({ blockData, onAction: act });
   const { rating, title, body, setName, setEmail } = review;
 
   const signForm = useEffectEvent(() => {
@@ -21,7 +28,9 @@ export function useReviewForm({ onAction, blockData }: ReviewFormOptions) {
     setName(textOf(displayName));
     setEmail(textOf(email));
   });
-  useEffect(() => signForm(), []);
+  const isNamed = Boolean(useUser().user?.email);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a guest may log in while writing
+  useEffect(() => signForm(), [isNamed]);
 
   const tell = (message: string) => void onAction?.({ action: 'SHOW_MESSAGE', params: { title: message } });
   return {

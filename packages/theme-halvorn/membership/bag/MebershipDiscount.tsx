@@ -16,7 +16,7 @@ export function MebershipDiscount({ onAction }: Pick<BlockViewProps, 'onAction'>
   const { saving } = useBagOffer();
   const { amount } = useMembershipSettings();
   const product = useMembershipProduct();
-  const joining = useJoinMembership({ onAction, delay: 0, failure: 'membership add to cart error' });
+  const joining = useJoinMembership({ onAction, failure: 'membership add to cart error' });
   if (joining.isDoneShown) {
     return <JoinedModal joining={joining} product={product} onAction={onAction} fromCart />;
   }

@@ -43,7 +43,7 @@ export function MembershipDetailsModal(props: BlockViewProps) {
         dim={0.8}
         label="Membership"
       >
-        {isOpen && <Programme {...props} close={close} />}
+        <Programme {...props} close={close} />
       </AppModal>
       <AddedToBagModal
         product={product}

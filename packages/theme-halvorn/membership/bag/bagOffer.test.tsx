@@ -86,6 +86,15 @@ test.each([
   expect(Boolean(offer())).toBe(isOffered);
 });
 
+test('nobody is offered the membership while the shop can’t tell who is a member', async () => {
+  await shop.login();
+  await shop.fillBag(shirt);
+  shop.backend.faults.push({ match: 'graphql', sent: 'metafields(identifiers', status: 500 });
+  openBag();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(offer()).toBeNull();
+});
+
 test('of six garments one is free, and the membership is not offered beside that', async () => {
   await shop.fillBag(
     shirt,

@@ -1,7 +1,7 @@
 import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
 import { useCart } from '@plovista/shopify/data/cart/useCart';
 import { toNumber } from '@plovista/shopify/data/format/money';
-import { isMembershipExcluded, isMembershipLine, isOfferEligibleLine } from '../../bag/rules/offers';
+import { isMembershipLine, isOfferEligibleLine } from '../../bag/rules/offers';
 import { useMembershipSettings } from '../membershipSettings';
 import { useMembership } from '../useMembership';
 
@@ -26,11 +26,9 @@ const hasDiscount = (lines: readonly LegacyLineItem[], title: string): boolean =
 /** Whether there is a membership in the bag that its page shows, and what one would save; zero where none is offered. */
 export function useBagOffer() {
   const { lineItems = [] } = useCart();
-  const { isMembership, isPending, metafields } = useMembership();
+  const { isInvited, isExcluded } = useMembership();
   const { otherDiscount } = useMembershipSettings();
-  const isExcluded = isMembershipExcluded(metafields);
   const hasMembership = lineItems.some(({ node }) => isMembershipLine(node.variant));
-  const isOffered =
-    !hasMembership && !isMembership && !isPending && !isExcluded && !hasDiscount(lineItems, otherDiscount);
+  const isOffered = isInvited && !hasMembership && !hasDiscount(lineItems, otherDiscount);
   return { isExcluded, hasMembership, saving: isOffered ? Math.round(membershipSaving(lineItems)) : 0 };
 }

@@ -1,21 +1,23 @@
 import type { OnAction } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
-import { getUser } from '@plovista/core/services/user';
+import { getUser, useUser } from '@plovista/core/services/user';
 import { createValue } from '@plovista/core/state/createValue';
 import { usePageStateApi } from '@plovista/core/state/pageState';
+import type { UnknownRecord } from '@plovista/core/types';
+import { showFailure } from '@plovista/shopify/actions/showMessage';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { useLocalCart } from '@plovista/shopify/hooks/cart/storedCarts';
 import { useState } from 'react';
-import { Platform } from 'react-native';
 import { isSavedItem } from '../../bag/savedItems';
 import { isDone } from '../../bag/useAddGarment';
+import { sheetDelay } from '../../ui/sheetDelay';
 import { isMembershipInCart, joinMembership } from './joinMembership';
 
 // Several buttons of a page offer the same membership, and a shopper wants one.
-const joining = createValue(false);
+const joining = createValue<string | undefined>(undefined);
 
-/** Phones need a moment between two sheets. */
-const sheetDelay = Platform.OS === 'ios' ? 500 : 0;
+/** Tells shoppers apart: what one has begun does not hold up the next. A guest has no id. */
+const nameOf = (user: UnknownRecord | null | undefined) => String(user?.id ?? 'guest');
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -43,13 +45,16 @@ export function useJoinMembership({
 }: JoinOptions) {
   const page = usePageStateApi();
   const { cart } = useLocalCart();
-  const isJoining = joining.useValue();
+  const isJoining = joining.useValue() === nameOf(useUser().user);
   const [isDoneShown, setDoneShown] = useState(false);
 
   const add = async (act: OnAction) => {
     const result = await joinMembership({ onAction: act, page: page.getState(), product, refreshesBag });
     if (!result) throw new Error('Nothing puts the membership into the bag');
-    if (!isDone(result)) return;
+    if (!isDone(result)) {
+      await showFailure({ handleAction: act });
+      return;
+    }
     if (product && isSavedItem(product.node.id)) {
       act({ action: 'TOGGLE_WISHLIST', product, user: getUser() }).catch((error) =>
         logError('The membership stays on the wish list', error),
@@ -64,14 +69,16 @@ export function useJoinMembership({
   };
 
   const join = async () => {
-    if (joining.get() || !onAction) return;
-    joining.set(true);
+    const joiner = nameOf(getUser());
+    if (joining.get() === joiner || !onAction) return;
+    joining.set(joiner);
     try {
       await add(onAction);
     } catch (error) {
       logError(failure, error);
+      await showFailure({ handleAction: onAction });
     } finally {
-      joining.set(false);
+      if (joining.get() === joiner) joining.set(undefined);
     }
   };
 

@@ -11,9 +11,9 @@ const { color, spacing } = HvnStyleTokens;
 
 /** What the programme brings; to a member, how to get it. */
 export function MembershipBenefits({ onAction }: Pick<BlockViewProps, 'onAction'>) {
-  const { isMembership, isPending, membershipStartDate } = useMembership();
+  const { isMembership, isUnknown, membershipStartDate } = useMembership();
   const { discount, discountText, voucher, voucherText } = useMembershipSettings();
-  if (isPending) return null;
+  if (isUnknown) return null;
   return (
     <View style={styles.block}>
       {isMembership ? (

@@ -29,10 +29,10 @@ function MemberCard({
   const { till, saved, used, prompt } = memberCard(membership, coupons);
   const endDate = membership.membershipExpiryDate || coupons?.membershipEndDate;
   const isEnding = endDate !== undefined && daysUntil(endDate) < 30;
-  const isRenewable = coupons !== undefined && !coupons.isRenewed && isEnding;
+  const isRenewable = coupons !== undefined && !coupons.isRenewed && isEnding && !membership.isExcluded;
 
   return (
-    <View style={[styles.card, { marginTop: -memberCardOverlap(isRenewable) }]}>
+    <View style={[styles.card, { marginTop: -memberCardOverlap(membership.isRenewable) }]}>
       <View style={styles.row}>
         <View style={styles.badge}>
           <Fade from={gold} isSideways />

@@ -40,8 +40,8 @@ function usePrivileges(blockData: unknown): PrivilegeEntry[] {
 /** What members get besides, each privilege to be unfolded. */
 export function MembershipPrevileges({ blockData }: Pick<BlockViewProps, 'blockData'>) {
   const privileges = usePrivileges(blockData);
-  const { isMembership, isPending } = useMembership();
-  if (isPending || privileges.length === 0) return null;
+  const { isMembership, isUnknown } = useMembership();
+  if (isUnknown || privileges.length === 0) return null;
   return (
     <View style={[styles.block, isMembership && styles.member]}>
       {!isMembership && <Fade from={color.lightYellow} to={color.white} />}

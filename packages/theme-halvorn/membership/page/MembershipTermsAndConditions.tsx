@@ -11,8 +11,8 @@ type TermsProps = ProgrammeProps & Pick<BlockViewProps, 'BlockItem' | 'BlocksVie
 export function MembershipTermsAndConditions(props: TermsProps) {
   const { BlockItem, BlocksView, currentAction, onAction, attributes } = props;
   const programme = useProgramme(props);
-  const { isMembership, isPending } = useMembership();
-  if (isPending) return null;
+  const { isMembership, isInvited } = useMembership();
+  if (!isMembership && !isInvited) return null;
   return (
     <>
       {isMembership ? (

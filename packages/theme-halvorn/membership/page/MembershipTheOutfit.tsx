@@ -1,5 +1,7 @@
+import { StateButton } from '@plovista/app/ui/StateButton';
+import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 import { JoinButton } from '../join/JoinButton';
@@ -16,23 +18,30 @@ const { color, spacing } = HvnStyleTokens;
 export function MembershipTheOutfit(props: ProgrammeProps) {
   const programme = useProgramme(props);
   const { memberPicture, joinPicture } = useMembershipSettings();
-  const { isMembership, isRenewable, isPending } = useMembership();
+  const { isMembership, isRenewable, isInvited, isUnknown, hasFailed, refetch } = useMembership();
   const picture = isMembership ? memberPicture : joinPicture;
   const foot = isMembership ? memberCardOverlap(isRenewable) + spacing.md : 28;
   return (
     <View style={[styles.block, isMembership && styles.member, { paddingBottom: foot }]}>
       <OutfitMark />
       <View style={[styles.picture, { height: isMembership ? 300 : 264 }]}>
-        {picture && !isPending ? (
+        {picture && !isUnknown ? (
           <UrlImage uri={picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
         ) : null}
+        {isUnknown && !hasFailed && <ActivityIndicator size="small" color={color.textOrange} />}
+        {hasFailed && (
+          <>
+            <HvnText role="alert">{somethingWentWrong}</HvnText>
+            <StateButton onPress={() => void refetch()}>RETRY</StateButton>
+          </>
+        )}
       </View>
-      {!isMembership && !isPending && (
+      {!isMembership && !isUnknown && (
         <View style={styles.invitation}>
           <HvnText size="md" color="textGray" style={styles.text}>
             An exclusive membership program for gentlemen with fine taste and even finer style.
           </HvnText>
-          <JoinButton joining={programme.joining} />
+          {isInvited && <JoinButton joining={programme.joining} />}
         </View>
       )}
       <JoinedModal {...programme} />
@@ -43,7 +52,13 @@ export function MembershipTheOutfit(props: ProgrammeProps) {
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: spacing.lg, paddingTop: spacing.lg, backgroundColor: color.white },
   member: { backgroundColor: color.lightYellow },
-  picture: { alignSelf: 'stretch', backgroundColor: color.lightYellow },
+  picture: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.base,
+    backgroundColor: color.lightYellow,
+  },
   invitation: { alignSelf: 'stretch', gap: spacing.md, paddingHorizontal: spacing.md },
   text: { textAlign: 'center', lineHeight: 24 },
 });

@@ -44,10 +44,11 @@ test.each([
   ['a link to the membership', undefined, true],
 ])('from %s one joins once, and is told so', async (_, currentAction, hasProduct) => {
   openProgramme({ currentAction, blockData: hasProduct ? product() : undefined });
-  for (const button of await joinButtons()) {
-    fireEvent.press(button);
-    fireEvent.press(button);
-  }
+  const buttons = await joinButtons();
+  // All before the first press is drawn.
+  act(() => {
+    for (const button of [...buttons, ...buttons]) fireEvent.press(button);
+  });
   await screen.findByText('Item successfully added to bag');
   expect(screen.getAllByText('Halvorn Circle Membership')).toHaveLength(1);
   expect(inBag()).toEqual([[1, 'Halvorn Circle Membership']]);
@@ -80,6 +81,25 @@ test('a renewed year, or one with a month to go, has no button to renew it', asy
   expect(screen.queryByRole('button', { name: /RENEW/ })).toBeNull();
 });
 
+test('a member whom the shop fails to recognise can ask again, and is not sold a second year', async () => {
+  await shop.login();
+  shop.backend.faults.push({ match: 'graphql', sent: 'metafields(identifiers', status: 500 });
+  openProgramme();
+  const retry = await screen.findByText('RETRY');
+  expect(screen.queryByRole('button', { name: /^JOIN THE OUTFIT/ })).toBeNull();
+  shop.backend.faults.length = 0;
+  fireEvent.press(retry);
+  await screen.findByText(/^Member till/);
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+});
+
+test('friends and family read of the programme, and are not asked to join', async () => {
+  await shop.login('leela@halvorn.example', 'cousin-of-the-tailor');
+  openProgramme();
+  await screen.findByText('Benefits');
+  expect(screen.queryByRole('button', { name: /^JOIN THE OUTFIT/ })).toBeNull();
+});
+
 test.each([
   [undefined, ''],
   [{ isRenewed: false, couponStartDate: '2025-01-01' }, ''],
@@ -110,6 +130,7 @@ test('a customer shares each gift card by its code; the next customer does not s
   expect(shared?.params?.message).toContain(
     'CODE *LINEN15*. The gift of custom-made, from *Arjun Mehta* to you.',
   );
+  shop.backend.faults.push({ match: 'getCustomerCoupons', status: 500 });
   await act(() => shop.login('kabir@halvorn.example', 'first-fitting'));
   await waitFor(() => expect(screen.queryByText('LINEN15')).toBeNull());
 });

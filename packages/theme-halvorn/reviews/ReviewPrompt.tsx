@@ -2,7 +2,6 @@ import { useTranslate } from '@plovista/app/theme/translations';
 import type { OnAction } from '@plovista/app/types';
 import { Stars } from '@plovista/shopify/blocks/reviews/Stars';
 import { AppModal } from '@plovista/ui/modal/AppModal';
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
@@ -24,8 +23,6 @@ const sheet = { placement: 'bottom', cornerRadius: 20, dim: 0.7 } as const;
 /** Asks whoever has ordered a garment what he thinks of it. */
 export function ReviewPrompt({ productId, title = '', onAction }: ReviewPromptProps) {
   const translate = useTranslate();
-  // A link may open another page meanwhile, which a sheet would cover.
-  const isFocused = useIsFocused();
   const [isWriting, setWriting] = useState(false);
   const [isSent, setSent] = useState(false);
   const content = {
@@ -49,7 +46,7 @@ export function ReviewPrompt({ productId, title = '', onAction }: ReviewPromptPr
       </GuardedTouchable>
       <AppModal
         {...sheet}
-        isVisible={isWriting && isFocused}
+        isVisible={isWriting}
         onClose={content.onClose}
         avoidKeyboard
         label="Write a Review"
@@ -58,7 +55,7 @@ export function ReviewPrompt({ productId, title = '', onAction }: ReviewPromptPr
       </AppModal>
       <AppModal
         {...sheet}
-        isVisible={isSent && isFocused}
+        isVisible={isSent}
         onClose={content.onCloseSuccessModal}
         label="Review Submitted Successfully"
       >

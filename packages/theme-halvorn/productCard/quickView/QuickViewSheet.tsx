@@ -3,7 +3,6 @@ import { isOn } from '@plovista/core/switches';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { AppModal } from '@plovista/ui/modal/AppModal';
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { settings } from '../../settings';
@@ -27,13 +26,11 @@ export function QuickViewSheet(props: QuickViewSheetProps) {
   const listPageId = usePageState((state) => state.pageId);
   // Closing the view ends what is drawn in it, but not what was chosen or is on its way into the bag.
   const [store] = useState(() => createPagePartStore({ pageId: 'quick-view', blockData: product }));
-  // What it leads to covers the list. The view is there again when the shopper comes back.
-  const isFocused = useIsFocused();
   const isFull = isOn(settings.enable_quickview);
   const close = () => setOpenQuickView(false);
   return (
     <AppModal
-      isVisible={openQuickView && isFocused}
+      isVisible={openQuickView}
       onClose={close}
       placement={isFull ? 'full' : 'bottom'}
       label={product?.node.title}

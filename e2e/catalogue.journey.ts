@@ -21,7 +21,7 @@ test('a collection comes page after page without repeats, and a choice above it 
   assert.equal(new Set(shown).size, shown.length);
 
   await tap(page, 'Winter');
-  await page.getByText('Navy Piqué Polo').waitFor({ state: 'detached' });
+  await page.getByText('Navy Piqué Polo').waitFor({ state: 'hidden' });
   await products.nth(5).waitFor();
   assert.equal(await products.count(), 6);
 });

@@ -39,7 +39,8 @@ test('the handler gets the action as it is, listeners a copy without its secrets
   const heard = jest.fn();
   onEvent('actionHandler', heard);
   register({ LOGIN: handler });
-  const action = { action: 'LOGIN', params: { email: 'a@b.c', password: 'pw' } };
+  const page = { pageState: { message: 'Happy birthday' }, customAttributes: [{ key: 'To', value: 'Mum' }] };
+  const action = { action: 'LOGIN', params: { email: 'a@b.c', password: 'pw', ...page } };
   expect(await handleAction(action, { appStorageState: {} })).toBe('result');
   expect(handler).toHaveBeenCalledWith(action, { handleAction, appStorageState: {} });
   expect(heard).toHaveBeenCalledWith({ action: 'LOGIN', params: { email: 'a@b.c', password: '***' } });

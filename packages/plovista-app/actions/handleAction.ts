@@ -23,6 +23,10 @@ const withoutText = ({ text: _, params, ...action }: ActionRecord): ActionRecord
   ...(params && { params: omit(params, 'text') }),
 });
 
+/** What the shopper has typed on the page, or for somebody else on a line of the bag, is no business of reports. */
+const withoutNotes = (action: ActionRecord): ActionRecord =>
+  action.params ? { ...action, params: omit(action.params, 'pageState', 'customAttributes') } : action;
+
 /**
  * Runs the handler that the action's name is registered with, and completes with what it gives. Nothing is caught:
  * a handler's failure reaches whoever dispatched. `deps` is what the caller has to offer, from a screen all of it.
@@ -38,7 +42,7 @@ export async function handleAction(action: ActionRecord, deps: Partial<ActionDep
   const handler = Object.hasOwn(handlers, name) ? handlers[name] : undefined;
 
   // Listeners pass on what they hear, so they get a copy without the shopper's secrets.
-  const reported = redact(name === 'COPY_TO_CLIPBOARD' ? withoutText(action) : action);
+  const reported = redact(withoutNotes(name === 'COPY_TO_CLIPBOARD' ? withoutText(action) : action));
   if (!handler) log('--handler missing--', reported);
   emitEvent('actionHandler', reported);
   analytics.trackSystemEvents('actionHandler', reported);

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type DimensionValue, View } from 'react-native';
+import { type DimensionValue, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyleSheet, useStyles } from '../theme/styleSheet';
 import { useTranslate } from '../theme/translations';
@@ -57,12 +57,27 @@ function Card() {
   );
 }
 
-function CardPair() {
+function CardPair({ Item = Card }: { Item?: () => ReactNode }) {
   const { styles } = useStyles(styleSheet);
   return (
     <View style={styles.pair}>
-      <Card />
-      <Card />
+      <Item />
+      <Item />
+    </View>
+  );
+}
+
+/** As high as a product's card in a strip, so that what is below the strip stays in place when it is there. */
+function TallCard() {
+  const { styles } = useStyles(styleSheet);
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.card}>
+      <Box height={width / 1.6} />
+      <Box height={20} radius={4} gap={8} />
+      <Box height={20} width={80} radius={4} gap={8} />
+      <Box height={20} width={120} radius={4} gap={8} />
+      <Box height={32} width={110} gap={8} />
     </View>
   );
 }
@@ -102,7 +117,7 @@ const shapes: Record<string, () => ReactNode> = {
   ),
   'product-scroller': () => (
     <Padded width="120%">
-      <CardPair />
+      <CardPair Item={TallCard} />
     </Padded>
   ),
   grid: Tiles,

@@ -1,5 +1,6 @@
 import { createAppStateStore, getAppState } from '@plovista/core/state/appState';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord } from '@plovista/core/types';
 import { openShop } from '../../testing/openShop';
 import { accountActions } from './accountActions';
@@ -69,6 +70,14 @@ describe('deleting the account', () => {
     ]);
     expect(Object.values(stored())).toEqual([null, null, null, null, null]);
     expect(shop.records.customers.some((customer) => customer.email === email)).toBe(false);
+  });
+
+  it('asks first when a web page or a message wants it', async () => {
+    const user = await enter();
+    expect(await run(markFromOutside({ action: 'DELETE_ACCOUNT' }))).toEqual([
+      { action: 'OPEN_INAPP_PAGE', pageId: 'DeleteAccountConfirmation' },
+    ]);
+    expect(stored()).toMatchObject({ user });
   });
 
   it('needs a customer', async () => {

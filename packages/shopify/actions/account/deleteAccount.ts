@@ -1,4 +1,6 @@
+import { emitEvent } from '@plovista/core/hooks/events';
 import { getUser } from '@plovista/core/services/user';
+import { isFromOutside } from '@plovista/core/template/outside';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { forgetCustomer } from '../session/forgetCustomer';
@@ -6,17 +8,24 @@ import { isLoggedIn, storageOf } from '../shopper';
 import { showFailure, showMessage } from '../showMessage';
 
 /** Deletes the customer's account at the shop, and what the phone knows of them once that is certain. */
-export const deleteAccount: ActionHandler = async (_action, deps) => {
+export const deleteAccount: ActionHandler = async (action, deps) => {
+  // A web page or a push message can't know what the customer wants.
+  if (isFromOutside(action)) {
+    return deps.handleAction({ action: 'OPEN_INAPP_PAGE', pageId: 'DeleteAccountConfirmation' });
+  }
   if (!isLoggedIn(deps)) throw new Error('Nobody is logged in whose account could be deleted');
   const { email, accessToken } = storageOf(deps).user as UnknownRecord;
   const { status } = await askShop('deleteUserAccount', { email, accessToken });
   if (status !== 200) {
     await showFailure(deps);
-    return;
+    return undefined;
   }
   // By now, someone else may have logged in.
-  if (getUser()?.email === email) forgetCustomer();
+  if (getUser()?.email === email) {
+    forgetCustomer();
+    emitEvent('user.logout', {});
+  }
   await deps.handleAction({ action: 'GO_BACK' });
   await deps.handleAction({ action: 'GO_TO_HOME' });
-  await showMessage('Account data will be permanently deleted in a week', deps);
+  return showMessage('Account data will be permanently deleted in a week', deps);
 };

@@ -7,6 +7,7 @@ import type { ActionDeps } from '@plovista/core/types';
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 import { Keyboard } from 'react-native';
 import { somethingWentWrong } from '../../data/format/failureText';
+import { partFromFormer } from '../session/formerCustomer';
 import { showFailure, showMessage } from '../showMessage';
 import { associateCustomerWithCart } from './associateCustomerWithCart';
 import { announceUser, identifyCustomer, trackLogin, trackRegistration } from './customerReports';
@@ -104,6 +105,7 @@ async function logIn(login: Login, deps: ActionDeps): Promise<LoginResult> {
   if (!accessToken) throw new Error('The shop gave no access token');
 
   const customer = await completeProfile(await readCustomer(accessToken), login, accessToken);
+  partFromFormer(customer.id);
   // Listeners expect the app storage to be that of a guest still.
   report(customer, login);
   const { email, phone, defaultAddress } = customer;

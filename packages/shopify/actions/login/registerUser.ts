@@ -6,6 +6,7 @@ import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@pl
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 import omit from 'lodash/omit';
 import { somethingWentWrong } from '../../data/format/failureText';
+import { partFromFormer } from '../session/formerCustomer';
 import { showFailure, showMessage } from '../showMessage';
 import { associateCustomerWithCart } from './associateCustomerWithCart';
 import { announceUser, identifyCustomer, trackRegistration } from './customerReports';
@@ -43,7 +44,8 @@ async function requestToken({ email, password }: RegisterForm, deps: ActionDeps)
 }
 
 async function enter(customer: Customer, accessToken: string, formData: UnknownRecord): Promise<void> {
-  const { email, phone } = customer;
+  const { id, email, phone } = customer;
+  partFromFormer(id);
   await associateCustomerWithCart({ accessToken, email, phone });
   storeUser(accessToken, customer);
   emitEvent('plovista-user-register-completed', { customer: { accessToken, ...customer }, formData });

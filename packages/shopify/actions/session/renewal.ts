@@ -8,6 +8,7 @@ import type { ActionHandler } from '@plovista/core/types';
 import type { Customer, CustomerAccessTokenRenewPayload } from '@shopify/hydrogen-react/storefront-api-types';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
+import { keepFormerCustomer } from './formerCustomer';
 
 interface Renewal {
   customerAccessTokenRenew?: CustomerAccessTokenRenewPayload | null;
@@ -36,6 +37,7 @@ export async function renewCustomerAccessToken(
 
   if (userErrors.length > 0) {
     logoutUserLocally();
+    keepFormerCustomer(user.id);
     // Not the bag: some plug-ins keep the cart that they log in with here.
     appStorageApi().getState().setkeyValue('cart', null);
   } else if (renewed?.accessToken && renewed.accessToken !== accessToken) {

@@ -8,6 +8,7 @@ import { signIn } from '../../../../local-backend/shopify/customers/sessions';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';
 import { loginActions } from '../login/loginActions';
+import { partFromFormer } from './formerCustomer';
 import { sessionActions } from './sessionActions';
 
 jest.mock('@plovista/platform/cookies', () => ({ clearCookies: jest.fn() }));
@@ -154,6 +155,17 @@ describe('renewing a login', () => {
     expect(stored()).toEqual({ ...bag, user: null });
     expect(appStorageApi().getState().cart).toBeNull();
     expect(shop.messages()).toEqual([]);
+  });
+
+  it.each([
+    ['the same customer finds', 'arjun@halvorn.example', bag.shopifyCart],
+    ['another one does not get', 'kabir@halvorn.example', null],
+  ])('after a login that has run out %s the bag', async (_case, email, shopifyCart) => {
+    enter({ accessToken: 'expired' });
+    await shop.run({ action: 'CHECK_LOGIN_EXPIRED' });
+    const next = shop.records.customers.find((customer) => customer.email === email);
+    partFromFormer(next?.id ?? '');
+    expect(stored().shopifyCart).toEqual(shopifyCart);
   });
 
   it.each(['accepted', 'refused'])(

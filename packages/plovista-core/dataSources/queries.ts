@@ -93,7 +93,7 @@ function itemsOf({ dataExtractor, mapping }: DataSourceRecord, page: unknown): u
   return (Array.isArray(items) ? items : [items]).filter((item) => !isEmpty(item));
 }
 
-/** After so many pages in a row with nothing to show, nobody asks for more: a shop that repeats itself has no end. */
+/** So many pages in a row with nothing to show end a list, whatever the shop promises. */
 const mostBarePages = 10;
 
 /** Reads a paged list through the query cache. `list` is absent until the first page is there. */
@@ -114,6 +114,9 @@ export function useInfiniteDataSource<Item = unknown>({
   const hasNextPage = (page: unknown, pageCount: number): boolean =>
     readPageInfo?.(page, pageCount)?.hasNextPage ?? itemsOf(record, page).length > 0;
 
+  const countBare = (pages: unknown[]): number =>
+    pages.length - 1 - pages.findLastIndex((page) => itemsOf(record, page).length > 0);
+
   const query = useInfiniteQuery({
     queryKey: keyOf(record, { params: record.params, filterParams }),
     queryFn: runDataSourceQueryFn,
@@ -121,19 +124,16 @@ export function useInfiniteDataSource<Item = unknown>({
     staleTime,
     initialPageParam: {} as PageParam,
     getNextPageParam: (lastPage, pages): PageParam | undefined =>
-      hasNextPage(lastPage, pages.length)
+      hasNextPage(lastPage, pages.length) && countBare(pages) < mostBarePages
         ? { lastPageResponse: lastPage, nextPage: pages.length + 1 }
         : undefined,
   });
   const pages = query.data?.pages;
 
   // Plug-ins take out what the shop hides, which may be all of a page. No list ends where nothing is shown.
-  const barePages = pages
-    ? pages.length - 1 - pages.findLastIndex((page) => itemsOf(record, page).length)
-    : 0;
+  const barePages = countBare(pages ?? []);
   const { fetchNextPage, isFetching, isError } = query;
-  const shouldGoOn =
-    barePages > 0 && barePages < mostBarePages && query.hasNextPage && !isFetching && !isError;
+  const shouldGoOn = barePages > 0 && query.hasNextPage && !isFetching && !isError;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each bare page is a reason of its own to go on
   useEffect(() => {
     if (shouldGoOn) void fetchNextPage();

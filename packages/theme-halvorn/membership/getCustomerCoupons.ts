@@ -26,5 +26,7 @@ export async function getCustomerCoupons({ customerId, email }: Member): Promise
     `${environment.url}/membership/getCustomerCoupons?${member}`,
     { headers: couponHeaders(environment) },
   );
-  return data ? { ...data, codes: Array.isArray(data.codes) ? data.codes : undefined } : undefined;
+  if (!data) return undefined;
+  const codes = Array.isArray(data.codes) ? data.codes.filter((code) => typeof code === 'string') : undefined;
+  return { ...data, codes };
 }

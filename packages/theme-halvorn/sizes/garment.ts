@@ -47,7 +47,8 @@ const readyMadeTags: Readonly<Record<string, string[] | null>> = {
 
 /** Whether a garment comes finished, so that its size goes by what is written on it. */
 export function isReadyMade({ productType = '', tags = [] }: Garment): boolean {
-  const wanted = readyMadeTags[productType.toLowerCase()];
+  const type = productType.toLowerCase();
+  const wanted = Object.hasOwn(readyMadeTags, type) ? readyMadeTags[type] : undefined;
   if (!wanted) return wanted === null;
   return tags.some((tag) => wanted.includes(tag.toLowerCase()));
 }

@@ -39,7 +39,7 @@ export function describeReview(review: Review) {
     imageUrls: urls.flatMap((url) => url?.small || []),
     /** Of all pictures, the last one first. */
     largeImageUrls: urls.map((url) => url?.huge).reverse(),
-    created_at: created_at ? dayjs(created_at).fromNow() : '',
+    created_at: created_at && dayjs(created_at).isValid() ? dayjs(created_at).fromNow() : '',
     meta: { created_at, updated_at },
   };
 }

@@ -12,18 +12,21 @@ interface ShipByProps {
   variant: { product: Pick<CartVariant['product'], 'custom_product_tat'> };
 }
 
-/** The day on which a garment leaves, such as "3rd March". Weekends count like any other day. */
+/** The day on which a garment leaves, such as "3rd March"; empty if unknown. Weekends count like any other day. */
 export function shippingDay(days: string | null | undefined): string {
-  const count = Number(days || 1);
-  return Number.isNaN(count) ? '' : dayjs().add(Math.floor(count), 'day').format('Do MMMM');
+  const day = dayjs().add(Math.floor(Number(days || 1)), 'day');
+  return day.isValid() ? day.format('Do MMMM') : '';
 }
 
-export const ShipByEstimate = ({ variant }: ShipByProps) => (
-  <View style={styles.row}>
-    <DeliveryTruckSvg width={22} height={18} />
-    <HvnText size="small">{`Ships by ${shippingDay(variant.product.custom_product_tat?.value)}`}</HvnText>
-  </View>
-);
+export function ShipByEstimate({ variant }: ShipByProps) {
+  const day = shippingDay(variant.product.custom_product_tat?.value);
+  return day ? (
+    <View style={styles.row}>
+      <DeliveryTruckSvg width={22} height={18} />
+      <HvnText size="small">{`Ships by ${day}`}</HvnText>
+    </View>
+  ) : null;
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: HvnStyleTokens.spacing.nano },

@@ -29,7 +29,8 @@ test.each<[string, steps: ((drags: Drags) => void)[], told: string[]]>([
   ['the app', [scroll, scroll, wait], []],
 ])('what a browser’s list tells when it is moved by %s', (_, steps, expected) => {
   const told: string[] = [];
-  const drags = watchDrags((name) => void told.push(name.replace(/^on(Scroll)?|(?<=Momentum)Scroll/g, '')));
+  const drags = watchDrags();
+  drags.listen((name) => void told.push(name.replace(/^on(Scroll)?|(?<=Momentum)Scroll/g, '')));
   for (const step of steps) step(drags);
   expect(told).toEqual(expected);
 });

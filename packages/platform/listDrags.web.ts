@@ -1,9 +1,11 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { DragListeners, DragProps } from './listDrags';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 type DragEvent = Exclude<keyof DragListeners, 'onScroll'>;
+
+type Tell = (name: DragEvent, event: ScrollEvent) => void;
 
 /** After so many milliseconds without a move a list is at rest. */
 const restTime = 150;
@@ -13,7 +15,8 @@ const restTime = 150;
  * it is lifted and may leave the list gliding, or a wheel, which drags until the list rests. A list that moves without
  * either was moved by the app.
  */
-export function watchDrags(tell: (name: DragEvent, event: ScrollEvent) => void) {
+export function watchDrags() {
+  let tell: Tell = () => {};
   let isTouched = false;
   let isWheeled = false;
   let isLetGo = false;
@@ -60,17 +63,18 @@ export function watchDrags(tell: (name: DragEvent, event: ScrollEvent) => void) 
       enter('rest', 'onScrollEndDrag');
       restSoon();
     },
-    stop: () => clearTimeout(timer),
+    /** Whoever is told gets a function that ends it. */
+    listen(listener: Tell): () => void {
+      tell = listener;
+      return () => clearTimeout(timer);
+    },
   };
 }
 
 export function useListDrags(listeners: DragListeners): DragProps {
-  const latest = useRef(listeners);
-  useLayoutEffect(() => {
-    latest.current = listeners;
-  });
-  const [drags] = useState(() => watchDrags((name, event) => latest.current[name]?.(event)));
-  useEffect(() => drags.stop, [drags]);
+  const [drags] = useState(watchDrags);
+  const tell = useEffectEvent<Tell>((name, event) => listeners[name]?.(event));
+  useEffect(() => drags.listen((name, event) => tell(name, event)), [drags]);
   const wheel = { onWheel: drags.wheel };
   return {
     onScroll(event) {

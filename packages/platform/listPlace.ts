@@ -1,6 +1,7 @@
-import type { ScrollViewProps } from 'react-native';
+import type { RefObject } from 'react';
 
-export type PlaceProps = Pick<ScrollViewProps, 'onScroll' | 'onContentSizeChange'>;
+/** A list of any kind, as its ref gives it. */
+export type PlacedList = RefObject<{ getScrollableNode(): unknown } | null>;
 
-/** Gives the properties that keep a list at its place while another screen covers it. On a phone it stays by itself. */
-export const useListPlace = (_scrollTo: (offset: number) => void): PlaceProps => ({});
+/** Keeps a list at its place while another screen covers it. On a phone it stays there by itself. */
+export const useListPlace = (_list: PlacedList): void => {};

@@ -1,19 +1,51 @@
-import { useRef } from 'react';
-import type { PlaceProps } from './listPlace';
+import { useEffect } from 'react';
+import type { PlacedList } from './listPlace';
 
-/** A covered list has no height in a browser, and stands at its top when it is seen again. */
-export function useListPlace(scrollTo: (offset: number) => void): PlaceProps {
-  const place = useRef({ offset: 0, isLost: false });
+/**
+ * In a browser a covered list has no height. One that draws only what is seen is empty then, and stands at its top when
+ * it is seen again, until it has got its length back.
+ */
+export function keepPlace(scrollTo: (offset: number) => void) {
+  let place = 0;
+  let isLost = false;
   return {
-    onScroll({ nativeEvent: { contentOffset, layoutMeasurement } }) {
-      const { isLost } = place.current;
-      if (layoutMeasurement.height === 0) place.current.isLost = true;
-      else if (!isLost || contentOffset.y > 0) place.current = { offset: contentOffset.y, isLost: false };
+    scroll(offset: number): void {
+      if (!isLost) place = offset;
     },
-    // A list that draws only what is seen gets its length back some time after it is seen again.
-    onContentSizeChange(_width, height) {
-      const { offset, isLost } = place.current;
-      if (isLost && height > offset) scrollTo(offset);
+    /** The height of what is seen of the list, and of all that is in it. */
+    measure(height: number, length: number): void {
+      if (height === 0) isLost = true;
+      if (!isLost || length <= height) return;
+      const end = length - height;
+      isLost = end < place;
+      scrollTo(Math.min(place, end));
+    },
+    /** The shopper moves the list himself. */
+    touch(): void {
+      isLost = false;
     },
   };
+}
+
+const touches = ['pointerdown', 'wheel', 'keydown'];
+
+/** The list must be there from the start. */
+export function useListPlace(list: PlacedList): void {
+  useEffect(() => {
+    const node = list.current?.getScrollableNode() as HTMLElement | undefined;
+    if (!node) return;
+    const place = keepPlace((offset) => {
+      node.scrollTop = offset;
+    });
+    const follow = () => place.scroll(node.scrollTop);
+    const sizes = new ResizeObserver(() => place.measure(node.clientHeight, node.scrollHeight));
+    for (const part of [node, ...node.children]) sizes.observe(part);
+    node.addEventListener('scroll', follow);
+    for (const name of touches) node.addEventListener(name, place.touch, { passive: true });
+    return () => {
+      sizes.disconnect();
+      node.removeEventListener('scroll', follow);
+      for (const name of touches) node.removeEventListener(name, place.touch);
+    };
+  }, [list]);
 }

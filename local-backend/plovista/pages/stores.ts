@@ -14,7 +14,7 @@ export const stores: Page = () => ({
         titleMeta: '{{blockItem.city.value}}',
         title: '{{blockItem.store_name.value}}',
         excerpt: '{{blockItem.address.value}}',
-        extraText: '{{blockItem.time.value}}',
+        extraText: '{{blockItem.time.value}} · Call {{blockItem.store_contact_number.value}}',
         plovistaAction: {
           action: 'OPEN_URL',
           params: { url: "tel:{{blockItem.store_contact_number.value.replaceAll(' ', '')}}" },

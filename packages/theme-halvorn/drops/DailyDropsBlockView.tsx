@@ -1,14 +1,17 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { isOn } from '@plovista/core/switches';
 import { ProductList } from '@plovista/shopify/blocks/products/ProductList';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CrossArrowSvg } from '../icons/CrossArrowSvg';
+import { RowTitle } from '../rows/RowTitle';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
 import { type DropTab, dropTabs } from './DailyDropsTabs';
 import { UpcomingDropCards } from './UpcomingDropCards';
 import { useInStockId } from './useInStock';
+import { useUpcomingDrops } from './useUpcomingDrops';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -25,6 +28,7 @@ export function DailyDropsBlockView(props: BlockViewProps<DailyDropsBlockAttribu
   const { attributes, onAction, BlockItemRender } = props;
   const { title, description, showViewAllButton } = attributes;
   const collectionId = useInStockId();
+  const upcoming = useUpcomingDrops();
   const [active, setActive] = useState<DropTab>('IN STOCK');
 
   const viewAll = () =>
@@ -36,9 +40,7 @@ export function DailyDropsBlockView(props: BlockViewProps<DailyDropsBlockAttribu
   return (
     <View style={styles.block}>
       <View style={styles.head}>
-        <HvnText role="heading" face="semiBold" size="xl">
-          {title}
-        </HvnText>
+        <RowTitle>{title}</RowTitle>
         {description ? <HvnText color="lightText">{description}</HvnText> : null}
       </View>
       <View style={styles.line}>
@@ -62,7 +64,7 @@ export function DailyDropsBlockView(props: BlockViewProps<DailyDropsBlockAttribu
             </GuardedTouchable>
           ))}
         </View>
-        {showViewAllButton === true && (
+        {isOn(showViewAllButton) && (
           <GuardedTouchable onPress={viewAll} style={styles.all}>
             <HvnText face="medium" size="small" color="primary">
               VIEW ALL
@@ -92,19 +94,20 @@ export function DailyDropsBlockView(props: BlockViewProps<DailyDropsBlockAttribu
           BlockItemRender={BlockItemRender}
         />
       ) : (
-        <UpcomingDropCards onAction={onAction} />
+        <UpcomingDropCards upcoming={upcoming} onAction={onAction} />
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { gap: spacing.md, paddingVertical: spacing.lg, backgroundColor: color.white },
-  head: { gap: spacing.nano, paddingHorizontal: spacing.md },
+  // The cards have room of their own below them.
+  block: { gap: spacing.md, paddingTop: spacing.lg, backgroundColor: color.white },
+  head: { gap: spacing.nano, paddingHorizontal: spacing.base },
   line: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: spacing.md,
+    paddingHorizontal: spacing.base,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: color.border1,
   },
@@ -112,6 +115,6 @@ const styles = StyleSheet.create({
   tab: { minHeight: 44, justifyContent: 'center', borderBottomWidth: 1, borderColor: 'transparent' },
   active: { borderColor: color.primaryBlack },
   faded: { opacity: 0.8 },
-  strip: { paddingStart: spacing.md },
+  strip: { paddingStart: spacing.base },
   all: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.nano },
 });

@@ -8,6 +8,9 @@ const { color, spacing } = HvnStyleTokens;
 /** The tabs in their order. Whoever opens the page names one by its place. */
 export const dropTabs = ['UPCOMING', 'IN STOCK'] as const;
 
+/** How high their row is. */
+export const tabsHeight = 48;
+
 export type DropTab = (typeof dropTabs)[number];
 
 interface DailyDropsTabsProps {
@@ -37,7 +40,7 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', backgroundColor: color.white },
   tab: {
     flex: 1,
-    minHeight: 48,
+    minHeight: tabsHeight,
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: spacing.base,

@@ -1,6 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
+import { usePageState } from '@plovista/core/state/pageState';
 import { useListDrags } from '@plovista/platform/listDrags';
+import { useListPlace } from '@plovista/platform/listPlace';
 import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
 import { failedList } from '@plovista/shopify/blocks/listNotices';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
@@ -8,16 +9,16 @@ import { loadMore } from '@plovista/shopify/hooks/lists/loadMore';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import throttle from 'lodash/throttle';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type NativeScrollEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackToTop } from '../collection/BackToTop';
 import { CollectionSkeleton } from '../collection/CollectionSkeleton';
 import { FloatingFilterBar } from '../collection/grid/FloatingFilterBar';
 import { GridCell } from '../collection/grid/GridCell';
 import { getSpanFromLayoutConfig } from '../collection/grid/gridItems';
-import { afterDrag } from '../collection/grid/scrollRules';
+import { useDragFollow } from '../collection/grid/useDragFollow';
 import { HvnText } from '../ui/HvnText';
 import { DailyDropsHeader } from './DailyDropsHeader';
-import { DailyDropsTabs, type DropTab, dropTabs } from './DailyDropsTabs';
+import { DailyDropsTabs, type DropTab, dropTabs, tabsHeight } from './DailyDropsTabs';
 import { UpcomingDropList } from './UpcomingDropList';
 import { useInStockCollection, useInStockProducts } from './useInStock';
 import { useUpcomingDrops } from './useUpcomingDrops';
@@ -29,6 +30,8 @@ type Row = { type: 'header' | 'tabs' | 'upcoming' | 'notice' } | { type: 'produc
 const columns = 4;
 const layoutConfig = { id: 'default', numColumns: 2, spanEvery: 5 };
 const refreshPause = 500;
+/** What the filter bar takes of the lower end of the view. */
+const barRoom = 102;
 
 /** The drops that are to come and what is in stock, below a film. */
 export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
@@ -36,60 +39,44 @@ export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
   const [tab, setTab] = useState<DropTab>(
     () => dropTabs[Number(currentAction?.params?.tabIndex)] ?? 'UPCOMING',
   );
-  const pageState = usePageStateApi();
   const isHeld = usePageState((state) => state.parentScrollEnabled === false);
   const showSingleProduct = usePageState((state) => state.showSingleProduct === true);
   const showMultipleProducts = usePageState((state) => state.showMultipleProducts === true);
   const look = { showSingleProduct, showMultipleProducts };
   const upcoming = useUpcomingDrops();
   const collection = useInStockCollection();
-  const { query, products, listKey } = useInStockProducts();
-  const [refresh] = useState(() => throttle(query.refetch, refreshPause));
-
-  const heroHeight = useWindowDimensions().width / 0.66;
-  const list = useRef<FlashListRef<Row>>(null);
-  const lastOffset = useRef(0);
-  const [isHeroVisible, setHeroVisible] = useState(true);
-  const [isDragged, setDragged] = useState(false);
-  const [isTopOffered, setTopOffered] = useState(false);
-
-  const follow = ({ contentOffset: { y }, layoutMeasurement }: NativeScrollEvent) => {
-    const { scrollDirection, setPageStateVar } = pageState.getState();
-    const change = afterDrag({
-      offset: y,
-      lastOffset: lastOffset.current,
-      height: layoutMeasurement.height,
-      hasNextPage: false,
-      isSearch: attributes.isSearch === true,
-      direction: scrollDirection,
-    });
-    if (!change) return;
-    lastOffset.current = y;
-    setTopOffered(change.isTopOffered);
-    if (change.direction) setPageStateVar('scrollDirection', change.direction);
-  };
-  const offset = useRef(0);
-  const drags = useListDrags({
-    onScroll({ nativeEvent }) {
-      offset.current = nativeEvent.contentOffset.y;
-      setHeroVisible(offset.current < heroHeight / 2);
-    },
-    onScrollBeginDrag({ nativeEvent }) {
-      setDragged(true);
-      follow(nativeEvent);
-    },
-    onScrollEndDrag({ nativeEvent }) {
-      setDragged(false);
-      follow(nativeEvent);
-    },
-  });
+  const { query, products, isLoading, listKey } = useInStockProducts();
+  const [refresh] = useState(() => throttle((reload: () => unknown) => void reload(), refreshPause));
 
   const isInStock = tab === 'IN STOCK';
   // What comes below the tabs in place of something else starts with its first item.
   const bodyKey = `${tab} ${listKey} ${showSingleProduct} ${showMultipleProducts}`;
+  const list = useRef<FlashListRef<Row>>(null);
+  useListPlace(list);
+  const { isDragged, isTopOffered, startAgain, ...dragListeners } = useDragFollow({
+    hasNextPage: false,
+    isSearch: attributes.isSearch === true,
+    listKey: bodyKey,
+  });
+
+  const { width } = useWindowDimensions();
+  const sizes = useRef({ offset: 0, height: 0, hero: width / 0.66 });
+  const [isHeroVisible, setHeroVisible] = useState(true);
+  const [areTabsLow, setTabsLow] = useState(false);
+  const measure = (change: Partial<typeof sizes.current>) => {
+    const { offset, height, hero } = Object.assign(sizes.current, change);
+    setHeroVisible(offset < hero / 2);
+    // The bar may lie over the lower edge of the tabs, but not over their texts.
+    setTabsLow(height > 0 && hero + (2 / 3) * tabsHeight - offset > height - barRoom);
+  };
+  const drags = useListDrags({
+    onScroll: ({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.y }),
+    ...dragListeners,
+  });
+
   const startBody = useEffectEvent(() => {
-    setTopOffered(false);
-    if (offset.current > heroHeight) list.current?.scrollToOffset({ offset: heroHeight, animated: false });
+    const { offset, hero } = sizes.current;
+    if (offset > hero) list.current?.scrollToOffset({ offset: hero, animated: false });
   });
   useEffect(() => {
     if (bodyKey) startBody();
@@ -105,16 +92,27 @@ export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
     return 2 * getSpanFromLayoutConfig({ item: row.product, index, layoutConfig });
   };
 
+  // The cards are drawn again only for another one.
+  const referrer = {
+    name: collection?.handle ?? 'NA',
+    title: collection?.title ?? 'NA',
+    type: 'standard-collection',
+  };
+
   const draw = (row: Row, index: number) => {
     switch (row.type) {
       case 'header':
-        return <DailyDropsHeader isVisible={isHeroVisible} hasCountdown={upcoming.isAnyUpcoming} />;
+        return (
+          <View onLayout={({ nativeEvent }) => measure({ hero: nativeEvent.layout.height })}>
+            <DailyDropsHeader isVisible={isHeroVisible} hasCountdown={upcoming.isAnyUpcoming} />
+          </View>
+        );
       case 'tabs':
         return <DailyDropsTabs active={tab} onChange={setTab} />;
       case 'upcoming':
         return <UpcomingDropList upcoming={upcoming} onAction={onAction} />;
       case 'notice':
-        if (query.isLoading) return <CollectionSkeleton showBanner={false} />;
+        if (isLoading) return <CollectionSkeleton showBanner={false} />;
         if (query.isError) return <BlockItemRender block={failedList(query.refetch)} onAction={onAction} />;
         return <HvnText style={styles.empty}>No products found.</HvnText>;
       case 'product':
@@ -122,11 +120,7 @@ export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
           <GridCell
             item={row.product}
             look={look}
-            referrer={{
-              name: collection?.handle ?? 'NA',
-              title: collection?.title ?? 'NA',
-              type: 'standard-collection',
-            }}
+            referrer={referrer}
             productIndex={index - 2}
             columnIndex={index - 2}
             BlockItemRender={BlockItemRender}
@@ -138,11 +132,11 @@ export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
   };
 
   return (
-    <View style={styles.fill}>
+    <View style={styles.fill} onLayout={({ nativeEvent }) => measure({ height: nativeEvent.layout.height })}>
       <FlashList
         ref={list}
         data={rows}
-        extraData={[tab, upcoming, isHeroVisible, look, collection, query.isLoading, query.isError]}
+        extraData={[tab, upcoming, isHeroVisible, look, referrer, isLoading, query.isError]}
         numColumns={columns}
         stickyHeaderIndices={[1]}
         // Another tab or filter changes what is below the tabs, which themselves stay where they are.
@@ -162,17 +156,17 @@ export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
         }}
         onEndReachedThreshold={0.4}
         refreshing={false}
-        onRefresh={() => void refresh()}
+        onRefresh={() => refresh(isInStock ? query.refetch : upcoming.reload)}
         scrollEnabled={!isHeld}
         {...drags}
       />
-      {isInStock && <FloatingFilterBar {...props} isAway={isDragged} />}
+      {isInStock && <FloatingFilterBar {...props} isAway={isDragged || areTabsLow} />}
       <BackToTop
         isShown={isTopOffered}
         duration={400}
         top={60}
         onPress={() => {
-          setTopOffered(false);
+          startAgain();
           list.current?.scrollToOffset({ offset: 0, animated: true });
         }}
       />

@@ -7,11 +7,11 @@ import { HvnText } from '../ui/HvnText';
 interface DropNoticeProps {
   isLoading: boolean;
   hasFailed: boolean;
-  retry: () => void;
+  reload: () => void;
 }
 
 /** Stands where no drop is: they are on their way, did not come, or there are none. */
-export function DropNotice({ isLoading, hasFailed, retry }: DropNoticeProps) {
+export function DropNotice({ isLoading, hasFailed, reload }: DropNoticeProps) {
   const translate = useTranslate();
   return (
     <View style={styles.notice}>
@@ -22,7 +22,7 @@ export function DropNotice({ isLoading, hasFailed, retry }: DropNoticeProps) {
           accessibilityLabel={translate('Loading')}
         />
       ) : hasFailed ? (
-        <ListEnd isLoading={false} hasFailed retry={retry} />
+        <ListEnd isLoading={false} hasFailed retry={reload} />
       ) : (
         <HvnText>No Upcoming Products</HvnText>
       )}

@@ -1,4 +1,5 @@
-import { runDataSource } from '@plovista/core/dataSources/runDataSource';
+import type { StorefrontResponse } from '@plovista/shopify/data/client/response';
+import { askShop } from '@plovista/shopify/data/requests/runShopifyMethod';
 import type { DailyDropEntry } from './dailyDrops';
 
 const query = `query MetaobjectsOfType($type: String!) {
@@ -20,15 +21,10 @@ const query = `query MetaobjectsOfType($type: String!) {
   }
 }`;
 
-interface MetaobjectsResponse {
-  data: { data: { metaobjects: { edges: { node: DailyDropEntry }[] } } };
+interface MetaobjectsOfType {
+  metaobjects: { edges: { node: DailyDropEntry }[] };
 }
 
 /** The records of one type that the retailer keeps at the shop, at most fifty. */
-export async function GetMetaObjects(type: string): Promise<MetaobjectsResponse> {
-  const [response] = await runDataSource(
-    { dataSource: { source: 'shopify', attributes: {} } },
-    { methodName: 'gqlQuery', params: { query, variables: { type } } },
-  );
-  return response as MetaobjectsResponse;
-}
+export const GetMetaObjects = (type: string): Promise<StorefrontResponse<MetaobjectsOfType>> =>
+  askShop('gqlQuery', { query, variables: { type } });

@@ -7,7 +7,7 @@ import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
 import { DropCard } from './DropCard';
 import { DropNotice } from './DropNotice';
-import { type UpcomingDrop, useUpcomingDrops } from './useUpcomingDrops';
+import type { UpcomingDrop, useUpcomingDrops } from './useUpcomingDrops';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -22,10 +22,15 @@ export const dropItems = (drops: UpcomingDrop[]): UpcomingDropItem[] =>
     products.map((product, index) => ({ ...product, id: `${date}-${index}`, date })),
   );
 
+interface UpcomingDropCardsProps {
+  upcoming: ReturnType<typeof useUpcomingDrops>;
+  onAction?: OnAction;
+}
+
 /** Everything that is still to come, side by side, each with its day. */
-export function UpcomingDropCards({ onAction }: { onAction?: OnAction }) {
+export function UpcomingDropCards({ upcoming, onAction }: UpcomingDropCardsProps) {
   const { width } = useWindowDimensions();
-  const { drops, ...state } = useUpcomingDrops();
+  const { drops, ...state } = upcoming;
   if (state.isLoading || drops.length === 0) return <DropNotice {...state} />;
   const items = dropItems(drops);
   // Two drops of one day give their products the same ids.
@@ -54,7 +59,7 @@ export function UpcomingDropCards({ onAction }: { onAction?: OnAction }) {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: spacing.base, paddingHorizontal: spacing.md },
+  row: { gap: spacing.base, paddingHorizontal: spacing.base, paddingBottom: spacing.lg },
   badge: {
     position: 'absolute',
     top: spacing.small,

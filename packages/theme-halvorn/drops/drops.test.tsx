@@ -3,9 +3,11 @@ import { renderBlock } from '@plovista/app/testing/page';
 import { answerMethods } from '@plovista/shopify/testing/answerMethods';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { RefreshControl } from 'react-native';
 import { setSettings } from '../settings';
 import { DailyDropsBlockView } from './DailyDropsBlockView';
 import { mediaKind } from './DailyDropsHeader';
+import { DailyDropsView } from './DailyDropsView';
 import { timeLeft } from './DropCountdown';
 import { type DailyDropEntry, dropPrice, nextDropTime, upcomingDrops } from './dailyDrops';
 import { UpcomingDropList } from './UpcomingDropList';
@@ -105,6 +107,22 @@ test('what goes live leaves the list at that moment, also when the shop does not
   expect(screen.queryByText('Shirt tonight')).toBeNull();
   expect(screen.getByText('Shirt tomorrow')).toBeVisible();
   jest.useRealTimers();
+});
+
+test('a shop that has no collection in stock waits for no products', async () => {
+  entries = [];
+  setSettings({ in_stocks_collection_id: '' });
+  renderBlock(DailyDropsView, { currentAction: { action: 'OPEN_DAILY_DROPS', params: { tabIndex: 1 } } });
+  expect(await screen.findByText('No products found.')).toBeVisible();
+});
+
+test('pulling the page down asks for what it shows', async () => {
+  entries = [drop(day(2), ['soon'])];
+  renderBlock(DailyDropsView);
+  await screen.findByText('Shirt soon');
+  entries = [drop(day(2), ['soon', 'added'])];
+  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  expect(await screen.findByText('Shirt added')).toBeVisible();
 });
 
 test.each([

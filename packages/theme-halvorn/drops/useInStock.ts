@@ -7,6 +7,7 @@ import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord
 import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
 import { readPageInfo } from '@plovista/shopify/hooks/lists/productRequest';
 import { useEffect } from 'react';
+import { isAwaited } from '../collection/grid/isAwaited';
 import { settings } from '../settings';
 
 export const useInStockId = (): string => useFresh(() => String(settings.in_stocks_collection_id ?? ''));
@@ -54,9 +55,12 @@ export function useInStockProducts() {
     filterParams,
     pageInfoExtractor: readPageInfo,
   });
+  const products = list ?? [];
   return {
     query,
-    products: list ?? [],
+    products,
+    /** Without a collection nothing is asked for, and nothing comes. */
+    isLoading: Boolean(dataSource) && isAwaited(query, products),
     /** Another one belongs to another list. */
     listKey: JSON.stringify(filterParams),
   };

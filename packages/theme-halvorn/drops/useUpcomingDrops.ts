@@ -1,5 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import { payloadOf } from '@plovista/shopify/data/client/response';
 import { type UseQueryResult, useQueries, useQuery } from '@tanstack/react-query';
 import sortBy from 'lodash/sortBy';
 import { useEffect, useState } from 'react';
@@ -25,8 +26,8 @@ async function noted<T>(load: () => Promise<T>): Promise<T> {
 }
 
 async function loadEntries(): Promise<DailyDropEntry[]> {
-  const { data } = await GetMetaObjects('daily_drops');
-  return data.data.metaobjects.edges.map(({ node }) => node);
+  const { metaobjects } = payloadOf(await GetMetaObjects('daily_drops'));
+  return metaobjects.edges.map(({ node }) => node);
 }
 
 async function loadDrop(entry: DailyDropEntry): Promise<UpcomingDrop> {
@@ -37,14 +38,19 @@ async function loadDrop(entry: DailyDropEntry): Promise<UpcomingDrop> {
 }
 
 /** One drop that can't be loaded leaves the others standing, which don't wait until it has been tried again. */
-const gather = (results: UseQueryResult<UpcomingDrop>[]) => ({
-  drops: results.flatMap(({ data }) => (data?.products.length ? [data] : [])),
-  isLoading: results.some(({ isPending, failureCount }) => isPending && failureCount === 0),
-  hasFailed: results.some(({ failureCount }) => failureCount > 0),
-  retry: () => {
-    for (const { isError, refetch } of results) if (isError) void refetch();
-  },
-});
+function gather(results: UseQueryResult<UpcomingDrop>[]) {
+  const drops = results.flatMap(({ data }) => (data?.products.length ? [data] : []));
+  return {
+    drops,
+    isLoading: results.some(
+      ({ isPending, failureCount }) => isPending && (failureCount === 0 || drops.length === 0),
+    ),
+    hasFailed: results.some(({ isError }) => isError),
+    reload: () => {
+      for (const { refetch } of results) void refetch();
+    },
+  };
+}
 
 /** The drops that are still to come, by their day. They are loaded again each time that some go live. */
 export function useUpcomingDrops() {
@@ -73,15 +79,16 @@ export function useUpcomingDrops() {
     combine: gather,
   });
   const isEmpty = products.drops.length === 0;
+  const reload = () => {
+    void refetch();
+    products.reload();
+  };
   return {
     drops: products.drops,
     isAnyUpcoming: entries.length > 0,
     isLoading: list.isPending || products.isLoading,
     /** There is nothing to show because the shop has not answered. */
     hasFailed: isEmpty && (list.isError || products.hasFailed),
-    retry: () => {
-      if (list.isError) void refetch();
-      products.retry();
-    },
+    reload,
   };
 }

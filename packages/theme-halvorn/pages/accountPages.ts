@@ -1,5 +1,5 @@
 import type { ActionRecord, BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
-import { serviceUrl } from '@plovista/platform/endpoints';
+import { configuredUrl, serviceUrl } from '@plovista/platform/endpoints';
 import { shop } from '@plovista/platform/shop';
 import { Platform } from 'react-native';
 import { isStaging } from '../retailer/environment';
@@ -19,6 +19,9 @@ const openPage = (pageId: string, params?: UnknownRecord): ActionRecord => ({
   pageId,
   ...(params && { params }),
 });
+
+/** The shop's site for shoppers, at its own domain. */
+const webSite = configuredUrl('shopify', `https://${shop.webDomain}`);
 
 /** Plug-ins find their place in the menu by this id, which most entries share. */
 const menuId = 'my-account-menu-orders';
@@ -83,7 +86,7 @@ const myAccount: InAppPageRecord = {
       {
         action: 'OPEN_WEBVIEW',
         title: 'Terms & Conditions',
-        url: `https://${shop.webDomain}/pages/terms-conditions?webview=staticPage`,
+        url: `${webSite}/pages/terms-conditions?webview=staticPage`,
       },
       { screen_name: 'Terms & Condition Screen', screen_class: 'Terms & Condition Screen' },
     ),

@@ -1,3 +1,5 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { tileOf } from '@plovista/core-theme/collection/customTile';
 import type { StorefrontResponse } from '@plovista/shopify/data/client/response';
 import { settings } from '../settings';
 
@@ -8,7 +10,7 @@ interface ListedProduct {
 }
 
 interface ProductList {
-  products?: { edges?: ListedProduct[] } | null;
+  products?: { edges?: (ListedProduct | { node?: null } | null)[] } | null;
 }
 
 /** Garments that a tailor drafts for one customer are in no list, unless they are announced. */
@@ -16,7 +18,14 @@ const isOnShow = ({ node }: ListedProduct): boolean =>
   node.custom_bespoke?.value !== 'true' || node.seo_hidden?.value === '1';
 
 function keepOnly(list: ProductList | null | undefined, isKept: (edge: ListedProduct) => boolean): void {
-  if (list?.products?.edges) list.products.edges = list.products.edges.filter(isKept);
+  const { products } = list ?? {};
+  if (!products?.edges) return;
+  products.edges = products.edges.filter((edge) => {
+    if (edge?.node) return isKept(edge);
+    const isTile = tileOf(edge) !== undefined;
+    if (!isTile) logError('A list holds something that is no product', edge);
+    return isTile;
+  });
 }
 
 /**

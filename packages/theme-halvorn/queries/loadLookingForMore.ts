@@ -1,4 +1,4 @@
-import { runDataSource } from '@plovista/core/dataSources/runDataSource';
+import { queryShop } from './queryShop';
 
 const query = `query LookingForMore($id: ID!) {
   metaobject(id: $id) {
@@ -26,14 +26,10 @@ export interface MetaobjectField {
   } | null;
 }
 
-/** The fields of a record that the retailer keeps at the shop; nothing when there is no such record. */
-export async function loadLookingForMore(id: string): Promise<MetaobjectField[] | undefined> {
-  const [result] = await runDataSource(
-    { dataSource: { source: 'shopify' } },
-    { methodName: 'gqlQuery', params: { query, variables: { id } } },
-  );
-  const answer = result as
-    | { data?: { data?: { metaobject?: { fields?: MetaobjectField[] } | null } } }
-    | undefined;
-  return answer?.data?.data?.metaobject?.fields;
+interface MetaobjectAnswer {
+  metaobject?: { fields: MetaobjectField[] } | null;
 }
+
+/** The fields of a record that the retailer keeps at the shop; nothing when there is no such record. */
+export const loadLookingForMore = async (id: string): Promise<MetaobjectField[] | undefined> =>
+  (await queryShop<MetaobjectAnswer>(query, { id })).metaobject?.fields;

@@ -51,7 +51,8 @@ test('the shop tells what the theme shows of products, collections and orders', 
   });
 });
 
-test('lists leave out bespoke garments and the membership of the web shop', () => {
+test('lists leave out bespoke garments, the membership of the web shop, and what can’t be read', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
   setSettings({ web_membership_id: 'web' });
   const list = () => ({
     products: {
@@ -59,13 +60,14 @@ test('lists leave out bespoke garments and the membership of the web shop', () =
         { node: { id: 'made', custom_bespoke: { value: 'true' }, seo_hidden: null } },
         { node: { id: 'announced', custom_bespoke: { value: 'true' }, seo_hidden: { value: '1' } } },
         { node: { id: 'web' } },
+        { node: null },
         { node: { id: 'plain', custom_bespoke: { value: 'false' } } },
       ],
     },
   });
   const { data } = hideProducts({ status: 200, headers: {}, data: { data: { ...list(), id_0: list() } } });
   const idsIn = (shown?: ReturnType<typeof list> | object | null) =>
-    (shown as ReturnType<typeof list>).products.edges.map(({ node }) => node.id);
+    (shown as ReturnType<typeof list>).products.edges.map(({ node }) => node?.id);
   expect(idsIn(data.data)).toEqual(['announced', 'plain']);
   expect(idsIn(data.data?.id_0)).toEqual(['announced', 'web', 'plain']);
 });

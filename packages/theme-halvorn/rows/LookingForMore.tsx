@@ -1,10 +1,13 @@
-import type { BlockViewProps } from '@plovista/app/types';
+import type { BlockViewProps, OnAction } from '@plovista/app/types';
+import { logError } from '@plovista/core/log/developerLog';
 import { usePageState } from '@plovista/core/state/pageState';
 import { getActionFromURL } from '@plovista/shopify/actions/links/getActionFromURL';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { reportPromotion } from '../analytics/reportPromotion';
 import type { Metafield } from '../product/metafields';
 import type { MetaobjectField } from '../queries/loadLookingForMore';
@@ -34,21 +37,39 @@ function tilesOf(fields: MetaobjectField[]): LookingForMoreTile[] {
   });
 }
 
+/** Opens what an address of the shop stands for. The shop is asked first, which may take a while. */
+function useLink(onAction: OnAction | undefined) {
+  const navigation = useContext(NavigationContext);
+  const [opening, setOpening] = useState<string>();
+  const latest = useRef<string>(undefined);
+  const open = async (url: string) => {
+    latest.current = url;
+    setOpening(url);
+    try {
+      const action = await getActionFromURL(url);
+      // Whoever has gone elsewhere meanwhile stays there.
+      const isAwaited = latest.current === url && navigation?.isFocused() !== false;
+      if (action && isAwaited) void onAction?.(action);
+    } catch (error) {
+      logError('A link could not be opened', error);
+    }
+    if (latest.current === url) setOpening(undefined);
+  };
+  return { opening, open };
+}
+
 /** Collections that the catalogue names for whoever has not found it in the page’s product. */
 export function LookingForMore({ onAction }: BlockViewProps) {
   const { width } = useWindowDimensions();
   const blockData = usePageState((state) => state.blockData);
   const product = readProduct(blockData)?.node as { custom_looking_for_more?: Metafield } | undefined;
   const tiles = tilesOf(useLookingForMore(product?.custom_looking_for_more?.value));
+  const { opening, open } = useLink(onAction);
   if (tiles.length === 0) return null;
 
   const press = ({ collection, label }: LookingForMoreTile, index: number) => {
     const url = collection.reference?.onlineStoreUrl;
-    if (isWebAddress(url)) {
-      getActionFromURL(url)
-        .then((action) => action && onAction?.(action))
-        .catch(() => undefined);
-    }
+    if (isWebAddress(url)) void open(url);
     reportPromotion({
       promotion_id: shopifyIdHelper(collection.value ?? undefined, true),
       promotion_name: label.value ?? undefined,
@@ -68,17 +89,32 @@ export function LookingForMore({ onAction }: BlockViewProps) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}
       >
-        {tiles.map((tile, index) => (
-          <GuardedTouchable
-            key={tile.image.key}
-            activeOpacity={0.6}
-            onPress={() => press(tile, index)}
-            style={[styles.tile, { width: picture.width }]}
-          >
-            <UrlImage uri={tile.image.reference?.image?.url ?? ''} resizeMode="cover" style={picture} />
-            <HvnText color="#5B5B5BCC">{tile.label.value}</HvnText>
-          </GuardedTouchable>
-        ))}
+        {tiles.map((tile, index) => {
+          const url = tile.collection.reference?.onlineStoreUrl;
+          const isOpening = Boolean(url) && url === opening;
+          return (
+            <GuardedTouchable
+              key={tile.image.key}
+              activeOpacity={0.6}
+              childDisable={isOpening}
+              aria-busy={isOpening}
+              onPress={() => press(tile, index)}
+              style={[styles.tile, { width: picture.width }]}
+            >
+              <View>
+                <UrlImage
+                  uri={tile.image.reference?.image?.url ?? ''}
+                  resizeMode="cover"
+                  style={[picture, isOpening && styles.faded]}
+                />
+                {isOpening && (
+                  <ActivityIndicator color={color.primaryBlack} style={StyleSheet.absoluteFill} />
+                )}
+              </View>
+              <HvnText color="#5B5B5BCC">{tile.label.value}</HvnText>
+            </GuardedTouchable>
+          );
+        })}
       </ScrollView>
     </View>
   );
@@ -89,4 +125,5 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: spacing.md },
   strip: { gap: spacing.base, paddingHorizontal: spacing.md },
   tile: { gap: spacing.small, marginVertical: spacing.md },
+  faded: { opacity: 0.5 },
 });

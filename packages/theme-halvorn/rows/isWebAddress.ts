@@ -18,7 +18,7 @@ function isPublicNumber(parts: string[]): boolean {
 }
 
 /** Whether a text is the address of something on the web, and not of something in the shopper’s own network. */
-export function isWebAddress(text: string | null | undefined): boolean {
+export function isWebAddress(text: string | null | undefined): text is string {
   const host = address.exec(text ?? '')?.[1];
   if (!host) return false;
   const parts = host.split('.');

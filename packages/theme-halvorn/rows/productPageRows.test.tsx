@@ -42,6 +42,17 @@ describe('where else to look from a garment', () => {
     expect(report.mock.calls).toEqual([['select_promotion', { items }]]);
   });
 
+  it('does not open any more for a shopper who has gone elsewhere meanwhile', async () => {
+    const blockData = await pageOf('white-oxford-button-down-shirt');
+    const isFocused = jest.fn(() => true);
+    const { dispatched } = renderBlock(LookingForMore, { blockData, navigation: { isFocused } });
+    fireEvent.press(await screen.findByText('Linen'));
+    expect(screen.getByRole('button', { name: 'Linen', busy: true })).toBeVisible();
+    isFocused.mockReturnValue(false);
+    await waitFor(() => expect(screen.queryByRole('button', { busy: true })).toBeNull());
+    expect(dispatched).toEqual([]);
+  });
+
   it('leaves out a tile that lacks a part, and the seventh', async () => {
     const blockData = await pageOf('white-oxford-button-down-shirt');
     const field = (key: string) => ({ key, value: key });

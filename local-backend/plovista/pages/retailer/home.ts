@@ -34,7 +34,7 @@ const topBar = ({ picture }: Desk) =>
     {
       bgColor: white,
       justify: 'space-between',
-      paddingLeft: 8,
+      paddingLeft: 4,
       paddingRight: 12,
       advancedStyle: { height: 52 },
     },
@@ -42,7 +42,7 @@ const topBar = ({ picture }: Desk) =>
       image: { url: picture('logo').url },
       thumbnail_meta: picture('logo').meta,
       forceSize: true,
-      dimensions: { width: 126 },
+      dimensions: { width: 108 },
       __plovista_analytics: { blockLabel: 'Halvorn' },
     }),
     row(

@@ -47,7 +47,7 @@ export const retailerMenu: Page = (desk) => ({
     section('THE HOUSE'),
     line('Our stores', openPage('OurStore', 'Our stores')),
     line('The cloth room', openPage('cloth', 'Our cloth')),
-    line('Gift cards', openPage('gift-cards', 'Gift cards')),
+    line('Gift cards', { action: 'OPEN_PRODUCT', params: { productHandle: 'gift-card' } }),
     line('Alterations, exchanges & refunds', openPage('alterationsexchangesrefunds')),
     section('YOU'),
     line('Your account', { action: 'OPEN_MY_ACCOUNT' }),
@@ -55,6 +55,7 @@ export const retailerMenu: Page = (desk) => ({
     line('Saved for later', { action: 'OPEN_WISHLIST' }),
     section('BEHIND THE DEMO'),
     line('Every block', openPage('blocks', 'Blocks')),
+    line('Gift cards to try', openPage('gift-cards', 'Gift cards')),
     space(16),
   ],
 });

@@ -2,8 +2,8 @@ import type { FilterSelection } from '../../data/fields/filters';
 import {
   converToShopifyParams,
   hiddenValues,
+  withoutEmptyGroups,
   withoutValue,
-  withoutValueOrGroup,
   withValue,
 } from './selection';
 
@@ -34,8 +34,8 @@ it.each<[string, FilterSelection, FilterSelection]>([
   ],
   [
     'an emptied group goes from what is applied',
-    withoutValueOrGroup({ tag: { linen }, size: {} }, 'tag', 'linen'),
-    { size: {} },
+    withoutEmptyGroups({ tag: { linen }, size: {} }),
+    { tag: { linen } },
   ],
   ['a value of no group changes nothing', withoutValue(chosen, 'size', 'm'), chosen],
   ['clearing keeps what was chosen unseen', hiddenValues(chosen), { tag: { navy } }],

@@ -38,21 +38,13 @@ export function withoutValue(
   return group ? { ...selection, [filterKey]: pickBy(group, (_, id) => id !== valueId) } : selection;
 }
 
-/** The same for a selection that is applied: a group that is left empty goes too. */
-export function withoutValueOrGroup(
-  selection: FilterSelection,
-  filterKey: string,
-  valueId: string,
-): FilterSelection {
-  const left = withoutValue(selection, filterKey, valueId);
-  return isEmpty(left[filterKey]) ? pickBy(left, (_, key) => key !== filterKey) : left;
-}
+/** A selection as it is applied. Pages take a group for a choice, also one that the shopper has emptied. */
+export const withoutEmptyGroups = (selection: FilterSelection): FilterSelection =>
+  pickBy(selection, (group) => !isEmpty(group));
 
 /** What remains when the shopper clears everything: the values that the shop has chosen unseen. */
-export function hiddenValues(selection: FilterSelection): FilterSelection {
-  const hidden = mapValues(selection, (group) => pickBy(group, (value) => value?.hidden === true));
-  return pickBy(hidden, (group) => !isEmpty(group));
-}
+export const hiddenValues = (selection: FilterSelection): FilterSelection =>
+  withoutEmptyGroups(mapValues(selection, (group) => pickBy(group, (value) => value?.hidden === true)));
 
 /** A selection for reports. The API takes another form, in which a price range stands under "price". */
 export const converToShopifyParams = (selection: FilterSelection): object[] =>

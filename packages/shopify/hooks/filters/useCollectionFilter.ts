@@ -4,7 +4,7 @@ import { useEffect, useMemo } from 'react';
 import { shallow } from 'zustand/shallow';
 import { useShopifyFilterStore, useShopifyFilterStoreApi } from './filterStore';
 import { decorateFilters, readRequests, refreshFilters, takeOverRequests } from './liveFilters';
-import { converToShopifyParams } from './selection';
+import { converToShopifyParams, withoutEmptyGroups } from './selection';
 import { useFilterModal } from './useFilterModal';
 
 /** The filters of a product list, kept in step with the shopper's choice, and the way to apply that choice. */
@@ -39,7 +39,7 @@ export function useCollectionFilter() {
     applyFilters(): void {
       const chosen = store.getState().selectedFillters;
       analytics.track('ApplyFilter', { action: 'ApplyFilter', filterItem: converToShopifyParams(chosen) });
-      pageState.getState().setPageStateVar('filter', chosen);
+      pageState.getState().setPageStateVar('filter', withoutEmptyGroups(chosen));
     },
   };
 }

@@ -1,7 +1,7 @@
 import { type PageState, usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import type { FilterSelection, SelectedValue } from '../../data/fields/filters';
-import { withoutValueOrGroup, withValue } from './selection';
+import { withoutEmptyGroups, withoutValue, withValue } from './selection';
 
 /*
  * Filters that are changed beside the filter modal, such as chips above a list, which follows at once. All of this
@@ -26,7 +26,8 @@ export function useCollectionFilterActions(_props?: unknown) {
     setFilter: ({ filterKey, filterOptionKey, filterValue }: OptionPlace & { filterValue: SelectedValue }) =>
       apply(withValue(current(), filterKey, filterOptionKey, filterValue)),
     removeFilter({ filterKey, filterOptionKey }: OptionPlace): void {
-      if (current()[filterKey]) apply(withoutValueOrGroup(current(), filterKey, filterOptionKey));
+      if (current()[filterKey])
+        apply(withoutEmptyGroups(withoutValue(current(), filterKey, filterOptionKey)));
     },
     clearAllFilter: () => apply(undefined),
   };
@@ -53,7 +54,7 @@ export function useProductFilterActions(_props?: unknown) {
       }),
     removeFilter: ({ filterKey, filterValueID }: ValuePlace) =>
       set({
-        filter: withoutValueOrGroup(current(), filterKey, filterValueID),
+        filter: withoutEmptyGroups(withoutValue(current(), filterKey, filterValueID)),
         selected_filters_to_remove: { filterKey, filterValueID },
       }),
     clearAllFilters: () => set({ crear_all_filters: true, filter: null }),

@@ -2,7 +2,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RowTitle } from '../../rows/RowTitle';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { CollectionTile, type TileRow, TileRowContext } from './CollectionTile';
+import { HvnCollectionTile, type TileRow, TileRowContext } from './HvnCollectionTile';
 
 const { spacing } = HvnStyleTokens;
 
@@ -42,7 +42,7 @@ export function HvnCollectionTiles({
 }
 
 /** What the page calls these blocks plays no part. */
-const tile = { View: CollectionTile };
+const tile = { View: HvnCollectionTile };
 
 const styles = StyleSheet.create({
   block: { gap: spacing.md, paddingVertical: spacing.md },

@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { isOn } from '@plovista/core/switches';
 import type { ActionRecord } from '@plovista/core/types';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
@@ -50,7 +51,7 @@ export function HvnPromoMenuItem({
     <GuardedTouchable onPress={press} activeOpacity={0.3} style={[styles.entry, style]}>
       {image_url?.url ? <UrlImage uri={image_url.url} style={styles.icon} /> : null}
       <View style={styles.title}>
-        <HvnText size="md" color={showTitleInRed ? 'pink' : titleColor} style={styles.shrink}>
+        <HvnText size="md" color={isOn(showTitleInRed) ? 'pink' : titleColor} style={styles.shrink}>
           {title}
         </HvnText>
         {tag ? (

@@ -37,7 +37,7 @@ test('a promoted entry is reported also where it leads nowhere', () => {
   expect(report.mock.calls).toEqual([['select_promotion', { items }]]);
 });
 
-test('a tile is reported with its place in the row, and one without a picture is left out', () => {
+test('a tile counts one of two quick presses, with its place in the row, and one without a picture is left out', () => {
   const tile = (collectionTitle: string, url?: string) => ({
     name: 'halvorn/collection-tile',
     clientId: collectionTitle,
@@ -47,7 +47,9 @@ test('a tile is reported with its place in the row, and one without a picture is
   const { dispatched } = renderBlock(HvnCollectionTiles, { innerBlocks, blockData: { season: 'Linen' } });
   expect(screen.queryByText('Socks')).toBeNull();
   fireEvent.press(screen.getByText('Linen'));
+  fireEvent.press(screen.getByText('Linen'));
   expect(dispatched).toEqual([plovistaAction]);
+  expect(report.mock.calls).toHaveLength(1);
   expect(report.mock.calls[0]?.[1]?.items).toMatchObject({
     promotion_name: 'Linen',
     creative_name: 'NA',

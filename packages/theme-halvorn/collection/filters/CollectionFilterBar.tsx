@@ -7,6 +7,7 @@ import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { FilterButton, SortButton } from './barButtons';
 import { GridToggles } from './GridToggles';
 import { FilterModal } from './modal/FilterModal';
+import { SharedFilters, useIsFirstBar } from './SharedFilters';
 import { SaleFilterSheet } from './sale/SaleFilterSheet';
 import { SortModal } from './sort/SortModal';
 
@@ -24,20 +25,34 @@ export function CollectionFilterBar({
   blockData,
 }: BlockViewProps<CollectionFilterBarAttributes>) {
   const { filterButtonStyle, sortButtonStyle } = attributes;
-  const pageId = usePageState((state) => state.pageId);
+  // Other words bring other filters, perhaps at once.
+  const searchQuery = usePageState((state) => state.searchQuery);
   return (
-    <ShopifyFilterProviderWrapper attributes={attributes} blockData={blockData}>
-      <View style={styles.bar}>
-        <GridToggles />
-        <View style={styles.divider} />
-        <SortButton attributes={{ customStyles: sortButtonStyle }} />
-        <View style={styles.divider} />
-        <FilterButton attributes={{ customStyles: filterButtonStyle }} />
-      </View>
+    <ShopifyFilterProviderWrapper key={String(searchQuery)} attributes={attributes} blockData={blockData}>
+      <SharedFilters groups={blockData}>
+        <View style={styles.bar}>
+          <GridToggles />
+          <View style={styles.divider} />
+          <SortButton attributes={{ customStyles: sortButtonStyle }} />
+          <View style={styles.divider} />
+          <FilterButton attributes={{ customStyles: filterButtonStyle }} />
+        </View>
+        <Overlays />
+      </SharedFilters>
+    </ShopifyFilterProviderWrapper>
+  );
+}
+
+function Overlays() {
+  const pageId = usePageState((state) => state.pageId);
+  const isFirst = useIsFirstBar();
+  if (!isFirst) return null;
+  return (
+    <>
       <SortModal pageId={pageId} />
       <FilterModal />
       <SaleFilterSheet />
-    </ShopifyFilterProviderWrapper>
+    </>
   );
 }
 

@@ -1,4 +1,6 @@
 import { renderBlock } from '@plovista/app/testing/page';
+import type { BlockViewProps } from '@plovista/app/types';
+import { usePageState } from '@plovista/core/state/pageState';
 import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
 import { answerMethods } from '@plovista/shopify/testing/answerMethods';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -77,7 +79,7 @@ test('a tick in a list narrows the products at once, and its end waits for APPLY
   expect(dot()).toBeNull();
   await press('FILTER');
   await press('APPLY');
-  expect(page().filter).toEqual({ size: {} });
+  expect(page().filter).toEqual({});
 });
 
 test('a swatch waits for APPLY, and so does clearing', async () => {
@@ -119,4 +121,44 @@ test('a hidden group has a tab and no values', async () => {
   await press('FILTER');
   await openTab('Season');
   expect(screen.queryByRole('checkbox')).toBeNull();
+});
+
+test('views of one list take over from each other what is chosen, and open its filters once', async () => {
+  const Views = (props: BlockViewProps) => {
+    const isNarrowed = usePageState((state) => Boolean(state.filter));
+    const isFiltering = usePageState((state) => state.isFilterModalShown === true);
+    return (
+      <>
+        {(!isNarrowed || isFiltering) && <CollectionFilterBar {...props} />}
+        {isNarrowed && <CollectionFilterBar {...props} />}
+      </>
+    );
+  };
+  const { page } = renderBlock(Views, { blockData: all });
+  await press('FILTER');
+  await openTab('Colour');
+  await tick(/Navy/);
+  await openTab('Size');
+  await tick(/^M/);
+  // Both bars are there.
+  expect(page().filter).toEqual({ size: { M: size.values[0] } });
+  expect(box(/^M/)).toBeChecked();
+  await press('CLOSE');
+  await press('FILTER');
+  await press('APPLY');
+  expect(page().filter).toEqual({
+    colour: { Navy: colour.values[0] },
+    size: { M: size.values[0] },
+  });
+});
+
+test('another search has filters of its own', async () => {
+  const Bar = (props: BlockViewProps) => {
+    const isBroad = usePageState((state) => state.searchQuery === 'shirt');
+    return <CollectionFilterBar {...props} blockData={isBroad ? all : [stock, size]} />;
+  };
+  const { page } = renderBlock(Bar, { pageState: { searchQuery: 'shirt' } });
+  act(() => page().setPageStateVar('searchQuery', 'linen shirt'));
+  await press('FILTER');
+  expect(screen.getAllByRole('tab')).toHaveLength(2);
 });

@@ -25,6 +25,7 @@ const four = [2, 8, 14, 20];
 export const RectangleIcon = square(light);
 export const RectangleIconFill = square(dark);
 export const GridIcon = dots(10, two, light, 0.35);
+// As dark as the two others: a pale one would not tell that it is the current one.
 export const GridIconActive = dots(10, two, dark);
 export const GridMultipleIcon = dots(22, four, light);
 export const GridMultipleIconActive = dots(22, four, dark);

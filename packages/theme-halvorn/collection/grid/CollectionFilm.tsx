@@ -2,7 +2,7 @@ import { useTranslate } from '@plovista/app/theme/translations';
 import { PlovistaVideo } from '@plovista/app/ui/PlovistaVideo';
 import { Touchable } from '@plovista/platform/touchable';
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { createContext, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { FootShade } from '../../ui/FootShade';
@@ -12,19 +12,23 @@ import type { CollectionVideo } from './GetVideo';
 
 const { spacing } = HvnStyleTokens;
 
+/** Whether the shopper has scrolled past what heads the list. */
+export const PassedHeaderContext = createContext(false);
+
 /** A collection's film, which the shopper starts. */
 export function CollectionFilm({ video, title }: { video: CollectionVideo; title?: string }) {
   const translate = useTranslate();
   const [isPlaying, setPlaying] = useState(false);
-  // It has a sound, which must not go on over the next screen.
+  // It has a sound, which must not go on without it.
   const isFocused = useIsFocused();
+  const isPassed = useContext(PassedHeaderContext);
   return (
     <View style={styles.frame}>
       <PlovistaVideo
         testID="collection-film"
         source={video.sources?.[0]?.url}
         poster={video.previewImage?.url}
-        paused={!isPlaying || !isFocused}
+        paused={!isPlaying || !isFocused || isPassed}
         repeat
         style={styles.film}
       />

@@ -1,5 +1,5 @@
-import { runDataSource } from '@plovista/core/dataSources/runDataSource';
-import { useEffect, useState } from 'react';
+import type { GraphQLResult } from '@plovista/shopify/data/client/response';
+import { askShop } from '@plovista/shopify/data/requests/runShopifyMethod';
 
 const query = `query CollectionVideo($id: ID!) {
   node(id: $id) {
@@ -13,41 +13,8 @@ export interface CollectionVideo {
   sources?: { url: string; format?: string }[];
 }
 
-interface VideoAnswer {
-  data?: { node?: CollectionVideo | null };
-  errors?: unknown;
-}
+type VideoAnswer = GraphQLResult<{ node?: CollectionVideo | null }>;
 
 /** What the shop answers when it is asked for a film. */
-export async function GetVideo(id: string): Promise<VideoAnswer | undefined> {
-  const [result] = await runDataSource(
-    { dataSource: { source: 'shopify', attributes: {} } },
-    { methodName: 'gqlQuery', params: { query, variables: { id } } },
-  );
-  return (result as { data?: VideoAnswer } | undefined)?.data;
-}
-
-async function loadVideo(id: string): Promise<CollectionVideo | undefined> {
-  try {
-    const answer = await GetVideo(id);
-    if (!answer?.errors) return answer?.data?.node ?? undefined;
-    console.error('video query failed', answer.errors);
-  } catch (error) {
-    console.error('video query failed', error);
-  }
-  return undefined;
-}
-
-/** The film with this id; nothing before it is there. */
-export function useVideo(id: string | undefined): CollectionVideo | undefined {
-  const [loaded, setLoaded] = useState<{ id: string; video?: CollectionVideo }>();
-  useEffect(() => {
-    if (!id) return;
-    let isWanted = true;
-    void loadVideo(id).then((video) => isWanted && setLoaded({ id, video }));
-    return () => {
-      isWanted = false;
-    };
-  }, [id]);
-  return loaded?.id === id ? loaded?.video : undefined;
-}
+export const GetVideo = async (id: string): Promise<VideoAnswer> =>
+  (await askShop<NonNullable<VideoAnswer['data']>>('gqlQuery', { query, variables: { id } })).data;

@@ -19,7 +19,8 @@ interface GridCellProps
 export function GridCell({ item, look, referrer, productIndex, columnIndex, ...props }: GridCellProps) {
   const { BlockItemRender, BlocksView, onAction } = props;
   if (isBannerTile(item)) return <BannerTile tile={item} onAction={onAction} />;
-  if (look.showMultipleProducts) {
+  // What a plug-in puts among the products has no pictures of its own.
+  if (look.showMultipleProducts && item.node) {
     return (
       <MultipleProductsGridItem
         blockData={item}

@@ -10,6 +10,7 @@ import throttle from 'lodash/throttle';
 import { type ReactElement, type RefObject, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { GridLook, Referrer } from '../../productCard/cardRules';
+import { PassedHeaderContext } from './CollectionFilm';
 import { GridCell } from './GridCell';
 import { type GridItem, type GridLayout, getSpanFromLayoutConfig, isBannerTile, placeOf } from './gridItems';
 import type { GridQuery } from './useGridProducts';
@@ -26,8 +27,8 @@ interface ProductGridProps extends Pick<BlockViewProps, 'BlockItemRender' | 'Blo
   header: ReactElement | null;
   /** Stands where there is no item. */
   notice: ReactElement;
-  onDragBegin: DragListener;
-  onDragEnd: DragListener;
+  onScrollBeginDrag: DragListener;
+  onScrollEndDrag: DragListener;
   onItemsInView: (tokens: ViewToken<GridItem>[]) => void;
 }
 
@@ -41,16 +42,19 @@ const cardType = 'plovista/product-grid-item';
 export function ProductGrid(props: ProductGridProps) {
   const { listRef, items, look, referrer, layoutConfig, query, header, notice } = props;
   const { BlockItemRender, BlocksView, onAction, onItemsInView } = props;
+  const { onScrollBeginDrag, onScrollEndDrag } = props;
   // The pictures of a card are being swiped.
   const isHeld = usePageState((state) => state.parentScrollEnabled === false);
   const [refresh] = useState(() => throttle(query.refetch, refreshPause));
-  const { onScroll, onContentSizeChange } = useListPlace((offset) =>
-    listRef.current?.scrollToOffset({ offset, animated: false }),
-  );
+  const [isHeaderPassed, setHeaderPassed] = useState(false);
+  useListPlace(listRef);
   const drags = useListDrags({
-    onScroll,
-    onScrollBeginDrag: props.onDragBegin,
-    onScrollEndDrag: props.onDragEnd,
+    onScroll({ nativeEvent }) {
+      const headerHeight = listRef.current?.getFirstItemOffset() ?? 0;
+      setHeaderPassed(headerHeight > 0 && nativeEvent.contentOffset.y >= headerHeight);
+    },
+    onScrollBeginDrag,
+    onScrollEndDrag,
   });
   const columns = look.showMultipleProducts ? 4 : 2;
 
@@ -64,39 +68,40 @@ export function ProductGrid(props: ProductGridProps) {
   };
 
   return (
-    <FlashList
-      ref={listRef}
-      data={items}
-      numColumns={columns}
-      keyExtractor={(item, index) => `${isBannerTile(item) ? item.id : item.node?.id}-${index}`}
-      getItemType={(item) => (isBannerTile(item) ? item.type : (tileOf(item)?.block.name ?? cardType))}
-      overrideItemLayout={(layout, item, index) => {
-        layout.span = spanOf(item, index);
-      }}
-      renderItem={({ item, index }) => (
-        <GridCell
-          item={item}
-          look={look}
-          referrer={referrer}
-          {...placeOf(items, index)}
-          BlockItemRender={BlockItemRender}
-          BlocksView={BlocksView}
-          onAction={onAction}
-        />
-      )}
-      ListHeaderComponent={items.length > 0 ? header : null}
-      ListEmptyComponent={notice}
-      ListFooterComponent={<ListEnd {...query} />}
-      contentContainerStyle={end}
-      onEndReached={() => loadMore(query)}
-      onEndReachedThreshold={0.4}
-      refreshing={query.isRefetching && !query.isFetchingNextPage}
-      onRefresh={() => void refresh()}
-      viewabilityConfig={inView}
-      onViewableItemsChanged={({ viewableItems }) => onItemsInView(viewableItems)}
-      onContentSizeChange={onContentSizeChange}
-      scrollEnabled={!isHeld}
-      {...drags}
-    />
+    <PassedHeaderContext value={isHeaderPassed}>
+      <FlashList
+        ref={listRef}
+        data={items}
+        numColumns={columns}
+        keyExtractor={(item, index) => `${isBannerTile(item) ? item.id : item.node?.id}-${index}`}
+        getItemType={(item) => (isBannerTile(item) ? item.type : (tileOf(item)?.block.name ?? cardType))}
+        overrideItemLayout={(layout, item, index) => {
+          layout.span = spanOf(item, index);
+        }}
+        renderItem={({ item, index }) => (
+          <GridCell
+            item={item}
+            look={look}
+            referrer={referrer}
+            {...placeOf(items, index)}
+            BlockItemRender={BlockItemRender}
+            BlocksView={BlocksView}
+            onAction={onAction}
+          />
+        )}
+        ListHeaderComponent={items.length > 0 ? header : null}
+        ListEmptyComponent={notice}
+        ListFooterComponent={<ListEnd {...query} />}
+        contentContainerStyle={end}
+        onEndReached={() => loadMore(query)}
+        onEndReachedThreshold={0.4}
+        refreshing={query.isRefetching}
+        onRefresh={() => void refresh()}
+        viewabilityConfig={inView}
+        onViewableItemsChanged={({ viewableItems }) => onItemsInView(viewableItems)}
+        scrollEnabled={!isHeld}
+        {...drags}
+      />
+    </PassedHeaderContext>
   );
 }

@@ -1,25 +1,27 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { valueAt } from '@plovista/core/dataSources/values';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
+import { useSteady } from '@plovista/core/state/useSteady';
 import { failedList } from '@plovista/shopify/blocks/listNotices';
 import type { FlashListRef, ViewToken } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
-import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { settings } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 import { BackToTop } from '../BackToTop';
 import { CollectionSkeleton } from '../CollectionSkeleton';
 import { collectionTemplate } from '../collectionTemplate';
+import { collectionOf, type PageCollection } from '../pageCollection';
 import { FloatingFilterBar } from './FloatingFilterBar';
-import { useVideo } from './GetVideo';
-import { GridHeader, type GridHeaderTexts, SaleBanner } from './GridHeader';
+import { GridHeader, type GridHeaderTexts } from './GridHeader';
 import { type GridItem, type GridLayout, gridBanners, isBannerTile, withBanners } from './gridItems';
+import { isAwaited } from './isAwaited';
 import { ProductGrid } from './ProductGrid';
 import { reportList } from './reportList';
-import { afterDrag } from './scrollRules';
+import { useDragFollow } from './useDragFollow';
 import { useGridProducts } from './useGridProducts';
+import { useVideo } from './useVideo';
 
 interface GridAttributes extends GridHeaderTexts {
   isSearch?: boolean;
@@ -28,47 +30,33 @@ interface GridAttributes extends GridHeaderTexts {
 
 /** The products of a collection or of a search, with what heads them and the bar that filters and sorts them. */
 export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
-  const { attributes, BlockItemRender, BlocksView, onAction } = props;
+  const { attributes, currentAction, BlockItemRender, BlocksView, onAction } = props;
   const isSearch = attributes.isSearch === true;
   const pageState = usePageStateApi();
   const pageData = usePageState((state) => state.blockData);
+  const collection = usePageState((state) => collectionOf(state.blockData));
+  const isPageLoading = usePageState((state) => state.blockDataSourceLoading);
   const showSingleProduct = usePageState((state) => state.showSingleProduct === true);
   const showMultipleProducts = usePageState((state) => state.showMultipleProducts === true);
   const { query, products = [], isIdle, listKey, totalCount, filters } = useGridProducts(isSearch);
-  const banners = useFresh(gridBanners);
+  const banners = useSteady(useFresh(gridBanners));
   const fadeTime = useFresh(() => Number(settings.collection_categories_back_to_top_duration) || 0);
   const items = showMultipleProducts ? products : withBanners(products, banners);
 
   const isSale = !isSearch && collectionTemplate(attributes.blockItem) === 'sale';
-  const videoId = valueAt(pageData, 'collection.collection_video.value');
-  const video = useVideo(typeof videoId === 'string' && !isSearch && !isSale ? videoId : undefined);
+  const video = useVideo(isSearch || isSale ? undefined : collection.collection_video?.value);
 
   const listRef = useRef<FlashListRef<GridItem>>(null);
-  const lastOffset = useRef(0);
-  const [isDragged, setDragged] = useState(false);
   // Each list, and each number of columns, starts at its top.
   const gridKey = `${listKey} ${showSingleProduct} ${showMultipleProducts}`;
-  const [offeredIn, setOfferedIn] = useState<string>();
-
-  const follow = ({ contentOffset: { y }, layoutMeasurement }: NativeScrollEvent) => {
-    const { scrollDirection, setPageStateVar } = pageState.getState();
-    const change = afterDrag({
-      offset: y,
-      lastOffset: lastOffset.current,
-      height: layoutMeasurement.height,
-      hasNextPage: query.hasNextPage,
-      isSearch,
-      direction: scrollDirection,
-    });
-    if (!change) return;
-    lastOffset.current = y;
-    setOfferedIn(change.isTopOffered ? gridKey : undefined);
-    if (change.direction && change.direction !== scrollDirection)
-      setPageStateVar('scrollDirection', change.direction);
-  };
+  const { isDragged, isTopOffered, withdrawTop, startAgain, ...dragListeners } = useDragFollow({
+    hasNextPage: query.hasNextPage,
+    isSearch,
+    listKey: gridKey,
+  });
 
   const noteItemsInView = (tokens: ViewToken<GridItem>[]) => {
-    if (tokens.some(({ index }) => index === 0)) setOfferedIn(undefined);
+    if (tokens.some(({ index }) => index === 0)) withdrawTop();
     const page = pageState.getState();
     if (page.scrollDirection === 'up') return;
     const seen = tokens.flatMap(({ item, index }) =>
@@ -77,49 +65,70 @@ export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
     if (seen.length > 0) reportList({ seen, pageData: attributes.blockItem, page, isSearch });
   };
 
-  if (isIdle) return null;
-  const banner = <SaleBanner {...props} pageData={pageData} />;
+  // The cards are drawn again only for others of these.
+  const look = { showSingleProduct, showMultipleProducts };
+  const referrer = referrerOf(isSearch, collection);
+
+  // There is no word yet to search for.
+  if (isIdle && isSearch) return null;
+  if (isIdle && !isPageLoading) {
+    return (
+      <BlockItemRender
+        block={noCollection}
+        BlocksView={BlocksView}
+        currentAction={currentAction}
+        onAction={onAction}
+      />
+    );
+  }
+  const saleBanner = isSale && (
+    <BlockItemRender
+      block={{ name: 'halvorn/collection-banner', attributes: {} }}
+      blockData={pageData}
+      onAction={onAction}
+    />
+  );
   return (
     <View style={styles.page}>
       <BackToTop
-        isShown={offeredIn === gridKey}
+        isShown={isTopOffered}
         duration={fadeTime}
         top={isSearch ? 0 : HvnStyleTokens.spacing.md}
         onPress={() => {
-          setOfferedIn(undefined);
+          startAgain();
           // On the way the list would measure what it passes, which stops it.
           listRef.current?.scrollToOffset({ offset: 0, animated: false });
         }}
       />
-      {query.isLoading ? (
+      {isAwaited(query, products) ? (
         <View style={styles.fill}>{!isSearch && <CollectionSkeleton showBanner={false} />}</View>
       ) : (
         <ProductGrid
           key={gridKey}
           listRef={listRef}
           items={items}
-          look={{ showSingleProduct, showMultipleProducts }}
-          referrer={referrerOf(isSearch, pageData)}
+          look={look}
+          referrer={referrer}
           layoutConfig={attributes.defaultLayoutConfig}
           query={query}
           header={
-            isSearch ? null : (
-              <GridHeader
-                texts={attributes}
-                totalCount={totalCount}
-                video={video}
-                pageData={pageData}
-                BlockItemRender={BlockItemRender}
-                onAction={onAction}
-              />
-            )
+            isSearch
+              ? null
+              : saleBanner || (
+                  <GridHeader
+                    collection={collection}
+                    texts={attributes}
+                    totalCount={totalCount}
+                    video={video}
+                  />
+                )
           }
           notice={
             query.isError ? (
               <BlockItemRender block={failedList(query.refetch)} onAction={onAction} />
             ) : (
               <>
-                {isSale && banner}
+                {saleBanner}
                 <HvnText style={styles.empty}>No products found.</HvnText>
               </>
             )
@@ -127,15 +136,8 @@ export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
           BlockItemRender={BlockItemRender}
           BlocksView={BlocksView}
           onAction={onAction}
-          onDragBegin={({ nativeEvent }) => {
-            setDragged(true);
-            follow(nativeEvent);
-          }}
-          onDragEnd={({ nativeEvent }) => {
-            setDragged(false);
-            follow(nativeEvent);
-          }}
           onItemsInView={noteItemsInView}
+          {...dragListeners}
         />
       )}
       <FloatingFilterBar {...props} isAway={isDragged} filters={filters} />
@@ -143,11 +145,13 @@ export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
   );
 }
 
+/** Also offers to try again where the collection could not be loaded. */
+const noCollection = { name: 'plovista/in-app-page', attributes: { pageId: 'CollectionNotFound' } };
+
 /** Where a card says that its product was found. */
-function referrerOf(isSearch: boolean, pageData: unknown) {
+function referrerOf(isSearch: boolean, { handle, title }: PageCollection) {
   const type = 'standard-collection';
   if (isSearch) return { name: 'search-page', title: 'Search Page', type };
-  const { handle, title } = (valueAt(pageData, 'collection') ?? {}) as { handle?: string; title?: string };
   return { name: handle ?? 'NA', title: title ?? 'NA', type };
 }
 

@@ -81,28 +81,37 @@ test.each([
 
 describe('on a page', () => {
   let pages: ProductEdge[][] = [];
+  let secondPage: Promise<ProductEdge[]> | undefined;
   let isClosed = false;
   let totalCount: number | undefined;
+  const drawn = jest.fn();
   const asked = answerMethods({
-    products({ page = 1 }) {
+    async products({ page = 1 }) {
       if (isClosed) throw new Error('The shop is closed');
       const pageInfo = { hasNextPage: page < pages.length };
-      return { data: { data: { products: { edges: pages[page - 1] ?? [], pageInfo, totalCount } } } };
+      const edges = (page === 2 && (await secondPage)) || (pages[page - 1] ?? []);
+      return { data: { data: { products: { edges, pageInfo, totalCount } } } };
     },
     gqlQuery: () => ({ data: { data: { node: { sources: [{ url: 'film.mp4' }] } } } }),
   });
   registerViews({
     'plovista/error-block': ErrorBlock,
-    'plovista/product-grid-item': ({ blockData }: BlockViewProps) => (
-      <Text>{(blockData as ProductEdge).node.title}</Text>
-    ),
+    'plovista/product-grid-item'({ blockData }: BlockViewProps) {
+      drawn();
+      return <Text>{(blockData as ProductEdge).node.title}</Text>;
+    },
+    'test/tile': () => <Text>A tile</Text>,
     'plovista/shopify-collection-filter': () => <Text>The bar</Text>,
     'halvorn/collection-banner': () => <Text>The sale</Text>,
     'shopify/products-collection': ProductsCollection,
+    'plovista/in-app-page': ({ attributes }: BlockViewProps<{ pageId?: string }>) => (
+      <Text>{attributes.pageId}</Text>
+    ),
   });
 
   beforeEach(() => {
     [pages, isClosed, totalCount, asked.length] = [[products(8)], false, undefined, 0];
+    secondPage = undefined;
     report.mockClear();
     setSettings(both);
   });
@@ -180,6 +189,54 @@ describe('on a page', () => {
     isClosed = false;
     await act(async () => fireEvent.press(screen.getByRole('button', { name: 'RETRY' })));
     expect(await screen.findByText('Shirt 1')).toBeVisible();
+  });
+
+  test('a collection that is still to come has a skeleton, and one that can’t be had a notice', () => {
+    const { page } = renderBlock(CollectionWrapper, { pageState: { blockDataSourceLoading: true } });
+    expect(screen.getByRole('progressbar')).toBeVisible();
+    act(() => page().setBlockDataError(new Error('The shop is closed')));
+    expect(screen.getByText('CollectionNotFound')).toBeVisible();
+    expect(asked).toEqual([]);
+  });
+
+  test('a list is not empty while only its first page is', async () => {
+    let answer = () => {};
+    secondPage = new Promise((resolve) => {
+      answer = () => resolve([product(1)]);
+    });
+    pages = [[], []];
+    open();
+    await waitFor(() => expect(asked).toHaveLength(2));
+    expect(screen.queryByText('No products found.')).toBeNull();
+    expect(screen.getByRole('progressbar')).toBeVisible();
+    await act(async () => answer());
+    expect(await screen.findByText('Shirt 1')).toBeVisible();
+  });
+
+  test('a drag draws no card again, and belongs to its own list', async () => {
+    pages = [products(20)];
+    const { page } = open();
+    await screen.findByText('Shirt 1');
+    const drag = (from: number, to: number) => {
+      const moved = (y: number) =>
+        ({ nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: 600 } } }) as never;
+      act(() => list().onScrollBeginDrag?.(moved(from)));
+      act(() => list().onScrollEndDrag?.(moved(to)));
+    };
+    drawn.mockClear();
+    drag(10, 3000);
+    expect(drawn).not.toHaveBeenCalled();
+    act(() => page().setPageStateVar('sort', 'PRICE'));
+    await screen.findByText('Shirt 1');
+    drag(10, 900);
+    expect(screen.queryByText('Back to Top', { includeHiddenElements: false })).toBeNull();
+  });
+
+  test('what a plug-in puts among the products stands there in four columns, too', async () => {
+    const tile = { ___plovistacustomblock: { enabled: true, block: { name: 'test/tile' } } };
+    pages = [[product(1), tile as unknown as ProductEdge]];
+    open({}, { showMultipleProducts: true });
+    expect(await screen.findByText('A tile')).toBeVisible();
   });
 
   test('a search asks for nothing without a word, and has no header', async () => {

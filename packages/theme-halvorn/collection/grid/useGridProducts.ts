@@ -6,7 +6,13 @@ import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/Shopify
 import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
 import { readPageInfo } from '@plovista/shopify/hooks/lists/productRequest';
 
-/** The products of the page's collection or search as the shopper has filtered and sorted them, page after page. */
+/** Milliseconds in which a list that is opened again need not load all its pages anew. */
+const listLife = 5 * 60_000;
+
+/**
+ * The products of the page's collection or search as the shopper has filtered and sorted them, page after page. Whoever
+ * asks on the same page shares one answer.
+ */
 export function useGridProducts(isSearch: boolean) {
   const filter = usePageState((state) => state.filter);
   const sort = usePageState((state) => state.sort);
@@ -15,11 +21,13 @@ export function useGridProducts(isSearch: boolean) {
   const { ProductsBySearch, ProductsByCollection } = ShopifyDataSourceConfig;
   const dataSource = isSearch ? ProductsBySearch({ searchQuery }) : ProductsByCollection({ collectionId });
   const filterParams = { filter, searchQuery, sort };
+  const listKey = JSON.stringify([collectionId, filterParams]);
   const [query, { list }] = useInfiniteDataSource<ProductEdge>({
     dataSource,
     enabled: true,
     filterParams,
     pageInfoExtractor: readPageInfo,
+    staleTime: listLife,
   });
   const firstPage = query.data?.pages[0];
   return {
@@ -28,8 +36,8 @@ export function useGridProducts(isSearch: boolean) {
     /** Nothing was asked for: there is no collection, or no word to search for. */
     isIdle: !dataSource,
     /** Another one belongs to another list. */
-    listKey: JSON.stringify([collectionId, filterParams]),
-    /** Only searches count what they have found. */
+    listKey,
+    /** Only some sources count what they have found. */
     totalCount: valueAt(firstPage, 'data.data.products.totalCount'),
     /** Some search services say with the products by what they can be filtered. */
     filters: valueAt(firstPage, 'data.data.products.filters') as FilterGroup[] | null | undefined,

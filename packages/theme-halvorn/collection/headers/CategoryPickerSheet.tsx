@@ -2,11 +2,12 @@ import { usePageTitle } from '@plovista/app/hooks/usePageTitle';
 import type { OnAction } from '@plovista/app/types';
 import { isEmpty } from '@plovista/core/dataSources/values';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
+import { markFromOutside } from '@plovista/core/template/outside';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
+import type { HeaderEntry } from '../pageCollection';
 import { CategoryIcon } from './menuIcons';
 import { PickerSheet } from './PickerSheet';
-import type { HeaderEntry } from './pageCollection';
 
 /** Gives the sheet time to go before the next page comes. */
 const closingTime = 200;
@@ -45,7 +46,8 @@ export function CategoryPickerSheet({ onAction }: { onAction?: OnAction }) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       page.getState().setPageStateVar('selectedHeader', index);
-      void onAction?.({ action: 'OPEN_COLLECTION', collectionId, params: { title, replacePage: true } });
+      const params = { title, replacePage: true };
+      void onAction?.(markFromOutside({ action: 'OPEN_COLLECTION', collectionId, params }));
     }, closingTime);
     void GoogleAnalytics('collection_menu_interaction', { header_name: title, sub_header_name: 'NA' });
   };

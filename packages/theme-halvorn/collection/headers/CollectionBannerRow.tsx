@@ -1,5 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
+import { markFromOutside } from '@plovista/core/template/outside';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
@@ -40,7 +41,7 @@ export function CollectionBannerRow({
   if (title === 'All Collections') return null;
 
   const open = () => {
-    void onAction?.({ action: 'OPEN_COLLECTION', collectionId: id, params: { title } });
+    void onAction?.(markFromOutside({ action: 'OPEN_COLLECTION', collectionId: id, params: { title } }));
     reportPromotion({
       promotion_id: shopifyIdHelper(id, true),
       promotion_name: title,

@@ -1,4 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
+import { markFromOutside } from '@plovista/core/template/outside';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, View } from 'react-native';
 import { reportPromotion } from '../../analytics/reportPromotion';
@@ -27,7 +28,7 @@ export function CollectionImageBlock({ item, index, onAction }: CollectionImageB
   const collectionId = url?.value;
 
   const open = () => {
-    void onAction?.({ action: 'OPEN_COLLECTION', collectionId });
+    void onAction?.(markFromOutside({ action: 'OPEN_COLLECTION', collectionId }));
     reportPromotion({
       promotion_id: randomId(),
       promotion_name: link ?? '',

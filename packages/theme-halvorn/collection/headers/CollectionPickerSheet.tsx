@@ -1,9 +1,9 @@
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { useState } from 'react';
 import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
+import type { HeaderEntry, ListedCollection } from '../pageCollection';
 import { CollectionTagIcon } from './menuIcons';
 import { PickerSheet } from './PickerSheet';
-import type { HeaderEntry, ListedCollection } from './pageCollection';
 
 const all: ListedCollection = { title: 'All Collections' };
 

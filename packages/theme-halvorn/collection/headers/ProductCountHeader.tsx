@@ -5,7 +5,7 @@ import { decodeHTML } from 'entities';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
-import { collectionOf } from './pageCollection';
+import { collectionOf } from '../pageCollection';
 import { useStoreCollection } from './storeCollection';
 
 const { spacing } = HvnStyleTokens;
@@ -19,8 +19,8 @@ interface HeaderTexts {
 export function ProductCountHeader({ attributes, blockData }: BlockViewProps<HeaderTexts>) {
   const { collection } = useStoreCollection(collectionOf(blockData).handle);
   if (!collection?.products_count) return null;
-  const { subTitle = `${collection.products_count} Products`, description = collection.description } =
-    attributes;
+  const subTitle = attributes.subTitle ?? `${collection.products_count} Products`;
+  const description = attributes.description ?? collection.description;
   return (
     <View style={styles.header}>
       {subTitle ? (

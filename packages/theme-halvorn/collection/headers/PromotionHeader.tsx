@@ -2,9 +2,9 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
 import { useEffect } from 'react';
 import { collectionTemplate } from '../collectionTemplate';
+import { collectionOf } from '../pageCollection';
 import { CategoryPickerSheet } from './CategoryPickerSheet';
 import { CollectionPickerSheet } from './CollectionPickerSheet';
-import { collectionOf } from './pageCollection';
 
 /**
  * Makes a collection's headings known to its page. Where they are a promotion, it brings the two sheets to choose from;

@@ -1,6 +1,5 @@
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import type { MetaobjectField } from '../../queries/loadLookingForMore';
-import type { PageCollection } from './pageCollection';
 
 /** A collection with its first products. */
 export interface BannerCollection {
@@ -49,14 +48,4 @@ export function buildBannerList(
     },
     insert(list, storePosition, { type: 'store' }),
   );
-}
-
-/** The ids of the images with text that belong to a collection. */
-export function readImageIds({ iamge_with_text: field }: PageCollection): string[] {
-  try {
-    const ids: unknown = JSON.parse(field?.value ?? '[]');
-    return Array.isArray(ids) ? ids.map(String) : [];
-  } catch {
-    return [];
-  }
 }

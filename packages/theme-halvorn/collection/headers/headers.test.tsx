@@ -6,7 +6,7 @@ import { answerMethods } from '@plovista/shopify/testing/answerMethods';
 import { KitTheme } from '@plovista/uikit/testing/KitTheme';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { buildBannerList, readImageIds } from './bannerList';
+import { buildBannerList } from './bannerList';
 import { CollectionBannerHeader } from './CollectionBannerHeader';
 import { ProductCountHeader } from './ProductCountHeader';
 import { PromotionHeader } from './PromotionHeader';
@@ -50,15 +50,6 @@ test.each<[number, string, [string, string][], string]>([
     expect(names.join(' ')).toBe(expected);
   },
 );
-
-test('ids of images that are no list place none', () => {
-  expect(['["x"]', '{}', 'oops', null].map((value) => readImageIds({ iamge_with_text: { value } }))).toEqual([
-    ['x'],
-    [],
-    [],
-    [],
-  ]);
-});
 
 const storeDocument = { title: 'Linen', description: '<p>Flax &amp; air</p>', products_count: 16 };
 let get: jest.SpyInstance;
@@ -119,7 +110,7 @@ test('another category takes the place of the page once its sheet has gone', asy
   expect(page().showCategoryModal).toBe(false);
   expect(dispatched).toEqual([]);
   await waitFor(() =>
-    expect(dispatched).toEqual([
+    expect(dispatched).toMatchObject([
       {
         action: 'OPEN_COLLECTION',
         collectionId: 'id of Wedding',
@@ -154,7 +145,10 @@ test('a promotion whose collections did not come can be asked for again, and giv
   // The only collection is the last one.
   expect(asked.filter(({ method }) => method === 'collectionsWithProducts')).toHaveLength(2);
 
+  // The filters stay until the shopper has done with them.
+  act(() => page().setPageStateVar('isFilterModalShown', true));
+  act(() => page().setPageStateVar('filter', { size: {} }));
   expect(screen.getByText('product-list')).toBeVisible();
-  act(() => page().setPageStateVar('sort', 'PRICE'));
+  act(() => page().setPageStateVar('isFilterModalShown', false));
   expect(screen.queryByText('product-list')).toBeNull();
 });

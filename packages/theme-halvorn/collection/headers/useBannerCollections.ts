@@ -1,8 +1,8 @@
 import { useInfiniteDataSource } from '@plovista/core/dataSources/queries';
 import { valueAt } from '@plovista/core/dataSources/values';
 import { usePageState } from '@plovista/core/state/pageState';
+import type { ListedCollection } from '../pageCollection';
 import type { BannerCollection } from './bannerList';
-import type { ListedCollection } from './pageCollection';
 
 const productsCount = 8;
 

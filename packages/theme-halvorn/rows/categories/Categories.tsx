@@ -3,6 +3,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { markFromOutside } from '@plovista/core/template/outside';
 import { distanceFromStart } from '@plovista/platform/sidewaysScroll';
+import { payloadOf } from '@plovista/shopify/data/client/response';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type Metafield, parseIds, readMetafield } from '../../product/metafields';
@@ -33,8 +34,7 @@ function useCategories(ids: string[]): CategoryChip[] {
     setPageState({ categoriesLoading: true });
     GetMetaObjects(names.split(','))
       .then((response) => {
-        const nodes = response?.data?.data?.nodes ?? [];
-        setPageState({ categories: nodes.map(chipOf), categoriesLoading: false });
+        setPageState({ categories: payloadOf(response).nodes.map(chipOf), categoriesLoading: false });
       })
       .catch((error) => {
         logError('fetch metaobjects error', error);

@@ -75,7 +75,10 @@ const tile = {
   ),
 };
 
-/** The strip stands on the first screen, so it is drawn again only for other categories. */
+/**
+ * The strip stands on the first screen, so it is drawn again only for other categories. Other inner blocks show when the
+ * page is opened again.
+ */
 export const CategoriesImageSlider = memo(
   Slider,
   (before, after) => JSON.stringify(before.categories) === JSON.stringify(after.categories),

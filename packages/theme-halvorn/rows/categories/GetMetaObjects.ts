@@ -1,4 +1,5 @@
-import { runDataSource } from '@plovista/core/dataSources/runDataSource';
+import type { StorefrontResponse } from '@plovista/shopify/data/client/response';
+import { askShop } from '@plovista/shopify/data/requests/runShopifyMethod';
 
 const query = `query CategoryMetaobjects($ids: [ID!]!) {
   nodes(ids: $ids) {
@@ -12,15 +13,10 @@ export interface CategoryMetaobject {
   fields?: { key: string; value: string | null }[];
 }
 
-interface MetaobjectsResponse {
-  data?: { data?: { nodes?: (CategoryMetaobject | null)[] } };
+interface MetaobjectsById {
+  nodes: (CategoryMetaobject | null)[];
 }
 
 /** Loads records that the retailer keeps at the shop. */
-export async function GetMetaObjects(ids: string[]): Promise<MetaobjectsResponse | undefined> {
-  const [response] = await runDataSource(
-    { dataSource: { source: 'shopify', attributes: {} } },
-    { methodName: 'gqlQuery', params: { query, variables: { ids } } },
-  );
-  return response as MetaobjectsResponse | undefined;
-}
+export const GetMetaObjects = (ids: string[]): Promise<StorefrontResponse<MetaobjectsById>> =>
+  askShop('gqlQuery', { query, variables: { ids } });

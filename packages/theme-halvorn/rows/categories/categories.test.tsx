@@ -92,8 +92,8 @@ describe('round category tiles', () => {
     mockTop = 24;
     setSettings(settings);
     renderBlock(CategoriesImageSlider, { innerBlocks: tiles(1), currentAction });
-    const { marginTop } = StyleSheet.flatten(screen.getByTestId('category-tiles').props.style);
-    expect(Math.abs(marginTop)).toBe(overlap);
+    const { marginTop, paddingTop } = StyleSheet.flatten(screen.getByTestId('category-tiles').props.style);
+    expect([marginTop + overlap, paddingTop]).toEqual([0, overlap]);
   });
 });
 

@@ -21,7 +21,7 @@ interface CollectionProductsProps
   /** What the row is called, and what reports call it. */
   title?: string;
   name: string;
-  /** Where the products are asked for, as the request says it. */
+  /** Where the products are asked for, if the request says it. */
   requestSurface?: string;
   contentStyle?: ViewStyle;
 }
@@ -33,7 +33,7 @@ export function CollectionProducts({
   collectionId,
   title,
   name,
-  requestSurface = surface,
+  requestSurface,
   contentStyle,
   BlocksView,
   clientId,

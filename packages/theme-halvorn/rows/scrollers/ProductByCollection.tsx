@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { isOn } from '@plovista/core/switches';
 import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { StyleSheet, View } from 'react-native';
 import { CrossArrowSvg } from '../../icons/CrossArrowSvg';
@@ -23,7 +24,9 @@ interface ProductByCollectionAttributes extends CollectionAttributes, ViewAllAtt
 /** Products of a collection under its title, with the way to all of them. */
 export function ProductByCollection(props: BlockViewProps<ProductByCollectionAttributes>) {
   const { attributes, onAction } = props;
-  const { title, showTitle, showViewMoreButton, plovistaAction } = attributes;
+  const { title, plovistaAction } = attributes;
+  const showTitle = isOn(attributes.showTitle);
+  const showViewMoreButton = isOn(attributes.showViewMoreButton);
   return (
     <View style={styles.block}>
       {(showTitle || showViewMoreButton) && (
@@ -49,6 +52,7 @@ export function ProductByCollection(props: BlockViewProps<ProductByCollectionAtt
           collectionId={collectionIn(attributes)}
           title={title}
           name="hvn-custom-shopify-product-scroller"
+          requestSurface="product-scroller"
           contentStyle={styles.strip}
         />
       </View>

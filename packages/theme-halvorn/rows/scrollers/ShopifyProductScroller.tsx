@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { isOn } from '@plovista/core/switches';
 import { BlockCard, type BlockCardAttributes } from '@plovista/ui/rows/BlockCard';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { type CollectionAttributes, CollectionProducts, collectionIn } from './CollectionProducts';
@@ -15,7 +16,7 @@ export function ShopifyProductScroller(props: BlockViewProps<ShopifyProductScrol
   const { title, ctaText, showViewMoreButton } = attributes;
   const card = {
     ...attributes,
-    accessButton: (showViewMoreButton && ctaText) || '',
+    accessButton: (isOn(showViewMoreButton) && ctaText) || '',
     accessButtonColor: HvnStyleTokens.color.primary,
     accessButtonStyle: { paddingHorizontal: 0 },
     childContainerStyle: { paddingBottom: 12 },

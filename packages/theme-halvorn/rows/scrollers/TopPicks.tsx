@@ -1,9 +1,10 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { isOn } from '@plovista/core/switches';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
-import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
 import { RowHeader } from '../RowTitle';
 import { CollectionProducts, type ViewAllAttributes } from './CollectionProducts';
@@ -23,18 +24,23 @@ export function TopPicks(props: BlockViewProps<TopPicksAttributes>) {
   return (
     <View style={styles.block}>
       <RowHeader title={title}>
-        {showViewAllButton ? (
-          <AppTouchable
+        {isOn(showViewAllButton) ? (
+          <GuardedTouchable
             onPress={() => void (plovistaAction && onAction?.(plovistaAction))}
             hitSlop={hitArea(20)}
           >
             <HvnText face="medium" color="primary">
               {'View All '}
             </HvnText>
-          </AppTouchable>
+          </GuardedTouchable>
         ) : null}
       </RowHeader>
-      <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        horizontal
+        nestedScrollEnabled
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         {banner?.url ? <UrlImage uri={banner.url} resizeMode="cover" style={styles.banner} /> : null}
         {typeof collectionId === 'string' && collectionId ? (
           <View style={styles.products}>
@@ -43,6 +49,7 @@ export function TopPicks(props: BlockViewProps<TopPicksAttributes>) {
               collectionId={collectionId}
               title={title}
               name="hvn-top-picks-product-scroller"
+              requestSurface="product-scroller"
               contentStyle={styles.strip}
             />
           </View>
@@ -54,6 +61,7 @@ export function TopPicks(props: BlockViewProps<TopPicksAttributes>) {
 
 const styles = StyleSheet.create({
   block: { backgroundColor: color.white },
+  content: { paddingStart: spacing.base },
   banner: { width: 240, height: '96%', minHeight: 320 },
   products: { paddingHorizontal: spacing.base },
   strip: { paddingHorizontal: 6 },

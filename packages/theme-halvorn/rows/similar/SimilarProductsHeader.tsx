@@ -1,10 +1,10 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
-import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { StyleSheet, View } from 'react-native';
 import { CloseSvg } from '../../icons';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { RowTitle } from '../RowTitle';
 
 const { color, spacing } = HvnStyleTokens;
@@ -15,13 +15,13 @@ export function SimilarProductsHeader({ onAction }: BlockViewProps) {
     <View style={styles.header}>
       <View style={styles.line}>
         <RowTitle size="lg">Viewing Similar Products</RowTitle>
-        <AppTouchable
+        <GuardedTouchable
           onPress={() => void onAction?.({ action: 'GO_BACK' })}
           aria-label={translate('Close')}
           hitSlop={hitArea(18, 18)}
         >
           <CloseSvg width={18} height={18} />
-        </AppTouchable>
+        </GuardedTouchable>
       </View>
       <View style={styles.divider} />
     </View>

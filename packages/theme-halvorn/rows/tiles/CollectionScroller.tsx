@@ -1,9 +1,9 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import type { ActionRecord, BlockView } from '@plovista/core/types';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { reportPromotion } from '../../analytics/reportPromotion';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { RowTitle } from '../RowTitle';
+import { followTile } from './followTile';
 
 const { spacing } = HvnStyleTokens;
 
@@ -57,24 +57,10 @@ export function CollectionScroller({
   );
 }
 
-/** Runs what a tile leads to, or another action in its place, and reports the press. */
-export function followTile(
-  {
-    attributes,
-    clientId,
-    onAction,
-    blocksViewItemIndex,
-  }: Pick<BlockViewProps<CollectionTile>, 'attributes' | 'clientId' | 'onAction' | 'blocksViewItemIndex'>,
-  action = attributes.plovistaAction,
-): void {
-  const { title } = attributes;
-  if (action) void onAction?.(action);
-  reportPromotion({
-    promotion_id: clientId,
-    promotion_name: title,
-    creative_name: title,
-    creative_slot: `${title} | ${blocksViewItemIndex}`,
-  });
+/** A tile of these rows is reported as standing under its own title. */
+export function pressTile(props: BlockViewProps<CollectionTile>, action = props.attributes.plovistaAction) {
+  const { title } = props.attributes;
+  followTile(props, { action, title, heading: title });
 }
 
 const styles = StyleSheet.create({

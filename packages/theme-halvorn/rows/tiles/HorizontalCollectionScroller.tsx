@@ -1,12 +1,12 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
-import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
-import { CollectionScroller, type CollectionTile, followTile } from './CollectionScroller';
+import { CollectionScroller, type CollectionTile, pressTile } from './CollectionScroller';
 
 const { spacing } = HvnStyleTokens;
 
@@ -17,13 +17,13 @@ export const HorizontalCollectionScroller = (props: BlockViewProps<{ title?: str
 function WideTile(props: BlockViewProps<CollectionTile>) {
   const translate = useTranslate();
   const { featureImage, title, description, buttonText } = props.attributes;
-  const press = () => followTile(props);
+  const press = () => pressTile(props);
   return (
     <View style={styles.tile}>
       {featureImage ? (
-        <AppTouchable onPress={press} aria-label={title && translate(title)}>
+        <GuardedTouchable onPress={press} aria-label={title && translate(title)}>
           <UrlImage uri={featureImage} resizeMode="cover" style={styles.picture} />
-        </AppTouchable>
+        </GuardedTouchable>
       ) : null}
       <HvnText face="semiBold" size="md">
         {title}
@@ -32,11 +32,11 @@ function WideTile(props: BlockViewProps<CollectionTile>) {
         {description}
       </HvnText>
       {buttonText ? (
-        <AppTouchable onPress={press} hitSlop={hitArea(20)} style={styles.link}>
+        <GuardedTouchable onPress={press} hitSlop={hitArea(20)} style={styles.link}>
           <HvnText face="medium" color="primary">
             {buttonText}
           </HvnText>
-        </AppTouchable>
+        </GuardedTouchable>
       ) : null}
     </View>
   );

@@ -3,9 +3,9 @@ import { isOn } from '@plovista/core/switches';
 import type { ActionRecord } from '@plovista/core/types';
 import { createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { reportPromotion } from '../../analytics/reportPromotion';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { RowTitle } from '../RowTitle';
+import { followTile } from './followTile';
 import { NewCollectionTile } from './NewCollectionTile';
 
 const { color, spacing } = HvnStyleTokens;
@@ -56,31 +56,18 @@ interface CollectionCellAttributes {
   plovistaAction?: ActionRecord;
 }
 
-function CollectionCell({
-  attributes,
-  clientId,
-  onAction,
-  blocksViewItemIndex,
-}: BlockViewProps<CollectionCellAttributes>) {
+function CollectionCell(props: BlockViewProps<CollectionCellAttributes>) {
   const heading = useContext(HeadingContext);
-  const { collectionBanner, collectionTitle = '', buttonText, showAsBanner, plovistaAction } = attributes;
-  const press = () => {
-    if (plovistaAction) void onAction?.(plovistaAction);
-    reportPromotion({
-      promotion_id: clientId,
-      promotion_name: collectionTitle,
-      creative_name: heading,
-      creative_slot: `${collectionTitle} | ${blocksViewItemIndex}`,
-    });
-  };
+  const { collectionBanner, collectionTitle: title = '', buttonText } = props.attributes;
+  const { showAsBanner, plovistaAction: action } = props.attributes;
   return (
     <View style={[styles.cell, isOn(showAsBanner) && styles.banner]}>
       {collectionBanner?.url ? (
         <NewCollectionTile
           imageUrl={collectionBanner.url}
-          title={collectionTitle}
+          title={title}
           buttonText={buttonText}
-          onPress={press}
+          onPress={() => followTile(props, { action, title, heading })}
         />
       ) : null}
     </View>

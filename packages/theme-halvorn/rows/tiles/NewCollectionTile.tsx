@@ -1,6 +1,6 @@
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
-import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { StyleSheet } from 'react-native';
+import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { ShadedCaption } from '../../ui/ShadedCaption';
 
 interface NewCollectionTileProps {
@@ -11,14 +11,13 @@ interface NewCollectionTileProps {
 }
 
 export const NewCollectionTile = ({ imageUrl, title, buttonText, onPress }: NewCollectionTileProps) => (
-  <AppTouchable onPress={onPress} style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
+  <GuardedTouchable onPress={onPress} activeOpacity={0.7} style={styles.tile}>
     <UrlImage uri={imageUrl} resizeMode="cover" style={styles.picture} />
     <ShadedCaption title={title} buttonText={buttonText} />
-  </AppTouchable>
+  </GuardedTouchable>
 );
 
 const styles = StyleSheet.create({
   tile: { borderRadius: 8, overflow: 'hidden' },
-  pressed: { opacity: 0.7 },
   picture: { width: '100%', height: 240 },
 });

@@ -7,7 +7,7 @@ import { CrossArrowSvg } from '../../icons/CrossArrowSvg';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
-import { CollectionScroller, type CollectionTile, followTile } from './CollectionScroller';
+import { CollectionScroller, type CollectionTile, pressTile } from './CollectionScroller';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -27,7 +27,7 @@ function towards(action: ActionRecord | undefined): ActionRecord | undefined {
 function TallTile(props: BlockViewProps<CollectionTile>) {
   const { featureImage, title, description, buttonText, plovistaAction } = props.attributes;
   return (
-    <GuardedTouchable onPress={() => followTile(props, towards(plovistaAction))} style={styles.tile}>
+    <GuardedTouchable onPress={() => pressTile(props, towards(plovistaAction))} style={styles.tile}>
       {featureImage ? <UrlImage uri={featureImage} resizeMode="cover" style={styles.picture} /> : null}
       <View style={styles.line}>
         <HvnText face="semiBold" size="md" style={styles.title}>

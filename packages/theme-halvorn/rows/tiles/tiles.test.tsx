@@ -30,6 +30,7 @@ test('a new collection is reported with its place among all tiles, and leads on 
   const { dispatched } = renderBlock(NewCollection, { innerBlocks });
   expect(screen.queryByText('Denim')).toBeNull();
   fireEvent.press(screen.getByText('Linen'));
+  fireEvent.press(screen.getByText('Linen'));
   fireEvent.press(screen.getByText('Wool'));
   expect(dispatched).toEqual([plovistaAction]);
   expect(reported()).toEqual([
@@ -72,6 +73,7 @@ test.each([
     }),
   ];
   const { dispatched } = renderBlock(View, { innerBlocks });
+  fireEvent.press(screen.getByText('See the linen'));
   fireEvent.press(screen.getByText('See the linen'));
   fireEvent.press(screen.getByText('Find the way'));
   expect(dispatched).toEqual([plovistaAction, opensStores]);

@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
 import { ShopifyFilterProviderWrapper } from '@plovista/shopify/blocks/filters/ShopifyFilterProviderWrapper';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../../tokens/HvnStyleTokens';
 import { collectionTemplate } from '../../collectionTemplate';
 import { CustomMadeChip, ReadyToWearChip } from './ProductTypeChips';
@@ -17,24 +17,27 @@ export function SaleCategoryFilter({ blockData }: BlockViewProps) {
   const productTypeFilters = Array.isArray(blockData) ? productTypeIn(blockData) : undefined;
   return (
     <ShopifyFilterProviderWrapper blockData={blockData}>
-      <View style={styles.row}>
+      {/* The chips are wider than a small phone. */}
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.row}
+      >
         <SaleFilterChip isSize={false} />
         <View style={styles.divider} />
         <SaleFilterChip isSize />
         <View style={styles.divider} />
         <CustomMadeChip productTypeFilters={productTypeFilters} />
         <ReadyToWearChip productTypeFilters={productTypeFilters} />
-      </View>
+      </ScrollView>
     </ShopifyFilterProviderWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    backgroundColor: color.lightOrange,
-  },
+  strip: { flexGrow: 0, backgroundColor: color.lightOrange },
+  row: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' },
   divider: { width: 1, height: 20, backgroundColor: color.borderGray },
 });

@@ -18,11 +18,15 @@ export interface HeaderEntry {
   collection_list?: { references?: { nodes?: ListedCollection[] } | null } | null;
 }
 
-/** The collection that a page shows, with the fields that its headers read. */
+/** The collection that a page shows, with the fields that its headers and its grid read. */
 export interface PageCollection {
   id?: string;
   handle?: string;
   title?: string;
+  /** HTML. */
+  description?: string;
+  /** The id of a film. */
+  collection_video?: Field | null;
   /** The place of the store finder among the banners, counted from one. */
   store_section_position?: Field | null;
   /** A list of ids, as JSON. The shop spells the key so. */
@@ -30,7 +34,10 @@ export interface PageCollection {
   items?: { references?: { nodes?: HeaderEntry[] } | null } | null;
 }
 
+/** A page that shows none always has the same one without any field. */
+const none: PageCollection = {};
+
 export function collectionOf(blockData: unknown): PageCollection {
   const collection = valueAt(blockData, 'collection');
-  return isRecord(collection) ? collection : {};
+  return isRecord(collection) ? collection : none;
 }

@@ -1,11 +1,12 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { isOn } from '@plovista/core/switches';
 import type { ActionRecord } from '@plovista/core/types';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
-import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { reportPromotion } from '../../analytics/reportPromotion';
+import { followTile } from '../../rows/tiles/followTile';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
 import { ShadedCaption } from '../../ui/ShadedCaption';
 
@@ -28,39 +29,27 @@ interface CollectionTileAttributes {
 }
 
 /** One collection, which a press leads to. */
-export function CollectionTile({
-  attributes,
-  clientId,
-  onAction,
-  blocksViewItemIndex,
-}: BlockViewProps<CollectionTileAttributes>) {
+export function HvnCollectionTile(props: BlockViewProps<CollectionTileAttributes>) {
   const row = useContext(TileRowContext);
-  const { collectionBanner, collectionTitle, collectionDescription, buttonText, plovistaAction } = attributes;
+  const { collectionBanner, collectionTitle: title, collectionDescription, buttonText } = props.attributes;
   if (!collectionBanner?.url) return null;
 
-  const press = () => {
-    if (plovistaAction) void onAction?.(plovistaAction);
-    reportPromotion({
-      promotion_id: clientId,
-      promotion_name: collectionTitle,
-      creative_name: row.title || 'NA',
-      creative_slot: `${collectionTitle} | ${blocksViewItemIndex}`,
-    });
-  };
+  const press = () =>
+    followTile(props, { action: props.attributes.plovistaAction, title, heading: row.title || 'NA' });
   const picture = (
     <UrlImage
       uri={collectionBanner.url}
       resizeMode="cover"
-      style={[styles.picture, row.showPortraitBanner && styles.portrait]}
+      style={[styles.picture, isOn(row.showPortraitBanner) && styles.portrait]}
     />
   );
   return (
-    <AppTouchable onPress={press} style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
+    <GuardedTouchable onPress={press} activeOpacity={0.7} style={styles.tile}>
       {picture}
-      {row.showDescription ? (
+      {isOn(row.showDescription) ? (
         <View style={styles.below}>
           <HvnText face="semiBold" size="md">
-            {collectionTitle}
+            {title}
           </HvnText>
           {collectionDescription ? (
             <HvnText size="small" color="lightText">
@@ -74,9 +63,9 @@ export function CollectionTile({
           ) : null}
         </View>
       ) : (
-        <ShadedCaption title={collectionTitle} buttonText={buttonText} />
+        <ShadedCaption title={title} buttonText={buttonText} />
       )}
-    </AppTouchable>
+    </GuardedTouchable>
   );
 }
 
@@ -84,7 +73,6 @@ const { spacing } = HvnStyleTokens;
 
 const styles = StyleSheet.create({
   tile: { width: 260 },
-  pressed: { opacity: 0.7 },
   picture: { width: 260, height: 280 },
   portrait: { height: 360 },
   below: { gap: spacing.nano, paddingTop: spacing.small },

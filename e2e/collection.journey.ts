@@ -52,6 +52,7 @@ test('a range of prices waits for APPLY, and the bar remembers it', async () => 
   await press(page, 'FILTER');
   await press(page, 'APPLY');
   await seeNoMore(page, 'Tobacco Needlecord Overshirt');
+  await see(page, 'ADD TO BAG');
   const [{ price }] = lastList(app).filters;
   assert.ok(price.max < 2200);
 });

@@ -49,7 +49,10 @@ describe('where else to look from a garment', () => {
     fireEvent.press(await screen.findByText('Linen'));
     expect(screen.getByRole('button', { name: 'Linen', busy: true })).toBeVisible();
     isFocused.mockReturnValue(false);
-    await waitFor(() => expect(screen.queryByRole('button', { busy: true })).toBeNull());
+    isFocused.mockClear();
+    await waitFor(() => expect(isFocused).toHaveBeenCalled());
+    await act(async () => {});
+    expect(screen.queryByRole('button', { name: 'Linen', busy: true })).toBeNull();
     expect(dispatched).toEqual([]);
   });
 

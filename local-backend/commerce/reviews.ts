@@ -20,6 +20,8 @@ export interface ReviewWish {
   rating?: number;
 }
 
+type DatedReview = Review & { at: string };
+
 /** What a reviewer has photographed is the garment once more. */
 const picturesOf = (product: Product | undefined, count: number, origin: string) =>
   product?.images.slice(0, count).map(({ file }) => {
@@ -38,12 +40,19 @@ const picturesOf = (product: Product | undefined, count: number, origin: string)
 
 /** The reviews that shoppers wrote since the start, by product, beside those that were there. */
 export function createReviews(shop: Shop) {
-  const written = new Map<Product, Review[]>();
+  const written = new Map<Product, DatedReview[]>();
 
   /** A product by its global id or by the number in it. */
   const productWith = (id: string) =>
     shop.products.find((product) => product.id === id || product.id.endsWith(`/${id}`));
-  const all = (product: Product) => [...(written.get(product) ?? []), ...reviewsOf(product.handle)];
+  const opening = new Date(shop.openedAt);
+  const all = (product: Product): DatedReview[] => [
+    ...(written.get(product) ?? []),
+    ...reviewsOf(product.handle).map((review) => ({
+      ...review,
+      at: moment(daysFrom(opening, -review.daysAgo)),
+    })),
+  ];
 
   return {
     /** One page of them, with pictures below the origin. */
@@ -53,24 +62,21 @@ export function createReviews(shop: Shop) {
       return {
         current_page: currentPage,
         per_page: perPage,
-        reviews: matching.slice((currentPage - 1) * perPage, currentPage * perPage).map((review) => {
-          const at = moment(daysFrom(new Date(), -review.daysAgo));
-          return {
-            title: review.title,
-            body: review.body,
-            rating: review.rating,
-            verified: review.verified ? 'confirmed-buyer' : 'nothing',
-            source: 'app',
-            curated: 'ok',
-            hidden: false,
-            featured: false,
-            created_at: at,
-            updated_at: at,
-            product_title: product?.title,
-            reviewer: { name: review.name, tags: [] },
-            pictures: picturesOf(product, review.pictures, origin) ?? [],
-          };
-        }),
+        reviews: matching.slice((currentPage - 1) * perPage, currentPage * perPage).map((review) => ({
+          title: review.title,
+          body: review.body,
+          rating: review.rating,
+          verified: review.verified ? 'confirmed-buyer' : 'nothing',
+          source: 'app',
+          curated: 'ok',
+          hidden: false,
+          featured: false,
+          created_at: review.at,
+          updated_at: review.at,
+          product_title: product?.title,
+          reviewer: { name: review.name, tags: [] },
+          pictures: picturesOf(product, review.pictures, origin) ?? [],
+        })),
       };
     },
 
@@ -109,6 +115,7 @@ export function createReviews(shop: Shop) {
         body,
         name: name?.trim() || 'Anonymous',
         daysAgo: 0,
+        at: moment(),
         verified: false,
         pictures: 0,
       };

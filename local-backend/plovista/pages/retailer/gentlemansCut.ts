@@ -10,7 +10,10 @@ const opener = (label: string, name: string) =>
     { fontSize: 14, underline: false, color: palette.paper },
   );
 
-const isNarrowed = 'Boolean(pageState.sort || Object.keys(pageState.filter || {}).length)';
+/** What the page's state holds once a shopper has gone back to the order that the list came in. */
+const unsorted = 'reverse: true, sortKey: CREATED ';
+
+const isNarrowed = `Boolean((pageState.sort && pageState.sort !== "${unsorted}") || Object.keys(pageState.filter || {}).length)`;
 
 /** A promotion: banners of several collections, until the shopper filters or sorts. It is opened with its collection. */
 export const gentlemansCut: Page = () => ({

@@ -5,10 +5,12 @@ import type { SortOption } from '@plovista/shopify/blocks/filters/sort/SortOptio
 
 const featured = 'Featured';
 
+/** The newest first, as in another choice. The blank at the end makes it one of its own. */
+export const unsorted = 'reverse: true, sortKey: CREATED ';
+
 /** What the shop's API takes for a collection, and what the search service takes. */
 const orders = [
-  // The newest come first here, too. The blank at the end makes it a choice of its own.
-  { label: 'Default', collection: 'reverse: true, sortKey: CREATED ', search: '' },
+  { label: 'Default', collection: unsorted, search: '' },
   {
     label: featured,
     collection: 'reverse: false, sortKey: RELEVANCE',

@@ -72,6 +72,7 @@ export const lastPage = (pageId: string): InAppPageRecord | undefined =>
  * error is a page all the same, as long as there is something on it.
  */
 export async function inAppPageById(pageId: string): Promise<InAppPageRecord | undefined> {
+  const place = placeOf(pageId);
   const { description, failure } = await findPage(pageId);
   const page = readPage(description);
   const completed = page && (await completePage(page, pageId));
@@ -79,7 +80,6 @@ export async function inAppPageById(pageId: string): Promise<InAppPageRecord | u
     throw new Error(`The page ${pageId} could not be loaded: the backend answered with ${failure}`);
   }
   keepShopTemplates(completed);
-  const place = placeOf(pageId);
   if (completed && !failure && place) completedPages.set(place, completed);
   return completed;
 }

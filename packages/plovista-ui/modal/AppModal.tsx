@@ -14,6 +14,8 @@ import { useIsInFront } from './useIsInFront';
 
 export interface AppModalProps {
   isVisible?: boolean;
+  /** What is made in it would be lost if it went with its page, so it stays while another screen opens. */
+  outlivesPage?: boolean;
   /** A press beside the content, a swipe down or the phone's own way back. */
   onClose: () => void;
   /** False if the phone's own way back leaves it open. */
@@ -41,9 +43,9 @@ export interface AppModalProps {
  * Shows something over the page, clear of the phone's edges, until it is answered or closed. While another screen lies
  * over the page, it goes with it.
  */
-export function AppModal({ isVisible = false, ...props }: AppModalProps) {
+export function AppModal({ isVisible = false, outlivesPage = false, ...props }: AppModalProps) {
   const isInFront = useIsInFront();
-  return isVisible && isInFront ? <OpenModal {...props} /> : null;
+  return isVisible && (isInFront || outlivesPage) ? <OpenModal {...props} /> : null;
 }
 
 function OpenModal({
@@ -58,7 +60,7 @@ function OpenModal({
   backgroundColor = '#FFFFFF',
   dim = 0.5,
   children,
-}: Omit<AppModalProps, 'isVisible'>) {
+}: Omit<AppModalProps, 'isVisible' | 'outlivesPage'>) {
   const { top, bottom } = useSafeAreaInsets();
   const translate = useTranslate();
   const overModals = useContext(OverModals);

@@ -25,7 +25,7 @@ export function CustomiserSheet({
     close();
   };
   return (
-    <AppModal isVisible={visible} onClose={leave} placement="full" label="Customiser">
+    <AppModal isVisible={visible} outlivesPage onClose={leave} placement="full" label="Customiser">
       <CustomiserWebView uri={uri} onMessage={onMessage} loadingConfig={loadingConfig} onReady={setReady} />
       {!isReady && <CloseButton onPress={leave} style={styles.close} testID="leave-customiser" />}
     </AppModal>

@@ -31,7 +31,7 @@ export function run(command, args, options) {
 const readJson = (...path) => JSON.parse(readFileSync(join(root, ...path), 'utf8'));
 
 /** The folders of the workspace's packages, each with the name that the others import it by. */
-const workspace = () =>
+export const workspace = () =>
   readdirSync(join(root, 'packages'))
     .map((folder) => `packages/${folder}`)
     .filter((folder) => existsSync(join(root, folder, 'package.json')))

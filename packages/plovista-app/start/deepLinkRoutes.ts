@@ -23,3 +23,15 @@ export function registerDeepLinkRoutes(): void {
     routes.registerRoute(pattern, (input) => handleAction(markFromOutside(buildAction(input))));
   }
 }
+
+type FindAction = (address: string) => Promise<ActionRecord | undefined>;
+
+let findAction: FindAction = async () => undefined;
+
+/** Only the shop knows what its addresses stand for. It hands that in once, before the first screen. */
+export function provideActionForAddress(find: FindAction): void {
+  findAction = find;
+}
+
+/** The action that a web address or a link into the app stands for; nothing when there is none. */
+export const actionForAddress: FindAction = (address) => findAction(address);

@@ -1,10 +1,10 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
+import { actionForAddress } from '@plovista/app/start/deepLinkRoutes';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { stripTags } from '@plovista/app/ui/stripTags';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionRecord } from '@plovista/core/types';
 import { openUrl } from '@plovista/platform/links';
-import { getActionFromURL } from '@plovista/shopify/actions/links/getActionFromURL';
 import { HtmlView } from '@plovista/uikit/html/HtmlView';
 import type { TagStyles } from '@plovista/uikit/html/tagStyles';
 import { prepareText } from '@plovista/uikit/text/prepareText';
@@ -37,7 +37,7 @@ const entry = <T,>(table: Record<string, T>, name: string): T | undefined =>
 async function openLink(url: string): Promise<void> {
   let action: ActionRecord | null | undefined;
   try {
-    action = await getActionFromURL(url);
+    action = await actionForAddress(url);
   } catch {
     await openUrl(url);
     return;

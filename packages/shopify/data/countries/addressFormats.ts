@@ -2,9 +2,9 @@ import deburr from 'lodash/deburr';
 import mapValues from 'lodash/mapValues';
 import { alternateNames } from './alternateNames';
 import { countries } from './countries';
-import { countryRows } from './countryRows';
 import { countryState } from './countryState';
 import { ownLabels } from './labels';
+import { layoutsOf } from './layouts';
 import { defaultFormTemplates } from './templates';
 import type { CountryFormatEntry, CountryOption, ProvinceDetail, ProvinceOption } from './types';
 import { zones } from './zones';
@@ -28,7 +28,7 @@ export const CountriesDefaultInfo = {
   address_format: { items: mapValues(defaultFormTemplates, fieldsOf), edit: defaultFormTemplates },
 };
 
-/** Layouts of countries that `countryRows` gives none, one of their own, or one with provinces that nobody chooses. */
+/** Layouts of countries that are in no other list, have one of their own, or one with provinces that nobody chooses. */
 const otherLayouts: Record<string, number> = {
   AN: 2,
   BR: 4,
@@ -78,7 +78,7 @@ function formatEntry({ value: code }: CountryOption): CountryFormatEntry {
   const provinces = countryState[code]?.provinces ?? [];
   const labels = labelsFor(code, provinces.length > 0);
   return {
-    address_format: { edit: otherLayouts[code] ?? countryRows[code]?.[3] ?? 1 },
+    address_format: { edit: otherLayouts[code] ?? layoutsOf(code)[0] },
     code,
     flag_path: `/assets/flags/${code.toLowerCase()}-${noFile}.svg`,
     ...(Object.keys(labels).length > 0 && { labels }),

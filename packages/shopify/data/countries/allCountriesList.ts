@@ -1,5 +1,6 @@
-import { countryRows } from './countryRows';
+import { countryRows } from '@plovista/core/services/countryRows';
 import { labelsOf } from './labels';
+import { layoutsOf } from './layouts';
 import { formTemplates, shownTemplates } from './templates';
 import type { CountryAddressFormat, FieldLabels } from './types';
 import { zones } from './zones';
@@ -24,8 +25,9 @@ const foundByZip = ['BR', 'JP', 'KR'];
 
 /** How each country writes its addresses, with its calling code and its states, provinces and the like. */
 export const allCountriesList: CountryAddressFormat[] = Object.entries(countryRows).map(
-  ([code, [name, phoneNumberPrefix, continent, formTemplate, shownTemplate]]) => {
+  ([code, [name, phoneNumberPrefix, continent]]) => {
     const labels = labelsOf(code);
+    const [form, shown] = layoutsOf(code);
     return {
       name,
       code,
@@ -36,8 +38,8 @@ export const allCountriesList: CountryAddressFormat[] = Object.entries(countryRo
       labels,
       optionalLabels: { address2: `${labels.address2} (optional)` },
       formatting: {
-        edit: formTemplates[formTemplate] ?? '',
-        show: shownTemplates[shownTemplate] ?? '',
+        edit: formTemplates[form] ?? '',
+        show: shownTemplates[shown] ?? '',
       },
       zones: Object.entries(zones[code] ?? {}).map(([zone, name]) => ({ name, code: zone })),
     };

@@ -1,4 +1,4 @@
-import { countryRows } from './countryRows';
+import { countryRows } from '@plovista/core/services/countryRows';
 import type { CountryOption } from './types';
 
 /** Countries that this list names otherwise than `countryRows` does. */

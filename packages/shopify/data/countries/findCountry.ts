@@ -1,6 +1,6 @@
+import { countryRows } from '@plovista/core/services/countryRows';
 import { Countries, CountriesDefaultInfo } from './addressFormats';
 import { countries } from './countries';
-import { countryRows } from './countryRows';
 import { countryState } from './countryState';
 import type { ProvinceOption } from './types';
 

@@ -1,3 +1,5 @@
+import type { Continent } from '@plovista/core/services/countryRows';
+
 /** What a country select offers. */
 export interface CountryOption {
   label: string;
@@ -6,9 +8,6 @@ export interface CountryOption {
 
 /** What a province select offers. */
 export type ProvinceOption = CountryOption;
-
-export type Continent =
-  'Africa' | 'Asia' | 'Central America' | 'Europe' | 'North America' | 'Oceania' | 'South America';
 
 /** A state, province, region, county and the like. */
 export interface CountryZone {

@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { checkImports } from './layers.mjs';
+
+const faults = (file, name, write = (text) => `import { it } from ${text};`) =>
+  checkImports(`packages/${file}`, write(`'${name}'`));
+
+test('what a module may not import', () => {
+  const cases = [
+    ['plovista-ui/text/ThemeText.tsx', '@plovista/shopify/actions/links/getActionFromURL'],
+    ['plovista-ui/inputs/Input.tsx', '../../shopify/data/cart/storedCart'],
+    ['plovista-ui/inputs/Input.tsx', '../cart/CartCard'],
+    ['shopify/hooks/cart/cartLine.ts', '@plovista/uikit/theme/styles'],
+    ['plovista-core/register.ts', '../../local-backend/http'],
+    ['theme-halvorn/bag/Bag.tsx', '@plovista/shopify'],
+    ['theme-halvorn/bag/Bag.test.tsx', '../../shopify/index'],
+  ];
+  for (const [file, name] of cases) assert.equal(faults(file, name).length, 1, `${file} ${name}`);
+});
+
+test('what a module may import', () => {
+  const cases = [
+    ['plovista-ui/cart/CartCard.tsx', '@plovista/shopify/data/cart/storedCart'],
+    ['plovista-ui/text/ThemeText.test.tsx', '@plovista/shopify/data/cart/storedCart'],
+    ['plovista-ui/index.ts', './cart/CartCard'],
+    ['plovista-app/bundleModules.ts', '@plovista/core'],
+    ['platform/http.ts', 'react-native'],
+  ];
+  for (const [file, name] of cases) assert.deepEqual(faults(file, name), [], `${file} ${name}`);
+});
+
+test('every way to import counts', () => {
+  const ways = [
+    (name) => `import type {\n  One,\n  Other,\n} from ${name};`,
+    (name) => `import ${name};`,
+    (name) => `export * from ${name};`,
+    (name) => `const { it } = require(${name}) as typeof import(${name});`,
+    (name) => `await import(\n  ${name}\n);`,
+    (name) => `jest.mock(${name});`,
+  ];
+  for (const way of ways)
+    assert.notEqual(faults('uikit/text/Text.tsx', '@plovista/shopify', way).length, 0, way);
+});

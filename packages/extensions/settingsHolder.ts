@@ -1,4 +1,4 @@
-/** Keeps what the configuration says to one extension, for its views, clients and filters. */
+/** Keeps what the configuration says to one plug-in, for what of it runs before all plug-ins are active. */
 export function createSettingsHolder<Settings extends object>() {
   let current: Partial<Settings> | undefined = {};
   return {

@@ -1,3 +1,4 @@
+import type { ActionCall } from '@plovista/core/hooks/points';
 import type {
   ActionRecord,
   BlockRecord,
@@ -11,7 +12,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { EvaluatedRecord } from './attributes';
 
 /** Runs an action through the dispatcher of the page and completes with what its handler gives. */
-export type OnAction = (action: ActionRecord) => Promise<unknown>;
+export type OnAction = <Name extends string>(action: ActionCall<Name>) => Promise<unknown>;
 
 export type ScrollHandler = (event?: NativeSyntheticEvent<NativeScrollEvent>) => void;
 

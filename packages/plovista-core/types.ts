@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { ActionCall } from './hooks/points';
 
 export type UnknownRecord = Record<string, unknown>;
 
@@ -24,7 +25,10 @@ export interface ActionRecord {
 
 export type ActionHandler = (action: ActionRecord, deps: ActionDeps) => unknown;
 
-export type HandleAction = (action: ActionRecord, deps?: Partial<ActionDeps>) => Promise<unknown>;
+export type HandleAction = <Name extends string>(
+  action: ActionCall<Name>,
+  deps?: Partial<ActionDeps>,
+) => Promise<unknown>;
 
 /**
  * What a handler may use besides its action. Whoever dispatches outside a screen passes only what it has, so a
@@ -174,7 +178,8 @@ export interface PluginRecord {
   name?: string;
   activate: (entry?: PluginSettingsRecord) => unknown;
   pages?: Record<string, InAppPageRecord>;
-  blocks?: BlockTypeRecord[];
+  /** Downloaded plug-ins bring a list. */
+  blocks?: BlockTable | BlockTypeRecord[];
 }
 
 export interface ThemeConfig {

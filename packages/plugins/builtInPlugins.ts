@@ -1,4 +1,5 @@
 import type { PluginRecord } from '@plovista/core/types';
+import { advancedStyles } from './advanced-styles/advancedStyles';
 import { trackingTransparency } from './apple-tracking-transparency-v2/trackingTransparency';
 import { customOtpLogin } from './custom-otp-login/customOtpLogin';
 import { customProjectPlugins } from './customProjectPlugins';
@@ -13,9 +14,12 @@ import { inAppReview } from './in-app-review/inAppReview';
 import { plovistaAnalytics } from './plovista-analytics/plovistaAnalytics';
 import { developerMode } from './plovista-developer-mode/developerMode';
 import { deliveredFunctions } from './plovista-functions/plovistaFunctions';
+import { injectBlocks } from './plovista-inject-blocks/injectBlocks';
 import { interceptAnalytics } from './plovista-intercept-analytics/interceptAnalytics';
+import { languageParser } from './plovista-language-parser/languageParser';
 import { platformDemo } from './plovista-platform-demo/platformDemo';
 import { plovistaUiLib } from './plovista-ui-lib/plovistaUiLib';
+import { searchHistoryPlugin } from './search-history/searchHistoryPlugin';
 import { klaviyo, plovistaWorkflow, wigzo } from './silentPlugins';
 
 /** The platform's own plug-ins. They come after the base list, and replace what has the same id there. */
@@ -40,4 +44,8 @@ export const builtInPlugins: PluginRecord[] = [
   deliveredFunctions,
   interceptAnalytics,
   firebaseCrashlytics,
+  injectBlocks,
+  advancedStyles,
+  languageParser,
+  searchHistoryPlugin,
 ];

@@ -7,6 +7,13 @@ import { firebaseCrashlytics } from './firebase-crashlytics/firebaseCrashlytics'
 import { loginUserViaGoogle } from './google-login/loginUserViaGoogle';
 import { plovistaUiLib } from './plovista-ui-lib/plovistaUiLib';
 
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    LOGIN_USER_VIA_GOOGLE: object;
+    LOGIN_USER_VIA_FACEBOOK: object;
+  }
+}
+
 /** Makes the compiled-in plug-ins known. The remote configuration names those that become active. */
 export function registerPlugins(): void {
   for (const plugin of [...builtInPluginsBase, ...builtInPlugins]) registerPlugin(plugin);

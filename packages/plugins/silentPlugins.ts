@@ -6,3 +6,4 @@ const silent = (id: string, name: string): PluginRecord => ({ id, name, activate
 export const plovistaWorkflow = silent('plovista-workflow', 'plovista-workflow');
 export const klaviyo = silent('klaviyo', 'Klaviyo');
 export const wigzo = silent('wigzo', 'Wigzo');
+export const customProjectPlugin = silent('custom-project-plugin', 'Custom-project-plugin');

@@ -1,6 +1,5 @@
 import { analytics } from '@plovista/core/analytics/analytics';
-import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
-import { applyFilters } from '@plovista/core/hooks/bus';
+import { applyFilters, applyFiltersByName } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { signed } from '@plovista/core/testing/signed';
 import type { UnknownRecord } from '@plovista/core/types';
@@ -54,7 +53,7 @@ test('delivered functions run in their order, and none that is not signed', asyn
       ],
     },
   });
-  expect(await plovistaFunctions.runPlovistaFunction(type, '')).toBe('ab');
+  expect(await applyFiltersByName<unknown>(type, '')).toBe('ab');
 });
 
 test('the home page comes from the remote configuration once that has loaded', async () => {

@@ -14,7 +14,10 @@ import { trackProductListView } from './trackProductListView';
 export function registerCoreTheme(): void {
   pages.registerPages(coreThemePages);
   blocks.registerBlocks(coreThemeBlocks);
-  for (const hook of ['shopify-custom-product-response-analytics', 'shopify-custom-collection-response']) {
+  for (const hook of [
+    'shopify-custom-product-response-analytics',
+    'shopify-custom-collection-response',
+  ] as const) {
     addFilter(hook, 'analytics-product-list', trackProductListView);
   }
   customPages.registerPage({

@@ -1,6 +1,8 @@
+import { provideActionForAddress } from '@plovista/app/start/deepLinkRoutes';
 import { registerCommerceActions } from './actions/actionTable';
 import { registerCheckoutSheet } from './actions/checkout/checkoutSheetEvents';
 import { registerCommerceDeepLinkRoutes } from './actions/links/deepLinkRoutes';
+import { getActionFromURL } from './actions/links/getActionFromURL';
 import { registerWebViewUrlRules } from './actions/links/webViewUrlRules';
 import { registerCommerceBlocks } from './blocks/commerceBlocks';
 import { registerReusableBlocks } from './blocks/reusableBlocks';
@@ -31,6 +33,8 @@ export function registerShopify(): void {
   registerHiddenProducts();
   registerWebViewUrlRules();
   registerCommerceDeepLinkRoutes();
+  // Named only within the function, the router is loaded with the first link.
+  provideActionForAddress((address) => getActionFromURL(address));
   registerCommerceActions();
   registerReusableBlocks();
   registerCommerceBlocks();

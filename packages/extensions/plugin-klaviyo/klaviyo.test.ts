@@ -180,7 +180,7 @@ test('a list is named after its collection, which is asked for', async () => {
 
 test('the shop holds metrics back, filters change what the others say, and no failure gets out', async () => {
   const told = jest.spyOn(console, 'log').mockImplementation();
-  addFilter('klaviyoEventData', 'test', async (data: { eventName: string }) => {
+  addFilter('klaviyoEventData', 'test', async (data) => {
     if (data.eventName === 'ShareProduct') return { eventName: 'other', params: { Name: 'changed' } };
     if (data.eventName === 'broken') throw new Error('no');
     return null;
@@ -200,7 +200,7 @@ test.each([
   [{ data: { url: 'https://halvorn.example/sale' } }, 'DEEPLINK_ACTION'],
   [{ data: {} }, undefined],
 ])('a message %j that opened an iPhone’s app', (notification, type) => {
-  const action = applyFilters<unknown>('push-ios-notification-data', notification) as {
+  const action = applyFilters('push-ios-notification-data', notification) as {
     type?: string;
   } | null;
   expect(action?.type).toBe(type);

@@ -1,9 +1,11 @@
 import { analytics } from '@plovista/core/analytics/analytics';
+import { valueAt } from '@plovista/core/dataSources/values';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { redact } from '@plovista/core/log/redact';
 import { getUser } from '@plovista/core/services/user';
-import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { type KlaviyoProfile, klaviyo } from '@plovista/platform/klaviyo';
+import type { PushNotification } from '@plovista/platform/push';
 import type { EventContext } from './eventContext';
 import { metrics } from './metrics';
 import { holder, recordEvent } from './recordEvent';
@@ -48,17 +50,12 @@ export function analyticsSetProfile({ email }: UnknownRecord = {}): void {
 
 export function activateEvents(): void {
   analytics.onTrack(track);
-  analytics.onIdentify((_userId: unknown, traits?: UnknownRecord) => analyticsSetProfile(traits));
-}
-
-interface Notification {
-  data?: UnknownRecord;
-  _data?: UnknownRecord;
+  analytics.onIdentify((_userId, traits) => analyticsSetProfile(traits));
 }
 
 /** The link that a marketing message carries, as the action that opens it. */
-function linkOf({ _data, data }: Notification) {
-  const url = (_data ?? data)?.url;
+function linkOf(notification: PushNotification | ActionRecord) {
+  const url = valueAt(valueAt(notification, '_data') ?? notification.data, 'url');
   return url ? { type: 'DEEPLINK_ACTION', params: { url } } : null;
 }
 

@@ -1,3 +1,4 @@
+import type { ServiceEvent } from '@plovista/core/analytics/serviceEvent';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
@@ -10,13 +11,13 @@ interface KlaviyoSettings {
   blackListedEvents: unknown;
 }
 
-interface EventData {
-  eventName: string;
-  params?: UnknownRecord;
-  /** What the app knows of the event besides. */
-  eventObject?: unknown;
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    klaviyoEventData: (event: ServiceEvent) => ServiceEvent | null | Promise<ServiceEvent | null>;
+  }
 }
 
+/** Events are reported while other plug-ins are still being activated, when `getExtensionConfig` has nothing yet. */
 export const holder = createSettingsHolder<KlaviyoSettings>();
 
 function isDenied(name: string): boolean {
@@ -34,12 +35,11 @@ const withoutMissing = (properties: UnknownRecord): UnknownRecord =>
 export async function recordEvent(
   name: string,
   properties: UnknownRecord,
-  eventObject?: unknown,
+  eventObject?: object,
 ): Promise<void> {
   try {
     if (isDenied(name)) return;
-    const given: EventData = { eventName: name, params: properties, eventObject };
-    const data = await applyFilters<EventData | null | Promise<EventData | null>>('klaviyoEventData', given);
+    const data = await applyFilters('klaviyoEventData', { eventName: name, params: properties, eventObject });
     klaviyo.createEvent({ name: `App ${name}`, properties: withoutMissing(data?.params ?? {}) });
   } catch (error) {
     console.log('klaviyo createEvent error ', error);

@@ -18,10 +18,7 @@ import { readCredentials, readMultipassToken } from './passes';
 import type { OtpSettings } from './settings';
 import { submitAccountDetails } from './submitAccountDetails';
 
-/** The phone number or the e-mail address that a login goes by. */
-type Address = Record<OtpType, string>;
-
-interface CodeCheck extends Address {
+interface CodeCheck extends Partial<Record<OtpType, string>> {
   otpCode: string;
   /** What the service said when the code was sent. */
   otpResponse?: unknown;
@@ -43,7 +40,7 @@ const checkCode =
   (type: OtpType) =>
   async ({ otpCode, otpResponse, redirectAction, ...address }: CodeCheck): Promise<Verification> => {
     const { otpId } = readData(otpResponse);
-    const username = address[type];
+    const username = address[type] ?? '';
     const answer = await verifyOtp({ username, otp: otpCode, otp_id: otpId, type });
     if (answer.status !== 200) return { status: 'fail', error: answer };
 
@@ -66,10 +63,10 @@ export function activateFilters({ settings = {} }: PluginSettingsRecord): void {
   addFilter('plovista-phone-digit-count', 'ziveve-otp', () => phone_number_digit_count || 10);
   // Each start renews the login, however long it would still hold.
   addFilter('shopify-renew-token-on-app-open', 'user-token-renewal', async () => true);
-  addFilter('plovista-send-phone-otp', 'ziveve-otp', async ({ phone }: Address) =>
+  addFilter('plovista-send-phone-otp', 'ziveve-otp', async ({ phone }) =>
     sent(await requestOtp({ username: phone, type: 'phone' })),
   );
-  addFilter('plovista-re-send-phone-otp', 'ziveve-otp', async ({ phone }: Address) =>
+  addFilter('plovista-re-send-phone-otp', 'ziveve-otp', async ({ phone }) =>
     sent(await resendOtp({ username: phone, type: 'phone' })),
   );
   addFilter('plovista-verify-phone-otp', 'ziveve-otp', checkCode('phone'));
@@ -79,10 +76,10 @@ export function activateFilters({ settings = {} }: PluginSettingsRecord): void {
 export function activateEmailAuthFilters({ settings = {} }: PluginSettingsRecord): void {
   const { total_otp_digit_count }: OtpSettings = settings;
   addFilter('plovista-email-otp-digit-count', 'ziveve-otp', () => total_otp_digit_count || 6);
-  addFilter('plovista-send-email-otp', 'ziveve-otp-email', async ({ email }: Address) =>
+  addFilter('plovista-send-email-otp', 'ziveve-otp-email', async ({ email }) =>
     sent(await requestOtp({ username: email, type: 'email' })),
   );
-  addFilter('plovista-re-send-email-otp', 'ziveve-otp', async ({ email }: Address) =>
+  addFilter('plovista-re-send-email-otp', 'ziveve-otp', async ({ email }) =>
     sent(await resendOtp({ username: email, type: 'email' })),
   );
   addFilter('plovista-verify-email-otp', 'ziveve-otp-email-verify', checkCode('email'));

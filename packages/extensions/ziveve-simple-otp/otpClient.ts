@@ -109,8 +109,14 @@ export const resendOtp = ({ username, action = 'resendOTP', type = 'phone' }: Co
 
 const noCheckout = () => ({ checkout_url: '', domain: shop });
 
-export const verifyOtp = ({ username, otp, type, otp_id }: CodeCheck) =>
-  ask('verifyOTP', { username: username.trim(), otp, type, otp_id, ...noCheckout() });
+/** An answer that finds no fault with the code is a failure of the service, and must not count against the shopper. */
+export async function verifyOtp({ username, otp, type, otp_id }: CodeCheck): Promise<OtpServiceAnswer> {
+  const answer = await ask('verifyOTP', { username: username.trim(), otp, type, otp_id, ...noCheckout() });
+  const isJudged = Boolean(answer.status || answer.error || answer.message);
+  if (!isJudged || Number(answer.status) >= 500)
+    throw new Error('The one-time-code service has not checked the code');
+  return answer;
+}
 
 /** Opens an account for whom a code has shown to own a number or address, or changes the one that they have. */
 export const updateCustomer = (details: CustomerDetails) =>

@@ -1,5 +1,3 @@
-import { createSettingsHolder } from '../settingsHolder';
-
 export interface OtpSettings {
   /** The store's host name, by which the service knows the shop. */
   shop_name?: string;
@@ -11,5 +9,3 @@ export interface OtpSettings {
   total_otp_digit_count?: string | number;
   phone_number_digit_count?: string | number;
 }
-
-export const holder = createSettingsHolder<OtpSettings>();

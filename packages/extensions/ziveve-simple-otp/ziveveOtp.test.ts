@@ -1,7 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { navigationRef } from '@plovista/app/navigation/navigationRef';
 import { runActions } from '@plovista/app/testing/actions';
-import { applyFilters } from '@plovista/core/hooks/bus';
+import { applyFiltersByName } from '@plovista/core/hooks/bus';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
@@ -94,6 +94,21 @@ describe('on pages', () => {
     expect(page).toMatchObject(idle);
   });
 
+  it.each([{}, { status: 500, error: 'Out of order' }])(
+    'costs no attempt when the service answers %j, and takes the code again',
+    async (answer) => {
+      type({ email: arjun });
+      await run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP' });
+      type({ otp: await lastCode() });
+      answerNext(answer);
+      await expect(run({ action: 'ZIVEVE_VERIFY_EMAIL_OTP' })).rejects.toMatchObject({ message: '' });
+      expect(shop.messages()).toEqual(['Something went wrong']);
+      expect(page.otpRetry).toBeUndefined();
+      await run({ action: 'ZIVEVE_VERIFY_EMAIL_OTP' });
+      expect(shop.user()).toMatchObject({ email: arjun });
+    },
+  );
+
   it('leads back after three wrong codes', async () => {
     type({ email: arjun });
     await run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP' });
@@ -182,7 +197,7 @@ describe('on pages', () => {
 });
 
 describe('for the login hooks', () => {
-  const ask = (filter: string, request: object) => applyFilters<unknown>(filter, request);
+  const ask = (filter: string, request: object) => applyFiltersByName<unknown>(filter, request);
 
   it('tells when no code was sent', async () => {
     answerNext({ status: 429, error: 'Too many codes' });

@@ -1,17 +1,25 @@
 import { actions } from '@plovista/core/registries/actions';
-import { blocks } from '@plovista/core/registries/blocks';
 import { pages } from '@plovista/core/registries/pages';
 import type { PluginRecord } from '@plovista/core/types';
 import { OtpResendButton } from '@plovista/core-theme/login/OtpResendButton';
 import { ZIVEVE_VERIFY_EMAIL_OTP, ZIVEVE_VERIFY_MOBILE_OTP } from './actions/checkCode';
 import { ZIVEVE_REQUEST_EMAIL_OTP, ZIVEVE_REQUEST_MOBILE_OTP } from './actions/requestCode';
-import { ZIVEVE_DEBUG_SIGNUP, ZIVEVE_UPDATE_USER } from './actions/updateUser';
+import { type UpdateParams, ZIVEVE_DEBUG_SIGNUP, ZIVEVE_UPDATE_USER } from './actions/updateUser';
 import { AccountDetails } from './blocks/AccountDetails';
 import { OtpLogin } from './blocks/OtpLogin';
 import { activateEmailAuthFilters, activateFilters } from './filters';
 import { setApiKey, setSecretKey, setShop } from './otpClient';
 import { loginUiPages, otpPages } from './pages';
-import { holder, type OtpSettings } from './settings';
+import type { OtpSettings } from './settings';
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    ZIVEVE_REQUEST_EMAIL_OTP: object;
+    ZIVEVE_VERIFY_EMAIL_OTP: object;
+    ZIVEVE_DEBUG_SIGNUP: object;
+    ZIVEVE_UPDATE_USER: { params: UpdateParams };
+  }
+}
 
 const id = 'ziveve-simple-otp';
 
@@ -21,7 +29,6 @@ export const zivevePlugin: PluginRecord = {
   name: 'Ziveve-simple-otp',
   activate(entry = { id }) {
     const settings: OtpSettings = entry.settings ?? {};
-    holder.setSettings(settings);
     setShop(settings.shop_name);
     setApiKey(settings.api_key);
     setSecretKey(settings.api_secret);
@@ -34,12 +41,12 @@ export const zivevePlugin: PluginRecord = {
       ZIVEVE_DEBUG_SIGNUP,
       ZIVEVE_UPDATE_USER,
     });
-    blocks.registerBlocks({
-      'plovista/otp-resend-button': () => OtpResendButton,
-      'plovista/otp-login': () => OtpLogin,
-      'plovista/account_details': () => AccountDetails,
-    });
     activateFilters(entry);
     activateEmailAuthFilters(entry);
+  },
+  blocks: {
+    'plovista/otp-resend-button': () => OtpResendButton,
+    'plovista/otp-login': () => OtpLogin,
+    'plovista/account_details': () => AccountDetails,
   },
 };

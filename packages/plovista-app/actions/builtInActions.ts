@@ -1,6 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
-import type { ActionHandler, ActionRecord } from '@plovista/core/types';
+import type { ActionHandler, ActionRecord, InAppPageRecord } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
 import { copyText } from '@plovista/platform/clipboard';
 import { type BrowserSessionResult, openBrowserSession } from '@plovista/platform/inAppBrowser';
@@ -18,6 +18,42 @@ import {
 } from '../navigation/navigationRef';
 import { navigateScreen, navigateScreenWhenKnown } from './navigateScreen';
 import { openInAppPage, openInAppPageModal, openLegacyInAppPage, openWebView } from './openInAppPage';
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    OPEN_URL: Address;
+    OPEN_INAPP_PAGE: PageChoice;
+    OPEN_INAPP_PAGE_MODAL: PageChoice;
+    OPEN_IN_APP_PAGE: { params: { id: unknown } };
+    OPEN_WEBVIEW: WebPage;
+    OPEN_IN_WEBVIEW: WebPage;
+    OPEN_IN_WEB_VIEW: WebPage;
+    OPEN_EMAIL: object;
+    SHARE_ITEM: { params: { url?: unknown; message?: unknown } };
+    GO_BACK: object;
+    OPEN_BOTTOM_SHEET: PageChoice;
+    OPEN_IN_MODAL: PageChoice;
+    REDUX_DISPATCH: object;
+    GO_TO_HOME: object;
+    OPEN_DRAWER: object;
+    CLOSE_DRAWER: object;
+    TOGGLE_DRAWER: object;
+    OPEN_HOME: object;
+    RESET: object;
+    OPEN_INAPP_BROWSER: { params: { url: string; deeplinkUrl?: string; deeplinkFunction?: unknown } };
+    OPEN_CUSTOM_SCREEN: { params: { screenName: string } };
+    MULTIPLE_ACTIONS: { params: { actions: unknown } };
+    NAVIGATE_SCREEN: { params: unknown };
+    NAVIGATE_SCREEN_V2: { params: unknown };
+    COPY_TO_CLIPBOARD: { text: string } | { params: { text: unknown } };
+    OPEN_SWIPE_NAVIGATOR: object;
+    OPEN_DEEPLINK_URL: Address;
+  }
+}
+
+type Address = { url: string } | { params: { url: unknown } | { value: unknown } };
+type WebPage = Address | { params: { html: unknown } };
+type PageChoice = { pageId: string } | { params: { pageId: unknown } } | { inAppPage: InAppPageRecord };
 
 type ReducerDispatch = (params: unknown) => void;
 
@@ -77,7 +113,7 @@ const openInAppBrowser: ActionHandler = async ({ params = {} }) => {
 
 /** Turns the address that an action carries into the action it stands for, and runs that. */
 export const openDeepLinkURL: ActionHandler = ({ url, params }, { handleAction }) =>
-  handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url: params?.url ?? url } });
+  handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url: text(params?.url ?? url) } });
 
 /** One after another; a failure stops the rest and reaches the caller. Holes in the list are none. */
 const runMultipleActions: ActionHandler = async ({ params }, deps) => {

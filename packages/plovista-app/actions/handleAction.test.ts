@@ -19,7 +19,7 @@ const mountNavigation = () => {
 };
 
 const register = (handlers: Record<string, ActionHandler>) =>
-  addFilter('plovista-actions', 'test', (known: object) => ({ ...known, ...handlers }));
+  addFilter('plovista-actions', 'test', (known) => ({ ...known, ...handlers }));
 
 beforeEach(() => {
   dispatched.length = 0;
@@ -53,8 +53,9 @@ test('the handler gets the action as it is, listeners a copy without its secrets
 test('a name that nobody knows is told and gives nothing; a failure reaches the caller and stops a sequence', async () => {
   const third = jest.fn();
   register({ FAILS: () => Promise.reject(new Error('no')), THIRD: third });
-  expect(await handleAction({ action: 'UNKNOWN' })).toBeUndefined();
-  const actions: ActionRecord[] = [{ action: 'UNKNOWN' }, { action: 'FAILS' }, { action: 'THIRD' }];
+  const unknown: ActionRecord = { action: 'UNKNOWN' };
+  expect(await handleAction(unknown)).toBeUndefined();
+  const actions: ActionRecord[] = [unknown, { action: 'FAILS' }, { action: 'THIRD' }];
   await expect(handleAction({ action: 'MULTIPLE_ACTIONS', params: { actions } })).rejects.toThrow('no');
   expect(third).not.toHaveBeenCalled();
 });

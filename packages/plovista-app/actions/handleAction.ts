@@ -1,12 +1,19 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
+import type { ActionCall } from '@plovista/core/hooks/points';
 import { log } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
-import type { ActionDeps, ActionHandler, ActionRecord } from '@plovista/core/types';
+import type { ActionDeps, ActionRecord } from '@plovista/core/types';
 import omit from 'lodash/omit';
 import { navigationRef } from '../navigation/navigationRef';
 import { builtInActions } from './builtInActions';
+
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    actionHandler: (action: ActionRecord) => void;
+  }
+}
 
 let pending: ActionRecord[] = [];
 
@@ -31,14 +38,17 @@ const withoutNotes = (action: ActionRecord): ActionRecord =>
  * Runs the handler that the action's name is registered with, and completes with what it gives. Nothing is caught:
  * a handler's failure reaches whoever dispatched. `deps` is what the caller has to offer, from a screen all of it.
  */
-export async function handleAction(action: ActionRecord, deps: Partial<ActionDeps> = {}): Promise<unknown> {
+export async function handleAction<Name extends string>(
+  action: ActionCall<Name>,
+  deps: Partial<ActionDeps> = {},
+): Promise<unknown> {
   const name = action.action ?? action.type ?? '';
   if (!navigationRef.current) {
     log('action handler called before navigationRef is available', name);
     pending.push(action);
     return undefined;
   }
-  const handlers = applyFilters<Record<string, ActionHandler>>('plovista-actions', { ...builtInActions });
+  const handlers = applyFilters('plovista-actions', { ...builtInActions });
   const handler = Object.hasOwn(handlers, name) ? handlers[name] : undefined;
 
   // Listeners pass on what they hear, so they get a copy without the shopper's secrets.

@@ -1,5 +1,11 @@
 import type { ActionHandler } from '@plovista/core/types';
 
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    ONBOARDING_SKIP: object;
+  }
+}
+
 /**
  * Ends onboarding without a login.
  *

@@ -43,7 +43,8 @@ test.each<[string, ActionRecord, string]>([
   ],
   ['a setting', { params: { value: settingsAddress } }, 'https://quiz.example/ada@example.com'],
 ])('the address of %s', async (_, action, uri) => {
-  await handleAction({ ...action, action: 'OPEN_WEBVIEW' });
+  const opening: ActionRecord = { ...action, action: 'OPEN_WEBVIEW' };
+  await handleAction(opening);
   expect(shown().source).toMatchObject({ uri });
 });
 

@@ -4,6 +4,14 @@ import { holdsForeignTemplate } from '@plovista/core/template/shopTemplates';
 import type { ActionHandler, ActionRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { navigate, push, replace, resetToHome } from '../navigation/navigationRef';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-webview-extra-blocks': (
+      page: Pick<InAppPageRecord, 'blocks'>,
+    ) => Pick<InAppPageRecord, 'blocks'>;
+  }
+}
+
 /** Opens the screen on which an action's page shows; the screen reads the page id from the action itself. */
 function openPage(action: ActionRecord, inModal: boolean): void {
   const { resetNavigation, isNavigateInTab, isModal, replacePage } = action.params ?? {};
@@ -72,7 +80,7 @@ export const openWebView: ActionHandler = (action) => {
     isValid: true,
     attributes: webViewAttributes(action, params),
   };
-  const extra = applyFilters<Pick<InAppPageRecord, 'blocks'>>('plovista-webview-extra-blocks', {});
+  const extra = applyFilters('plovista-webview-extra-blocks', {});
   const inAppPage: InAppPageRecord = {
     id: 'Web',
     status: 'active',

@@ -3,6 +3,12 @@ import { emitEvent } from '@plovista/core/hooks/events';
 import type { ActionRecord } from '@plovista/core/types';
 import type { OnAction } from '../types';
 
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    bannerClick: (click: { action: ActionRecord; bannerName?: string; item_id?: string }) => void;
+  }
+}
+
 export type BlockImage = string | { url?: string; id?: unknown };
 
 interface ParentAttributes {

@@ -115,6 +115,12 @@ function scrollOffset(event: NonNullable<Parameters<ScrollHandler>[0]>): number 
   return (contentOffset ?? event.nativeEvent.contentOffset).y;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'animated-header-background-color': (color: string, about: { pageId?: string }) => string;
+  }
+}
+
 interface HeaderBackgroundProps {
   height: number;
   motion: Motion;

@@ -1,4 +1,4 @@
-import { images } from '@plovista/files';
+import { images } from '@plovista/files/images';
 import type { ImageSourcePropType } from 'react-native';
 
 export const appFiles = {

@@ -1,9 +1,9 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { usePageState } from '@plovista/core/state/pageState';
-import type { BlockRecord } from '@plovista/core/types';
+import type { BlockRecord, BlockView } from '@plovista/core/types';
 import { FlashList } from '@shopify/flash-list';
-import { type ComponentType, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import type { BlockItemProps, BlockViewProps } from '../types';
 import { itemKeys } from './itemKeys';
@@ -11,6 +11,17 @@ import { ListEnd } from './ListEnd';
 import type { ListState } from './reducer';
 import type { BlockListControl } from './useBlockListData';
 import { canStep } from './usePageSteps';
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Each list gives its header other properties. */
+    'shopify-flashlist-dynamic-column-header': (Header: BlockView) => BlockView;
+    'shopify-flashlist-header-image': (
+      url: string | undefined,
+      collection?: Collection,
+    ) => string | undefined;
+  }
+}
 
 /** Which items of a two-column list are wide. */
 export interface LayoutControl {
@@ -54,9 +65,7 @@ export function DynamicColumnList({
   onEndReachedThreshold,
 }: DynamicColumnListProps) {
   // A plug-in may answer with a new component each time, which would be built anew with every draw.
-  const [Header] = useState(() =>
-    applyFilters<ComponentType>('shopify-flashlist-dynamic-column-header', CollectionImage),
-  );
+  const [Header] = useState(() => applyFilters('shopify-flashlist-dynamic-column-header', CollectionImage));
   // A description from the network cannot hold the function.
   const isGiven = typeof layoutControlProp?.condition === 'function';
   const { condition, trueSpan, falseSpan } = isGiven ? layoutControlProp : everyFifthWide;

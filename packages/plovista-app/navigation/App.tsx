@@ -17,6 +17,16 @@ import { isReadyRef, navigationRef } from './navigationRef';
 import { SecondTapShield } from './SecondTapShield';
 import { SHOW_CUSTOM_BOTTOM_BAR } from './useBottomBar';
 
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    'app-loaded': () => void;
+  }
+  interface Filters extends Record<ViewFilter, (View: FilteredView) => FilteredView> {}
+}
+
+type ViewFilter = 'custom-top-block' | 'custom-bottom-block' | 'app-custom-views';
+type FilteredView = ComponentType<{ isReady?: boolean }>;
+
 /** Actions that came before there was any navigation run as soon as it is ready, one after another. */
 export function registerPendingActions(): void {
   onEvent('app-loaded', async () => {
@@ -24,10 +34,10 @@ export function registerPendingActions(): void {
   });
 }
 
-const Nothing: ComponentType<{ isReady?: boolean }> = () => null;
+const Nothing: FilteredView = () => null;
 
 /** Draws the component that a plug-in or theme puts on a filter. It is chosen once, so that it keeps its state. */
-function FilteredView({ filter, ...props }: { filter: string; isReady?: boolean }) {
+function FilteredView({ filter, ...props }: { filter: ViewFilter; isReady?: boolean }) {
   const [Component] = useState(() => applyFilters(filter, Nothing));
   return <Component {...props} />;
 }

@@ -8,8 +8,15 @@ import {
   useDrawerStatus,
 } from '@react-navigation/drawer';
 import type { ComponentType } from 'react';
+import type { ViewStyle } from 'react-native';
 import { BlockScreen } from '../screens/BlockScreen';
 import { BottomTabs } from '../tabs/BottomTabs';
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'custom-drawer-style': (style: ViewStyle) => ViewStyle;
+  }
+}
 
 const Drawer = createDrawerNavigator<Record<string, object | undefined>>();
 

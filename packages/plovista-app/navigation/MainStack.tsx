@@ -11,6 +11,14 @@ import { SwipeNavigationScreen } from '../swipe/SwipeNavigationScreen';
 import { HomeDrawer } from './HomeDrawer';
 import { showsHome } from './homeCondition';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'app-toolbar-background-component': (Background: ComponentType | undefined) => ComponentType | undefined;
+    'plovista-navigation-screen-options': (options: StackNavigationOptions) => StackNavigationOptions;
+    'initial-route-name': (name: string) => string;
+  }
+}
+
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
 /** Fades in over the screen below, which shows through a dimming overlay. */
@@ -32,8 +40,8 @@ function useScreenOptions(): StackNavigationOptions {
   const { background, text } = useHeaderColors();
   const isRightToLeft = useIsRightToLeft();
   const isFlat = useExtensionAsBoolean('advanced-styles', 'remove_topbar_shadow');
-  const Background = useFilter<ComponentType | undefined>('app-toolbar-background-component', undefined);
-  return useFilter<StackNavigationOptions>('plovista-navigation-screen-options', {
+  const Background = useFilter('app-toolbar-background-component', undefined);
+  return useFilter('plovista-navigation-screen-options', {
     // Without it a card grows with its page in a browser, and no list inside scrolls.
     cardStyle: { flex: 1 },
     headerStyle: { backgroundColor: background, ...(isFlat ? { elevation: 0, shadowOpacity: 0 } : null) },

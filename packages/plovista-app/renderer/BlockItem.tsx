@@ -92,6 +92,15 @@ interface SingleBlockProps {
   skipPageState: boolean;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'block-attributes': (
+      attributes: UnknownRecord | undefined,
+      block: BlockRecord,
+    ) => UnknownRecord | undefined;
+  }
+}
+
 function SingleBlock({ common, block, marker, index, skipPageState }: SingleBlockProps) {
   'use no memo';
   const { Block, blockData, currentAction } = common;

@@ -166,11 +166,20 @@ function useReloads({
   useOnFocus(
     () => {
       if (loading) return; // A screen also gains focus as it opens, with its first look-up under way.
-      const listed = applyFilters<string[]>('page-ids-needs-to-reload-on-focus', []);
+      const listed = applyFilters('page-ids-needs-to-reload-on-focus', []);
       if (attributes.reloadOnFocus === true || listed.includes(pageId)) reload();
     },
     { navigation },
   );
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'page-ids-needs-to-reload-on-focus': (pageIds: string[]) => string[];
+  }
+  interface Events {
+    pageId: (shown: { pageId: string }) => void;
+  }
 }
 
 function usePageViewReport(pageId: string): void {

@@ -1,6 +1,12 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { ActionRecord } from '@plovista/core/types';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'home-page-id': (pageId: string) => string;
+  }
+}
+
 export interface PageChoice {
   /** The route's own page id, which beats everything else. */
   routePageId?: string;

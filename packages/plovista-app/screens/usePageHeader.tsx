@@ -18,6 +18,19 @@ import type { OnAction } from '../types';
 import { BaseText } from '../ui/BaseText';
 import { useToolBarIcons } from './useToolBarIcons';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'app-toolbar-logo-display': (isShown: boolean, about: { pageId: string }) => boolean;
+    'disable-toolbar-logo-and-title-on-topbar': (isHidden: boolean) => boolean;
+    'app-toolbar-right-extra-components': (
+      components: HeaderExtra[],
+      about: { handleAction: OnAction; pageId: string },
+    ) => HeaderExtra[];
+    'app-back-button-icon': (icon: CustomIcon | false) => CustomIcon | false;
+    'app-menu-button-icon': (icon: CustomIcon | false) => CustomIcon | false;
+  }
+}
+
 export interface PageHeaderNavigation extends HeaderNavigation {
   canGoBack(): boolean;
 }
@@ -170,7 +183,7 @@ function HeaderRight({
   pageId: string;
   onAction: OnAction;
 }) {
-  const extra = useFilter<HeaderExtra[]>('app-toolbar-right-extra-components', [], {
+  const extra = useFilter('app-toolbar-right-extra-components', [], {
     handleAction: onAction,
     pageId,
   });
@@ -211,7 +224,7 @@ function headerLeft(
     );
 
   if (navigation.canGoBack()) {
-    const custom = applyFilters<CustomIcon | false>('app-back-button-icon', false);
+    const custom = applyFilters('app-back-button-icon', false);
     if (!custom && !backButtonIconName) return { headerLeft: undefined };
     const goBack = () => void onAction({ action: 'GO_BACK' });
     const { name, ...icon } = backButtonIconName ? {} : custom || {};
@@ -221,11 +234,7 @@ function headerLeft(
   if (appSettings.getExtensionOptionAsBoolean('app-settings', 'hide_menu_button', false)) {
     return { headerLeft: () => null };
   }
-  const {
-    name = 'menu',
-    onPress,
-    ...icon
-  } = applyFilters<CustomIcon | false>('app-menu-button-icon', false) || {};
+  const { name = 'menu', onPress, ...icon } = applyFilters('app-menu-button-icon', false) || {};
   const toggle = () => void onAction({ action: 'TOGGLE_DRAWER' });
   return { headerLeft: draw('home-drawer-button', 'Menu', name, icon, onPress ?? toggle) };
 }

@@ -1,7 +1,7 @@
 import { appSettings } from '@plovista/core/appSettings';
 import { logError } from '@plovista/core/log/developerLog';
+import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { deviceLanguage } from '@plovista/platform/locale';
-import { storage } from '@plovista/platform/storage';
 import { useEffect } from 'react';
 import { takeInLanguages, translations } from '../theme/translations';
 import { applyTextDirection } from './textDirection';
@@ -12,9 +12,8 @@ async function startLanguage(): Promise<void> {
   const fallback = appSettings.getOption('defaultLanguage', 'en');
   try {
     takeInLanguages();
-    const text = await storage.get('app-Storage');
-    const chosen: string | undefined = JSON.parse(text ?? '{}')?.state?.language;
-    const language = chosen || deviceLanguage().slice(0, 2) || fallback;
+    await appStorageRestored;
+    const language = appStorageApi().getState().language || deviceLanguage().slice(0, 2) || fallback;
     await translations.changeLanguage(language);
     applyTextDirection(language);
   } catch (error) {

@@ -9,7 +9,7 @@ jest.mock('../navigation/App', () => ({ App: () => null }));
 test('what a plug-in adds beside the screens shows once it is active', () => {
   render(<PlovistaApp />);
   const Chat = () => <Text>Ask us</Text>;
-  addFilter('app-custom-root-components', 'chat', (components: unknown[]) => [...components, Chat]);
+  addFilter('app-custom-root-components', 'chat', (components) => [...components, Chat]);
   expect(screen.queryByText('Ask us')).toBeNull();
   act(() => appPluginStoreApi().setState({ allPluginsActivated: true }));
   expect(screen.getByText('Ask us')).toBeTruthy();

@@ -23,6 +23,16 @@ import { LanguageStart } from './LanguageStart';
 import { StartGate } from './StartGate';
 import { initSession } from './session';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'wrap-plovista-app-component': (Tree: ComponentType) => ComponentType;
+    'plovista-checkout-sheet-configuration': (
+      configuration: CheckoutSheetConfiguration,
+    ) => CheckoutSheetConfiguration;
+    'app-custom-root-components': (components: ComponentType[]) => ComponentType[];
+  }
+}
+
 /** Registers the actions that the backend sends, each time it sends others. */
 function useServerActions(): void {
   const { actions } = appConfig.useValue() ?? {};
@@ -87,6 +97,6 @@ function ProviderTree() {
 
 function CustomRootComponents() {
   useActivation();
-  const components = useFilter<ComponentType[]>('app-custom-root-components', []);
+  const components = useFilter('app-custom-root-components', []);
   return components.map((Component, index) => <Component key={`custom-root-component-${index}`} />);
 }

@@ -1,5 +1,6 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
+import type { RemoteAppConfig } from '@plovista/core/types';
 import { push } from '@plovista/platform/push';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { waitFor } from '@testing-library/react-native';
@@ -18,7 +19,7 @@ jest.spyOn(analytics, 'track').mockImplementation(note);
 jest.spyOn(analytics, 'trackSystemEvents').mockImplementation(note);
 registerInstallIdentity();
 
-async function startWith(config: object): Promise<string[]> {
+async function startWith(config: RemoteAppConfig): Promise<string[]> {
   reported.length = 0;
   const asked = jest.mocked(push.getToken).mock.calls.length;
   emitEvent('app-load', config);

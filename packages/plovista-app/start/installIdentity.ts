@@ -9,6 +9,14 @@ import { push } from '@plovista/platform/push';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { Platform } from 'react-native';
 
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    on_fcm_token: (token: string | null) => void;
+    on_fcm_token_change: (token: string | null) => void;
+    on_apns_token: (token: string) => void;
+  }
+}
+
 const installIdKey = '_plovista_install_id';
 const pushTokenKey = '_plovista_events_fcmToken';
 const versionKey = '_plovista_app_version';
@@ -80,6 +88,6 @@ async function reportUser({ id, email }: { id?: unknown; email?: unknown }): Pro
 }
 
 export function registerInstallIdentity(): void {
-  onEvent('app-load', (config: RemoteAppConfig) => void onAppLoad(config ?? {}));
-  onEvent('setPlovistaUser', (user: { id?: unknown; email?: unknown }) => void reportUser(user));
+  onEvent('app-load', (config) => void onAppLoad(config ?? {}));
+  onEvent('setPlovistaUser', (user) => void reportUser(user));
 }

@@ -9,6 +9,15 @@ import { Platform } from 'react-native';
 import type { OnAction } from '../types';
 import { oncePerProcess } from './oncePerProcess';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Makes an action of the notification that opened the app. */
+    'push-ios-notification-data': (
+      notification: PushNotification | ActionRecord,
+    ) => PushNotification | ActionRecord | null;
+  }
+}
+
 const delay = 1000;
 
 const startActions = (): ActionRecord[] => [
@@ -32,7 +41,7 @@ const openLaunchNotification = oncePerProcess<OnAction>(async (latest) => {
   if (Platform.OS !== 'ios') return;
   const notification = await push.getInitialNotification().catch(() => null);
   if (!notification) return;
-  const action = applyFilters<PushNotification | ActionRecord>('push-ios-notification-data', notification);
+  const action = applyFilters('push-ios-notification-data', notification);
   if ((action as ActionRecord | undefined)?.type === 'DEEPLINK_ACTION') latest()(action as ActionRecord);
 });
 
@@ -56,7 +65,7 @@ export function useInitialAction({
   useEffect(() => {
     if (!handleAction || (pageId !== startPageId() && pageId !== 'Playground')) return;
     addAction('handle_deeplink_url', namespace, (url: unknown) => {
-      if (url) void handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url } });
+      if (url) void handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url: String(url) } });
     });
     setTimeout(() => start(handleAction), delay);
     return () => void defaultHooks.removeAction('handle_deeplink_url', namespace);

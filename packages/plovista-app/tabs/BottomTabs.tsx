@@ -21,6 +21,15 @@ import {
   useTabBlocks,
 } from './useTabBlocks';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'default-bottom-tab-visibility': (isVisible: boolean, about: { tabBlocks?: TabBlock[] }) => boolean;
+    'home-custom-bottom-tab': (Bar: HomeTabBar) => HomeTabBar;
+  }
+}
+
+type HomeTabBar = ComponentType<BottomTabBarProps & TabBarLook>;
+
 const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
 
 /** A page inside the tabs without a tab of its own; it ends when the shopper leaves it. */
@@ -71,9 +80,7 @@ export function BottomTabs() {
   const { tabBlocks, loading, homePageName, ...look } = useTabBlocks();
   useHomePageAhead();
   const isVisible = useTabBarVisibility(tabBlocks);
-  const [Bar] = useState(() =>
-    applyFilters<ComponentType<BottomTabBarProps & TabBarLook>>('home-custom-bottom-tab', TabBar),
-  );
+  const [Bar] = useState(() => applyFilters('home-custom-bottom-tab', TabBar));
 
   if (!tabBlocks?.length || loading) return <StatusLayout loading style={{ flex: 1 }} />;
   const hasHome = tabBlocks.some((tab) => tab.attributes.tabName === homePageName);

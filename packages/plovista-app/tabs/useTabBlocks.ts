@@ -9,6 +9,14 @@ import type { ImageSourcePropType, TextStyle, ViewStyle } from 'react-native';
 import { rememberFirstPages } from '../start/firstPages';
 import { translate } from '../theme/translations';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'home-tab-page-id': (pageId: string) => string;
+    'home-tab-blocks': (tabs: BlockRecord[]) => BlockRecord[];
+    'default-bottom-tab-blocks': (tabs: TabBlock[], about: { homePageName: string }) => TabBlock[];
+  }
+}
+
 export interface TabAttributes {
   /** The name of the tab's screen. */
   tabName: string;

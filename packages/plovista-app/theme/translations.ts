@@ -5,6 +5,12 @@ import isEqual from 'lodash/isEqual';
 import { useSyncExternalStore } from 'react';
 import english from './english.json';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-languages': (languages: Resource) => Resource;
+  }
+}
+
 /**
  * The one translation set of the app. Plug-ins add a language with `addResourceBundle`; `changeLanguage` switches.
  * A text is its own key, so colons and full stops in it mean nothing.
@@ -24,7 +30,7 @@ translations.init({
 
 /** Takes in the languages that packages have offered, by their codes. */
 export function takeInLanguages(): void {
-  const offered = applyFilters<Resource>('plovista-languages', { en: { translation: { ...english } } });
+  const offered = applyFilters('plovista-languages', { en: { translation: { ...english } } });
   for (const [language, texts] of Object.entries(offered)) {
     translations.addResourceBundle(language, 'translation', texts.translation, true, true);
   }

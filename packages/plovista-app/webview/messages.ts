@@ -6,6 +6,23 @@ import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import type { OnAction } from '../types';
 import { trustOf, type WebViewSource } from './trust';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-webview-message-data': (
+      data: UnknownRecord,
+      about: MessageOptions & { event: WebViewMessageEvent },
+    ) => UnknownRecord;
+  }
+  interface Events {
+    'plovista-webview-message': (message: {
+      event: WebViewMessageEvent;
+      data: UnknownRecord;
+      url?: string;
+      onAction: OnAction;
+    }) => void;
+  }
+}
+
 export interface WebViewMessageEvent {
   /** `url` is the address of the page at the moment when it sent the message. */
   nativeEvent: { data?: string; url?: string };
@@ -53,7 +70,7 @@ function handleMessage(event: WebViewMessageEvent, options: MessageOptions): voi
           plovistaAction: markFromOutside(plovistaAction, trust === 'pages' ? 'templates' : 'none'),
         }
       : message;
-  const result = applyFilters<UnknownRecord>('plovista-webview-message-data', data, {
+  const result = applyFilters('plovista-webview-message-data', data, {
     event,
     ...options,
   });

@@ -3,6 +3,13 @@ import { isFromOutside } from '@plovista/core/template/outside';
 import { someText } from '@plovista/core/template/someText';
 import { shop } from '@plovista/platform/shop';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** The hosts whose pages may ask for all that the shop's own may. */
+    'webview-trusted-hosts': (hosts: string[]) => string[];
+  }
+}
+
 function origin(url: unknown): string | undefined {
   try {
     const { protocol, host } = new URL(String(url));
@@ -67,7 +74,7 @@ export function trustOf(pageUrl: unknown, source: WebViewSource, viewUrl?: strin
   if (noAddress.includes(pageUrl)) return html ? 'actions' : 'nothing';
   const page = origin(pageUrl);
   if (!page) return 'nothing';
-  const hosts = applyFilters<string[]>('webview-trusted-hosts', [shop.storeDomain, shop.webDomain]);
+  const hosts = applyFilters('webview-trusted-hosts', [shop.storeDomain, shop.webDomain]);
   if (hosts.some((host) => page === `https://${host}`)) return 'pages';
   return !fromOutside && page === origin(uri) ? 'actions' : 'nothing';
 }

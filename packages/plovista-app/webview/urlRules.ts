@@ -3,6 +3,12 @@ import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import type { OnAction } from '../types';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'webview-custom-url-filters': (rules: UrlRule[]) => UrlRule[];
+  }
+}
+
 /** A text matches a URL that contains it; an expression, one in which it finds a match. */
 export type UrlPattern = string | RegExp | ((url: string) => boolean);
 
@@ -42,7 +48,7 @@ export function webViewCanHandleCurrentUrl(
   { allowedPatterns = [], deniedPatterns = [] }: UrlRuleOptions = {},
   extra: UnknownRecord = {},
 ): boolean {
-  const rule = applyFilters<UrlRule[]>('webview-custom-url-filters', [])
+  const rule = applyFilters('webview-custom-url-filters', [])
     .filter(({ id }) => !deniedPatterns.includes(id))
     .filter(({ id }) => allowedPatterns.length === 0 || allowedPatterns.includes(id))
     .find(({ regex }) => [regex].flat().some((pattern) => matches(pattern, url)));
@@ -86,8 +92,5 @@ const builtInRules: UrlRule[] = [
 
 /** The app's own rules, after those that are there already. */
 export function activateHooks(): void {
-  addFilter('webview-custom-url-filters', 'core-url-rules', (rules: UrlRule[]) => [
-    ...rules,
-    ...builtInRules,
-  ]);
+  addFilter('webview-custom-url-filters', 'core-url-rules', (rules) => [...rules, ...builtInRules]);
 }

@@ -36,7 +36,7 @@ describe('addresses that a web view is about to load', () => {
 
   test('an expression with a memory takes the same address twice', () => {
     const rule = { id: 'pay', regex: /pay:/g, action: { action: 'PAY' } };
-    addFilter('webview-custom-url-filters', 'test', (rules: unknown[]) => [rule, ...rules]);
+    addFilter('webview-custom-url-filters', 'test', (rules) => [rule, ...rules]);
     expect(webViewCanHandleCurrentUrl({ url: 'pay:1' }, onAction)).toBe(true);
     expect(webViewCanHandleCurrentUrl({ url: 'pay:1' }, onAction)).toBe(true);
   });

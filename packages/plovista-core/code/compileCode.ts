@@ -1,6 +1,8 @@
 import { parse } from 'acorn';
 import Sval from 'sval';
+import { logError } from '../log/developerLog';
 import type { SignedCode } from '../types';
+import { spellOut } from './spellOut';
 import { verifyCode } from './verifyCode';
 
 // biome-ignore lint/suspicious/noExplicitAny: what a code text takes and gives is agreed between it and its caller
@@ -10,7 +12,7 @@ const compiled = new Map<string, CompiledCode | undefined>();
 
 /**
  * Turns a signed code text, the body of a function of the given parameters, into that function. Gives nothing for
- * a text that was not signed or does not parse. A text that awaits becomes an asynchronous function.
+ * a text that was not signed or can't be run. A text that awaits becomes an asynchronous function.
  */
 export function compileCode({ code, signature }: SignedCode, parameters: string[]): CompiledCode | undefined {
   const key = JSON.stringify([code, signature, parameters]);
@@ -41,9 +43,11 @@ function compile(code: string, parameters: string[]): CompiledCode | undefined {
   interpreter.import({ ___plovista: globalThis.___plovista });
   try {
     const async = code.includes('await') && awaits(parse(code, asBody)) ? 'async ' : '';
-    interpreter.run(`exports.run = ${async}function (${parameters.join(', ')}) {\n${code}\n}`);
+    const text = `exports.run = ${async}function (${parameters.join(', ')}) {\n${code}\n}`;
+    interpreter.run(spellOut(text, { ecmaVersion: 'latest' }));
     return interpreter.exports.run as CompiledCode;
-  } catch {
+  } catch (error) {
+    logError('A signed code text can’t run', error);
     return undefined;
   }
 }

@@ -7,6 +7,12 @@ import type { RemoteAppConfig } from '../types';
 import { setProjectId } from './project';
 import { requestConfig } from './requestConfig';
 
+declare module '../hooks/points' {
+  interface Events {
+    'app-load': (config: RemoteAppConfig) => void;
+  }
+}
+
 /** The remote configuration as it stands: empty, loading, loaded, or the record of a failure. */
 export const appConfig = createValue<RemoteAppConfig>({});
 

@@ -79,14 +79,18 @@ test('a start activates what the configuration names, in its order, past what fa
       settingsWhileActivating.push(getExtensionSettings('healthy'));
     },
     pages: { offers: { title: 'Offers' } },
-    blocks: [{ name: 'test/offer', View }],
+    blocks: { 'test/offer': () => View },
   });
   registerPlugin({
     id: 'broken',
     activate: fail,
     pages: { never: {} },
   });
-  registerPlugin({ id: 'last', activate: () => seen.push('last') });
+  registerPlugin({
+    id: 'last',
+    activate: () => seen.push('last'),
+    blocks: [{ name: 'test/downloaded', View }],
+  });
   addFilter('extension-with-config', 'downloaded code', fail);
   addAction('all-plugins-activated', 'downloaded code', fail);
   registerTheme({ id: 'ink', activate: ({ settings }) => seen.push(`theme: ${settings.tone}`) });
@@ -106,8 +110,11 @@ test('a start activates what the configuration names, in its order, past what fa
   expect(console.error).toHaveBeenCalledWith('broken=>Error', expect.objectContaining({ message: 'no' }));
   expect([theme?.tag, pluginAcitvatedCount]).toEqual(['ink', 1]);
   expect(Object.keys(pages.getAllPages())).toEqual(['offers']);
-  expect(blockStore['test/offer']?.View).toBe(View);
+  expect([blockStore['test/offer']?.View, blockStore['test/downloaded']?.View]).toEqual([View, View]);
   expect(settingsWhileActivating).toEqual([undefined]);
+  expect(console.error).toHaveBeenCalledWith(
+    expect.stringContaining('settings of healthy are not there yet'),
+  );
 
   const [request, ...others] = backend.requests.filter(({ url }) => url.startsWith('/plovista'));
   expect(others).toEqual([]);

@@ -1,8 +1,8 @@
-import { applyFilters } from '../hooks/bus';
+import { applyFiltersByName } from '../hooks/bus';
 
 /** Gives what a filter of the hook bus makes of an input. */
 export class PlovistaFilterDataSource {
   async getData({ filterName, input }: { filterName: string; input?: unknown }): Promise<unknown> {
-    return applyFilters(filterName, input);
+    return applyFiltersByName(filterName, input);
   }
 }

@@ -1,4 +1,4 @@
-import { addFilter } from '../hooks/bus';
+import { addFilter, addFilterByName } from '../hooks/bus';
 import { dataSourceConfig, dataStore } from '../registries/dataSources';
 import type { DataSourceRecord, UnknownRecord } from '../types';
 import { registerDataSources, registerFilterDataSource } from './registerDataSources';
@@ -30,8 +30,10 @@ beforeAll(() => {
   dataSourceConfig.registerDataSource('catalogue', { source: 'Catalogue', config: { shop: 'built in' } });
   dataSourceConfig.registerDataSource('broken', { source: 'Gone' });
   dataSourceConfig.registerDataSource('texts', { sourceId: 'LocalJSON', config: { JsonData: '[1, 2]' } });
-  addFilter('response-tranform-shout', 'test', (list: string[]) => list.map((name) => name.toUpperCase()));
-  addFilter('double', 'test', async (input: number) => input * 2);
+  addFilter('response-tranform-shout', 'test', (list) =>
+    (list as string[]).map((name) => name.toUpperCase()),
+  );
+  addFilterByName('double', 'test', async (input: number) => input * 2);
 });
 
 beforeEach(() => {

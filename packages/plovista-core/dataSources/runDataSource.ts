@@ -4,7 +4,6 @@ import { logError } from '../log/developerLog';
 import { dataSourceClassesHook, dataSourceConfig } from '../registries/dataSources';
 import type { Registry } from '../registries/registry';
 import type {
-  DataSourceClass,
   DataSourceConfig,
   DataSourceInstance,
   DataSourceRecord,
@@ -21,7 +20,15 @@ interface SourceAddress {
   sourceId: string;
 }
 
-type DataSourceHandler = (address: SourceAddress) => unknown;
+type DataSourceHandler = (
+  address: SourceAddress,
+) => DataSourceConfig | undefined | Promise<DataSourceConfig | undefined>;
+
+declare module '../hooks/points' {
+  interface Filters {
+    'plovista-data-source-config-handler': (handler: DataSourceHandler) => DataSourceHandler;
+  }
+}
 
 const entry = <T>(entries: Registry<T> | undefined, key: string): T | undefined =>
   entries && Object.hasOwn(entries, key) ? entries[key] : undefined;
@@ -33,8 +40,8 @@ export const dataSourceHandler = ({ sourceId }: SourceAddress): DataSourceConfig
 /** Plug-ins may put another lookup in the place of `dataSourceHandler`. */
 async function findConfig(address: SourceAddress): Promise<DataSourceConfig | undefined> {
   try {
-    const handler = applyFilters<DataSourceHandler>('plovista-data-source-config-handler', dataSourceHandler);
-    return (await handler(address)) as DataSourceConfig | undefined;
+    const handler = applyFilters('plovista-data-source-config-handler', dataSourceHandler);
+    return await handler(address);
   } catch (error) {
     logError(error);
     return undefined;
@@ -42,7 +49,7 @@ async function findConfig(address: SourceAddress): Promise<DataSourceConfig | un
 }
 
 async function createInstance({ appId, sourceId }: SourceAddress): Promise<DataSourceInstance> {
-  const classes = applyFilters<Registry<DataSourceClass>>(dataSourceClassesHook, { VariablesDataSource });
+  const classes = applyFilters(dataSourceClassesHook, { VariablesDataSource });
   const config = await findConfig({ appId, sourceId });
   const isVariables = sourceId === 'variables';
   if (!config && !isVariables) throw new Error(`DataSource config is not found source:-${sourceId}`);

@@ -1,15 +1,16 @@
 import { compileCode } from '../code/compileCode';
-import { addFilter, applyFilters } from '../hooks/bus';
+import { addFilterByName, applyFilters } from '../hooks/bus';
+import type { FilterCallback, FilterName, Filters } from '../hooks/points';
 import type { SignedCode } from '../types';
 import { functionStore, type PlatformFunction } from './functionStore';
 
-export interface FunctionRegistration {
+export interface FunctionRegistration<Trigger = FilterName, Fn = PlatformFunction> {
   /** The point of a flow at which the function may change the value. */
-  trigger: string;
+  trigger: Trigger;
   /** The name under which the function store holds it; not needed with `fn`. */
   functionName?: string;
   namespace?: string;
-  fn?: PlatformFunction;
+  fn?: Fn;
 }
 
 async function functionRunner({
@@ -51,19 +52,30 @@ async function runFunctionWithArgs({
  * other: a function may get its input while it is still pending, and awaits it before reading it.
  */
 export const plovistaFunctions = {
-  registerPlovistaFn({ trigger, functionName, namespace, fn }: FunctionRegistration): void {
-    addFilter(trigger, `${trigger}-${functionName ?? namespace}`, async (value, dependencies) => {
+  registerPlovistaFn<Name extends FilterName>(
+    registration: FunctionRegistration<Name, FilterCallback<Name>>,
+  ): void {
+    plovistaFunctions.registerPlovistaFnByName(registration);
+  },
+
+  /** For triggers that a setting names. */
+  registerPlovistaFnByName({ trigger, functionName, namespace, fn }: FunctionRegistration<string>): void {
+    const run = async (value: unknown, dependencies: unknown) => {
       try {
         return await runFunctionWithArgs({ functionName, args: [value, dependencies], fn });
       } catch (error) {
         console.error('fn-errorrrr', error);
         return value;
       }
-    });
+    };
+    addFilterByName(trigger, `${trigger}-${functionName ?? namespace}`, run);
   },
 
-  async runPlovistaFunction<T>(trigger: string, value: T, dependencies?: unknown): Promise<T> {
-    return applyFilters<T | Promise<T>>(trigger, value, dependencies);
+  async runPlovistaFunction<Name extends FilterName>(
+    trigger: Name,
+    ...given: Parameters<Filters[Name]>
+  ): Promise<Awaited<ReturnType<Filters[Name]>>> {
+    return await applyFilters(trigger, ...given);
   },
 
   runFunctionWithArgs,

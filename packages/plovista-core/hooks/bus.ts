@@ -1,4 +1,5 @@
 import { createHooks } from '@wordpress/hooks';
+import type { FilterCallback, FilterName, Filters } from './points';
 
 /**
  * The one hook bus of the app. Callbacks of a hook run in ascending priority, equal ones in the order they were
@@ -10,12 +11,29 @@ export const defaultHooks = createHooks();
 // biome-ignore lint/suspicious/noExplicitAny: each hook has its own value and arguments, known to those who use it
 type Callback = (...args: any[]) => unknown;
 
-export function addFilter(hook: string, namespace: string, callback: Callback, priority = 10): void {
+/** For names that are put together while the app runs, or come from a page, a setting or downloaded code. */
+export function addFilterByName(hook: string, namespace: string, callback: Callback, priority = 10): void {
   defaultHooks.addFilter(hook, namespace, callback, priority);
 }
 
-export function applyFilters<T>(hook: string, value: T, ...args: unknown[]): T {
+export function applyFiltersByName<T>(hook: string, value: T, ...args: unknown[]): T {
   return defaultHooks.applyFilters(hook, value, ...args) as T;
+}
+
+export function addFilter<Name extends FilterName>(
+  hook: Name,
+  namespace: string,
+  callback: FilterCallback<Name>,
+  priority?: number,
+): void {
+  addFilterByName(hook, namespace, callback, priority);
+}
+
+export function applyFilters<Name extends FilterName>(
+  hook: Name,
+  ...given: Parameters<Filters[Name]>
+): ReturnType<Filters[Name]> {
+  return defaultHooks.applyFilters(hook, ...given) as ReturnType<Filters[Name]>;
 }
 
 export function addAction(hook: string, namespace: string, callback: Callback, priority = 10): void {

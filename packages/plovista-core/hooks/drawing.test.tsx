@@ -5,13 +5,19 @@ import { appPluginStoreApi } from '../plugins/store';
 import { addFilter, applyFilters } from './bus';
 import { useFilter, useFresh } from './drawing';
 
+declare module './points' {
+  interface Filters {
+    'test-greetings': (greetings: string[]) => string[];
+  }
+}
+
 /** Compiled as the app's code is. The state keeps the compiler from leaving it alone. */
 function useReadings() {
   const option = useOption('greeting', 'none');
   const setting = useExtensionConfig('gift-note', 'text', 'none');
-  const filtered = useFilter<string[]>('greetings', []);
-  const fresh = useFresh(() => applyFilters<string[]>('greetings', []).length);
-  const plain = applyFilters<string[]>('greetings', []).length;
+  const filtered = useFilter('test-greetings', []);
+  const fresh = useFresh(() => applyFilters('test-greetings', []).length);
+  const plain = applyFilters('test-greetings', []).length;
   return { option, setting, filtered, fresh, plain };
 }
 
@@ -25,7 +31,7 @@ test('what changes without a word is read at each drawing', () => {
       .getState()
       .setPlugins({ 'gift-note': { id: 'gift-note', settings: { text: 'Hi' } } }),
   );
-  addFilter('greetings', 'test', (greetings: string[]) => {
+  addFilter('test-greetings', 'test', (greetings) => {
     greetings.push('Hey');
     return greetings;
   });

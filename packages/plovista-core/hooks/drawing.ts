@@ -1,6 +1,7 @@
 import isPlainObject from 'lodash/isPlainObject';
 import { isValidElement } from 'react';
-import { applyFilters, defaultHooks } from './bus';
+import { defaultHooks } from './bus';
+import type { FilterName, Filters } from './points';
 
 /**
  * The React Compiler calls a plain function again only when its arguments have changed, and a hook at each drawing.
@@ -16,5 +17,12 @@ function copyOf<T>(value: T): T {
 }
 
 /** What plug-ins make of a value. They may change it in place, and the compiler passes the same one each time. */
-export const useFilter = <T>(hook: string, value: T, ...args: unknown[]): T =>
-  applyFilters(hook, defaultHooks.hasFilter(hook) ? copyOf(value) : value, ...args);
+export const useFilter = <Name extends FilterName>(
+  hook: Name,
+  ...[value, ...args]: Parameters<Filters[Name]>
+): ReturnType<Filters[Name]> =>
+  defaultHooks.applyFilters(
+    hook,
+    defaultHooks.hasFilter(hook) ? copyOf(value) : value,
+    ...args,
+  ) as ReturnType<Filters[Name]>;

@@ -1,15 +1,15 @@
 import type { UnknownRecord } from '../types';
 import { addAction, doAction } from './bus';
+import type { EventName, Events, Listener } from './points';
 
 // biome-ignore lint/suspicious/noExplicitAny: each event has its own arguments, known to those who listen
-export type Listener = (...args: any[]) => unknown;
+type AnyListener = (...args: any[]) => unknown;
 
-export function emitEvent(name: string, ...args: unknown[]): void {
-  doAction(name, ...args);
-}
+/** For names that come from a setting, a web page or downloaded code. */
+export const emitEventByName = doAction;
 
 /** A listener that raises is reported, and the others still run. What it returns is neither awaited nor watched. */
-export function onEvent(name: string, listener: Listener, namespace = 'custom-vendor'): void {
+export function onEventByName(name: string, listener: AnyListener, namespace = 'custom-vendor'): void {
   addAction(name, namespace, (...args: unknown[]) => {
     if (typeof listener !== 'function') return;
     try {
@@ -20,7 +20,26 @@ export function onEvent(name: string, listener: Listener, namespace = 'custom-ve
   });
 }
 
-export function onAnalyticsEvent(listener: Listener): void {
+export function emitEvent<Name extends EventName>(name: Name, ...args: Parameters<Events[Name]>): void {
+  doAction(name, ...args);
+}
+
+export function onEvent<Name extends EventName>(
+  name: Name,
+  listener: Listener<Name>,
+  namespace?: string,
+): void {
+  onEventByName(name, listener, namespace);
+}
+
+declare module './points' {
+  interface Events {
+    'custom-analytics-event': (...report: unknown[]) => void;
+    setPlovistaUser: (user: UnknownRecord) => void;
+  }
+}
+
+export function onAnalyticsEvent(listener: Listener<'custom-analytics-event'>): void {
   onEvent('custom-analytics-event', listener);
 }
 

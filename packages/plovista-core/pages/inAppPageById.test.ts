@@ -55,6 +55,26 @@ test('takes the template, then the reusable set, then the registered page, then 
   expect(await titleOf('toString')).toBe('remote');
 });
 
+test('plug-ins and callers get a page of their own at each look-up, and may change it in place', async () => {
+  const [View, date] = [() => null, new Date()];
+  const described = { blocks: [{ name: 'a', attributes: { View, date, style: { flex: 1 } } }] };
+  pages.registerPage('inPlace', described);
+  addFilter('inapp-page-data-response', 'in-place', (page, { pageId }) => {
+    if (pageId !== 'inPlace') return page;
+    page.blocks?.push({ name: 'b' });
+    Object.assign(page.blocks?.[0]?.attributes?.style ?? {}, { margin: 8 });
+    return page;
+  });
+  const blocks = [{ name: 'a', attributes: { View, date, style: { flex: 1, margin: 8 } } }, { name: 'b' }];
+  for (const _ of [1, 2, 3]) {
+    const page = await inAppPageById('inPlace');
+    expect(page).toEqual({ blocks, completed: true });
+    page?.blocks?.pop();
+    expect(lastPage('inPlace')?.blocks).toEqual(blocks);
+  }
+  expect(described.blocks).toEqual([{ name: 'a', attributes: { View, date, style: { flex: 1 } } }]);
+});
+
 test('asks the backend in the shopper’s language', async () => {
   appSettings.setOption('defaultLanguage', 'en');
   expect(await inAppPageById('a/../b?c')).toEqual({ title: 'remote', completed: true });
@@ -111,7 +131,7 @@ test('a page that was served is remembered for the next screen, in its own langu
   const page = await inAppPageById('season');
   answer({ message: 'down' }, 500);
   await inAppPageById('season');
-  expect(lastPage('season')).toBe(page);
+  expect(lastPage('season')).toEqual(page);
   appStorageApi().setState({ language: 'ar' });
   expect(lastPage('season')).toBeUndefined();
 });

@@ -8,10 +8,19 @@ import { pages } from '../registries/pages';
 import { appStorageApi } from '../state/appStorage';
 import { keepShopTemplates } from '../template/shopTemplates';
 import type { InAppPageRecord } from '../types';
+import { copyRecords } from './copyRecords';
 import { askAhead, takeAnswer } from './pageAnswers';
 import { readPage } from './readPage';
 import { reusableBlockStoreApi } from './reusableBlockStore';
 import { templateStoreApi } from './templateStore';
+
+declare module '../hooks/points' {
+  interface Filters {
+    'inapp-page-should-load-from-remote': (isRemote: boolean, about: { pageId: string }) => boolean;
+    'inapp-page-url': (url: string, about: { pageId: string }) => string;
+    'inapp-page-data-response': (page: InAppPageRecord, about: { pageId: string }) => InAppPageRecord;
+  }
+}
 
 /** A page that the app holds: a template, else a set of reusable blocks, else a registered page. */
 function heldPage(pageId: string): InAppPageRecord | undefined {
@@ -23,6 +32,8 @@ function heldPage(pageId: string): InAppPageRecord | undefined {
   const holder = [templates, reusableBlocks, pages.getAllPages()].find((held) => Object.hasOwn(held, pageId));
   return holder?.[pageId];
 }
+
+export const isHeldPage = (pageId: string): boolean => heldPage(pageId) !== undefined;
 
 interface Found {
   description?: unknown;
@@ -41,7 +52,7 @@ function addressOf(pageId: string): string | undefined {
 
 async function findPage(pageId: string): Promise<Found> {
   const held = heldPage(pageId);
-  if (held) return { description: held };
+  if (held) return { description: copyRecords(held) };
   const url = addressOf(pageId);
   if (!url) return {};
   const { ok, status, body } = await takeAnswer(url);
@@ -60,16 +71,16 @@ async function completePage(page: InAppPageRecord, pageId: string): Promise<InAp
 const completedPages = new Map<string, InAppPageRecord>();
 
 /** The same page comes from another address in another language. */
-const placeOf = (pageId: string) => (heldPage(pageId) ? pageId : addressOf(pageId));
+const placeOf = (pageId: string) => (isHeldPage(pageId) ? pageId : addressOf(pageId));
 
-/** A page as it was found last: what a screen can show until it is found anew, or where that fails. */
+/** A page as it was found last: what a screen can show, but not change, until it is found anew or where that fails. */
 export const lastPage = (pageId: string): InAppPageRecord | undefined =>
   completedPages.get(placeOf(pageId) ?? '');
 
 /**
- * Finds a page's description and has plug-ins and themes complete it. They change a page that the app holds in
- * place, so they look for what they have added before. Gives nothing when no source has the page. What came with an
- * error is a page all the same, as long as there is something on it.
+ * Finds a page's description and has plug-ins and themes complete it. Each look-up gives a page of its own, which they
+ * and the caller may change in place. Gives nothing when no source has the page. What came with an error is a page all
+ * the same, as long as there is something on it.
  */
 export async function inAppPageById(pageId: string): Promise<InAppPageRecord | undefined> {
   const place = placeOf(pageId);
@@ -80,12 +91,12 @@ export async function inAppPageById(pageId: string): Promise<InAppPageRecord | u
     throw new Error(`The page ${pageId} could not be loaded: the backend answered with ${failure}`);
   }
   keepShopTemplates(completed);
-  if (completed && !failure && place) completedPages.set(place, completed);
+  if (completed && !failure && place) completedPages.set(place, copyRecords(completed));
   return completed;
 }
 
 /** Asks for a page before the screen that will show it is there, unless the app holds it. */
 export function askForPageAhead(pageId: string): void {
-  const url = heldPage(pageId) ? undefined : addressOf(pageId);
+  const url = isHeldPage(pageId) ? undefined : addressOf(pageId);
   if (url) askAhead(url);
 }

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { InAppPageRecord } from '../types';
-import { inAppPageById, lastPage } from './inAppPageById';
+import { inAppPageById, isHeldPage, lastPage } from './inAppPageById';
 import { useInAppPage } from './useInAppPage';
 import { useInAppPageTemplate } from './useInAppPageTemplate';
 
@@ -51,6 +51,21 @@ test('a page that the app holds is there at once, and is replaced only by anothe
   expect(same?.current[0].inAppPage).toBe(before);
   await lookups[1]?.find({ title: 'Tie' });
   expect(changed?.current[0]).toMatchObject({ loading: false, inAppPage: { title: 'Tie' } });
+});
+
+test('a reload draws only what has changed of a page that the app holds, and all of another', async () => {
+  const describe = (title: string): InAppPageRecord => ({ title, blocks: [{ name: 'plovista/heading' }] });
+  for (const isHeld of [true, false]) {
+    jest.mocked(isHeldPage).mockReturnValue(isHeld);
+    const { result } = renderHook(() => useInAppPage({ pageId: 'bag' }));
+    await lookups.at(-1)?.find(describe('Bag'));
+    const before = result.current[0].inAppPage;
+    act(() => result.current[1]());
+    await lookups.at(-1)?.find(describe('Your bag'));
+    const after = result.current[0].inAppPage;
+    expect(after).toEqual(describe('Your bag'));
+    expect(after?.blocks === before?.blocks).toBe(isHeld);
+  }
 });
 
 test('an action that brings its page needs no lookup', () => {

@@ -1,8 +1,9 @@
 import isEqual from 'lodash/isEqual';
+import pickBy from 'lodash/pickBy';
 import { useEffect, useReducer, useState } from 'react';
 import { createAnswerOrder } from '../dataSources/answerOrder';
 import type { ActionRecord, InAppPageRecord } from '../types';
-import { inAppPageById, lastPage } from './inAppPageById';
+import { inAppPageById, isHeldPage, lastPage } from './inAppPageById';
 import { readPage } from './readPage';
 
 export interface PageLoadState {
@@ -16,6 +17,12 @@ const loaded = (inAppPage?: InAppPageRecord): PageLoadState => ({
   loading: false,
   inAppPage,
   response: { data: inAppPage },
+});
+
+/** The page as found, with those parts of the shown one that are the same: blocks that stay are not drawn anew. */
+const keepSame = (shown: InAppPageRecord | undefined, found: InAppPageRecord): InAppPageRecord => ({
+  ...found,
+  ...pickBy(shown, (member, name) => isEqual(member, found[name])),
 });
 
 /**
@@ -41,10 +48,13 @@ export function useInAppPage({
   useEffect(() => {
     if (!needsLookup) return;
     setState((current) => (current.loading ? current : { ...current, loading: true, error: undefined }));
+    // A screen that opened with the same page draws it once. After a reload a new record has its types evaluated anew.
+    const follower = (shown?: InAppPageRecord, found?: InAppPageRecord) => {
+      if (reloads === 0) return isEqual(found, shown) ? shown : found;
+      return found && isHeldPage(pageId) ? keepSame(shown, found) : found;
+    };
     follow(pageId, inAppPageById(pageId), {
-      // A screen that opened with the same page draws it once. After a reload a new record has its types evaluated anew.
-      onAnswer: (page) =>
-        setState(({ inAppPage }) => loaded(reloads === 0 && isEqual(page, inAppPage) ? inAppPage : page)),
+      onAnswer: (page) => setState(({ inAppPage }) => loaded(follower(inAppPage, page))),
       onFailure: (error) => setState((current) => ({ ...current, loading: false, error })),
     });
   }, [pageId, needsLookup, reloads, follow]);

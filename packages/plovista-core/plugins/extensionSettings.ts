@@ -1,6 +1,7 @@
 import { isRecord } from '@plovista/platform/isRecord';
+import { logError } from '../log/developerLog';
 import type { UnknownRecord } from '../types';
-import { appPluginStoreApi } from './store';
+import { appPluginStoreApi, isActivating } from './store';
 
 /**
  * Readers of the settings that the remote configuration gives each plug-in. Callers rely on how each one coerces:
@@ -8,6 +9,10 @@ import { appPluginStoreApi } from './store';
  */
 
 export function getExtensionSettings(pluginId: string): UnknownRecord | undefined {
+  if (isActivating)
+    logError(
+      `The settings of ${pluginId} are not there yet. While it is activated, a plug-in reads entry.settings`,
+    );
   return appPluginStoreApi().getState().plugins?.[pluginId]?.settings;
 }
 

@@ -2,14 +2,26 @@ import { isRecord } from '@plovista/platform/isRecord';
 import { addFilter, applyFilters } from '../hooks/bus';
 import { emitEvent } from '../hooks/events';
 import { log, logError } from '../log/developerLog';
-import { blocks, syncBlockStore } from '../registries/blocks';
-import { pages } from '../registries/pages';
+import { syncBlockStore } from '../registries/blocks';
 import { listAllPlugins } from '../registries/plugins';
 import { createStateStore, type Recipe } from '../state/createStateStore';
 import { type Compare, useSelected } from '../state/useSelected';
 import type { PluginRecord, PluginSettingsRecord, ThemeConfig, UnknownRecord } from '../types';
 import { overrideExperimentalFeatures } from './experimentalFeatures';
+import { registerParts } from './registerParts';
 import { activateTheme } from './themes';
+
+declare module '../hooks/points' {
+  interface Filters {
+    'extension-with-config': (plugins: PluginSettingsRecord[]) => PluginSettingsRecord[];
+    'theme-with-config': (theme: ThemeConfig) => ThemeConfig;
+  }
+  interface Events {
+    'all-plugins-activated': () => void;
+    'theme-activated': (theme: ThemeConfig) => void;
+    'theme-default-activated': () => void;
+  }
+}
 
 export type ConfiguredPlugins = Record<string, PluginSettingsRecord>;
 
@@ -75,8 +87,7 @@ async function activatePlugin(entry: PluginSettingsRecord, plugin: PluginRecord 
   try {
     log(`Activating plugin - ${entry.id}`);
     await plugin.activate(entry);
-    if (plugin.pages) pages.registerPages(plugin.pages);
-    if (plugin.blocks) blocks.registerBlockTypes(plugin.blocks);
+    registerParts(plugin);
   } catch (error) {
     logError(`${entry.id}=>Error`, error);
   }
@@ -95,6 +106,9 @@ async function activateConfiguredTheme(theme: ThemeConfig): Promise<void> {
   }
 }
 
+/** The store gets the settings of all plug-ins once all of them are active. */
+export let isActivating = false;
+
 const store = createStateStore<PluginStore>((change) => ({
   pluginAcitvatedCount: 0,
   allPluginsActivated: false,
@@ -104,12 +118,14 @@ const store = createStateStore<PluginStore>((change) => ({
   setState: change,
 
   async activatePlugins(pluginList = [], themeConfig = {}) {
+    isActivating = true;
     const registered = listAllPlugins();
     const { plugins, theme } = readConfiguration(pluginList, themeConfig);
     for (const entry of plugins) await activatePlugin(entry, registered[entry.id]);
     contain('all-plugins-activated', () => emitEvent('all-plugins-activated'), undefined);
     await activateConfiguredTheme(theme);
     syncBlockStore();
+    isActivating = false;
     change((draft) => {
       draft.plugins = convertPluginArraytoObject(plugins);
       draft.theme = theme;
@@ -138,10 +154,7 @@ export const useThemeSettings = (): UnknownRecord | undefined =>
 
 /** Activates one more plug-in after the configured ones. Takes effect only when called before activation. */
 export function activateLocalExtension(entry: PluginSettingsRecord): void {
-  addFilter('extension-with-config', 'custom-extension', (plugins: PluginSettingsRecord[]) => [
-    ...plugins,
-    entry,
-  ]);
+  addFilter('extension-with-config', 'custom-extension', (plugins) => [...plugins, entry]);
 }
 
 /** Puts another theme in the place of the configured one. Takes effect only when called before activation. */

@@ -1,7 +1,6 @@
 import { log, logError } from '../log/developerLog';
-import { blocks } from '../registries/blocks';
-import { pages } from '../registries/pages';
 import type { ThemeRecord, UnknownRecord } from '../types';
+import { registerParts } from './registerParts';
 
 /** The known themes, by the tag that a configuration names them with. */
 export const themes: Record<string, ThemeRecord> = {};
@@ -25,9 +24,7 @@ export async function activateTheme(tag: string | undefined, settings: UnknownRe
   themeSettings = settings;
   try {
     await theme.activate({ settings });
-    if (theme.pages) pages.registerPages(theme.pages);
-    if (Array.isArray(theme.blocks)) blocks.registerBlockTypes(theme.blocks);
-    else if (theme.blocks) blocks.registerBlocks(theme.blocks);
+    registerParts(theme);
   } catch (error) {
     logError('error activating theme', error);
   }

@@ -1,7 +1,13 @@
 import { compileCode } from '../code/compileCode';
 import { addFilter } from '../hooks/bus';
 import type { ActionHandler, SignedCode } from '../types';
-import { layOver, layUnder, type Registry, readRegistry, writeEntry } from './registry';
+import { layOver, layUnder, type Registration, readRegistry, writeEntry } from './registry';
+
+declare module '../hooks/points' {
+  interface Filters {
+    'plovista-actions': Registration<ActionHandler>;
+  }
+}
 
 const hook = 'plovista-actions';
 const namespace = 'actions';
@@ -32,12 +38,12 @@ export const actions = {
   registerServerActions(serverActions: Record<string, SignedCode | null>): void {
     for (const [name, code] of Object.entries(serverActions)) {
       if (!code) continue;
-      addFilter(hook, namespace, (entries: Registry<ActionHandler>) => {
+      addFilter(hook, namespace, (entries) => {
         entries[name] = serverAction(code, entries[name]);
         return entries;
       });
     }
   },
 
-  getAllActions: () => readRegistry<ActionHandler>(hook),
+  getAllActions: () => readRegistry(hook),
 };

@@ -1,15 +1,21 @@
 import { addFilter } from '../hooks/bus';
 import type { BlockTable, BlockTypeRecord } from '../types';
-import { type Registry, readRegistry } from './registry';
-
-const hook = 'plovista-blocks';
+import { type Registration, type Registry, readRegistry } from './registry';
 
 export type BlockEntry = Pick<BlockTypeRecord, 'View'>;
+
+declare module '../hooks/points' {
+  interface Filters {
+    'plovista-blocks': Registration<BlockEntry>;
+  }
+}
+
+const hook = 'plovista-blocks';
 
 export const blocks = {
   /** A package's block types. */
   registerBlocks(table: BlockTable): void {
-    addFilter(hook, 'blocks', (entries: Registry<BlockEntry>) => {
+    addFilter(hook, 'blocks', (entries) => {
       for (const [name, load] of Object.entries(table)) {
         entries[name] = {
           get View() {
@@ -26,7 +32,7 @@ export const blocks = {
   },
 
   registerBlockTypes(blockTypes: BlockTypeRecord[] = []): void {
-    addFilter(hook, 'blocks', (entries: Registry<BlockEntry>) => {
+    addFilter(hook, 'blocks', (entries) => {
       for (const { name, View } of blockTypes) entries[name] = { View };
       return entries;
     });
@@ -40,5 +46,5 @@ export const blocks = {
 export let blockStore: Registry<BlockEntry> = {};
 
 export function syncBlockStore(): void {
-  blockStore = Object.assign(Object.create(null), readRegistry<BlockEntry>(hook));
+  blockStore = Object.assign(Object.create(null), readRegistry(hook));
 }

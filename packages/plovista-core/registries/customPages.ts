@@ -1,7 +1,5 @@
 import { addFilter } from '../hooks/bus';
-import { type Registry, readRegistry } from './registry';
-
-const hook = 'plovista-custom-app-pages';
+import { type Registration, type Registry, readRegistry } from './registry';
 
 /** A page that a navigator of its own draws, such as a swipe page; `type` names the navigator. */
 export interface CustomPage {
@@ -11,6 +9,14 @@ export interface CustomPage {
 }
 
 type PagesByType = Registry<Registry<unknown>>;
+
+declare module '../hooks/points' {
+  interface Filters {
+    'plovista-custom-app-pages': Registration<Registry<unknown>>;
+  }
+}
+
+const hook = 'plovista-custom-app-pages';
 
 function write(entries: PagesByType, { name, type, page }: CustomPage): void {
   const pagesOfType = entries[type] ?? {};
@@ -28,13 +34,13 @@ export const customPages = {
   },
 
   registerPages(list: CustomPage[]): void {
-    addFilter(hook, 'pages', (entries: PagesByType) => {
+    addFilter(hook, 'pages', (entries) => {
       for (const page of list) write(entries, page);
       return entries;
     });
   },
 
-  getPages: (type: string): Registry<unknown> => readRegistry<Registry<unknown>>(hook)[type] ?? {},
+  getPages: (type: string): Registry<unknown> => readRegistry(hook)[type] ?? {},
 
   getPage: (type: string, name: string): unknown => customPages.getPages(type)[name],
 };

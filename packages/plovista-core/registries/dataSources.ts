@@ -1,11 +1,19 @@
 import type { DataSourceClass, DataSourceConfig } from '../types';
-import { readRegistry, writeEntry } from './registry';
+import { type Registration, readRegistry, writeEntry } from './registry';
 
 export interface DataSourceCatalogueEntry {
   _id: string;
   name: string;
   icon?: unknown;
   factoryClass?: unknown;
+}
+
+declare module '../hooks/points' {
+  interface Filters {
+    'plovista-data-sources': Registration<DataSourceCatalogueEntry>;
+    'plovista-data-sources-config': Registration<DataSourceConfig>;
+    'plovista-data-source-classes': Registration<DataSourceClass>;
+  }
 }
 
 const catalogue = 'plovista-data-sources';
@@ -18,7 +26,7 @@ export const dataStore = {
     writeEntry(catalogue, 'data-source', _id, { _id, name, icon, factoryClass });
   },
 
-  getAllDataSources: () => readRegistry<DataSourceCatalogueEntry>(catalogue),
+  getAllDataSources: () => readRegistry(catalogue),
 
   registerDataSourceClass(name: string, dataSourceClass: DataSourceClass): void {
     writeEntry(dataSourceClassesHook, 'register-data-sources', name, dataSourceClass);
@@ -31,5 +39,5 @@ export const dataSourceConfig = {
     writeEntry(configurations, 'data-source', sourceId, config);
   },
 
-  getAllDataSources: () => readRegistry<DataSourceConfig>(configurations),
+  getAllDataSources: () => readRegistry(configurations),
 };

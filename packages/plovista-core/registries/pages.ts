@@ -1,5 +1,11 @@
 import type { InAppPageRecord } from '../types';
-import { layOver, layUnder, readRegistry, writeEntry } from './registry';
+import { layOver, layUnder, type Registration, readRegistry, writeEntry } from './registry';
+
+declare module '../hooks/points' {
+  interface Filters {
+    'plovista-app-pages': Registration<InAppPageRecord>;
+  }
+}
 
 const hook = 'plovista-app-pages';
 const namespace = 'pages';
@@ -18,5 +24,5 @@ export const pages = {
     layUnder(hook, 'local-config', table);
   },
 
-  getAllPages: () => readRegistry<InAppPageRecord>(hook),
+  getAllPages: () => readRegistry(hook),
 };

@@ -1,5 +1,11 @@
 import type { PluginRecord } from '../types';
-import { readRegistry, writeEntry } from './registry';
+import { type Registration, readRegistry, writeEntry } from './registry';
+
+declare module '../hooks/points' {
+  interface Filters {
+    'plovista-plugins': Registration<PluginRecord>;
+  }
+}
 
 export const KEY_PLUGINS = 'plovista-plugins';
 const namespace = 'plugins-add';
@@ -14,4 +20,4 @@ export function registerRemotePlugin(plugin: PluginRecord): void {
   writeEntry(KEY_PLUGINS, namespace, plugin.id, plugin, 999999);
 }
 
-export const listAllPlugins = () => readRegistry<PluginRecord>(KEY_PLUGINS);
+export const listAllPlugins = () => readRegistry(KEY_PLUGINS);

@@ -1,16 +1,29 @@
-import { addFilter, applyFilters } from '../hooks/bus';
+import { addFilterByName, applyFiltersByName } from '../hooks/bus';
+import type { FilterName, Filters } from '../hooks/points';
 
 export type Registry<T> = Record<string, T>;
+
+/** How the filter of a registry is declared. */
+export type Registration<T> = (entries: Registry<T>) => Registry<T>;
+
+/** What the registry behind a hook holds; nothing fits where the hook is no registry. */
+export type EntryOf<Name extends FilterName> = Filters[Name] extends Registration<infer T> ? T : never;
 
 /**
  * A registry is a hook whose callbacks write entries into the map they receive, so the callback that runs last
  * wins a key. Reading it runs every registration again on a new map.
  */
-export function writeEntry<T>(hook: string, namespace: string, key: string, entry: T, priority = 10): void {
-  addFilter(
+export function writeEntry<Name extends FilterName>(
+  hook: Name,
+  namespace: string,
+  key: string,
+  entry: EntryOf<Name>,
+  priority = 10,
+): void {
+  addFilterByName(
     hook,
     namespace,
-    (entries: Registry<T>) => {
+    (entries: Registry<EntryOf<Name>>) => {
       entries[key] = entry;
       return entries;
     },
@@ -19,15 +32,24 @@ export function writeEntry<T>(hook: string, namespace: string, key: string, entr
 }
 
 /** Lays a whole table over what is registered so far. */
-export function layOver<T>(hook: string, namespace: string, table: Registry<T>, priority?: number): void {
-  addFilter(hook, namespace, (entries: Registry<T>) => ({ ...entries, ...table }), priority);
+export function layOver<Name extends FilterName>(
+  hook: Name,
+  namespace: string,
+  table: Registry<EntryOf<Name>>,
+  priority?: number,
+): void {
+  addFilterByName(hook, namespace, (entries: object) => ({ ...entries, ...table }), priority);
 }
 
 /** Lays a whole table under all others: whoever registers one of its keys, before or after, has the entry that counts. */
-export function layUnder<T>(hook: string, namespace: string, table: Registry<T>): void {
-  addFilter(hook, namespace, (entries: Registry<T>) => ({ ...table, ...entries }));
+export function layUnder<Name extends FilterName>(
+  hook: Name,
+  namespace: string,
+  table: Registry<EntryOf<Name>>,
+): void {
+  addFilterByName(hook, namespace, (entries: object) => ({ ...table, ...entries }));
 }
 
-export function readRegistry<T>(hook: string): Registry<T> {
-  return applyFilters<Registry<T>>(hook, {});
+export function readRegistry<Name extends FilterName>(hook: Name): Registry<EntryOf<Name>> {
+  return applyFiltersByName<Registry<EntryOf<Name>>>(hook, {});
 }

@@ -1,6 +1,7 @@
 import { applyFilters } from '../hooks/bus';
 import { log } from '../log/developerLog';
 import type { UnknownRecord } from '../types';
+import type { Registration } from './registry';
 
 export interface RouteInput {
   params: Record<string, string>;
@@ -12,6 +13,12 @@ export type RouteHandler = (input: RouteInput, extra?: unknown) => unknown;
 interface Route {
   handler: RouteHandler;
   pattern: (path: string) => Record<string, string> | undefined;
+}
+
+declare module '../hooks/points' {
+  interface Filters {
+    'plovista-routes': Registration<Route>;
+  }
 }
 
 const registered: Record<string, Route> = {};

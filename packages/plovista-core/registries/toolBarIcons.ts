@@ -1,12 +1,18 @@
 import { addFilter } from '../hooks/bus';
 import type { BlockRecord } from '../types';
-import { type Registry, readRegistry } from './registry';
-
-const hook = 'tool-bar-icons-config';
+import { type Registration, type Registry, readRegistry } from './registry';
 
 export interface ToolBarRecord {
   icons?: BlockRecord[];
 }
+
+declare module '../hooks/points' {
+  interface Filters {
+    'tool-bar-icons-config': Registration<ToolBarRecord>;
+  }
+}
+
+const hook = 'tool-bar-icons-config';
 
 /** Toolbar icons by page id; the id "*" stands for every page without its own. */
 export const toolBarIcons = {
@@ -18,5 +24,5 @@ export const toolBarIcons = {
     addFilter(hook, 'pages', write, priority);
   },
 
-  getToolbarIcons: () => readRegistry<ToolBarRecord>(hook),
+  getToolbarIcons: () => readRegistry(hook),
 };

@@ -1,6 +1,12 @@
 import { type CompiledCode, compileCode } from '../code/compileCode';
 import type { SignedCode } from '../types';
-import { readRegistry, writeEntry } from './registry';
+import { type Registration, readRegistry, writeEntry } from './registry';
+
+declare module '../hooks/points' {
+  interface Filters {
+    'plovista-tranforms': Registration<CompiledCode | undefined>;
+  }
+}
 
 const hook = 'plovista-tranforms';
 
@@ -21,5 +27,5 @@ export const transforms = {
     }
   },
 
-  getAllTransforms: () => readRegistry<CompiledCode | undefined>(hook),
+  getAllTransforms: () => readRegistry(hook),
 };

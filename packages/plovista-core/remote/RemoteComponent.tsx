@@ -5,6 +5,12 @@ import { ErrorBoundary } from '../services/ErrorBoundary';
 import type { UnknownRecord } from '../types';
 import { loadBundle } from './bundles';
 
+declare module '../hooks/points' {
+  interface Filters {
+    is_developer_mode_active: (isActive: boolean) => boolean;
+  }
+}
+
 export interface RemoteModule {
   url?: string;
   moduleName: string;

@@ -11,6 +11,13 @@ export interface ImageSizeOptions {
   customSize?: ImageSize;
 }
 
+declare module '../hooks/points' {
+  interface Filters {
+    'plovista-image-url-helper': (url: string, options?: ImageSizeOptions) => string;
+    'plovista-image-sizes': (size: ImageSize | null, options: ImageSizeOptions) => ImageSize | null;
+  }
+}
+
 /** The address of an image in the size that the shop's plug-in chooses for the place. */
 export const imageSizeHelper = (url: string, options?: ImageSizeOptions): string =>
   applyFilters('plovista-image-url-helper', url, options);
@@ -18,5 +25,5 @@ export const imageSizeHelper = (url: string, options?: ImageSizeOptions): string
 export function getImageSize(options: ImageSizeOptions): ImageSize | null {
   const { customSize } = options;
   if (customSize && Object.keys(customSize).length > 0) return customSize;
-  return applyFilters<ImageSize | null>('plovista-image-sizes', null, options);
+  return applyFilters('plovista-image-sizes', null, options);
 }

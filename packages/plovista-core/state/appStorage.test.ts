@@ -98,3 +98,21 @@ test.each<[string, unknown, unknown]>([
   expect(store.getState().shopifyCart).toEqual(expected);
   expect(store.getState().checkout).toEqual({ id: 'old', lineItems: { edges: [] } });
 });
+
+test('stored values that would fail their readers are left out, and the others stay', async () => {
+  const sound = { language: 'pt-BR', delivery_pincode: '411004', own: { of: ['a plug-in'] } };
+  const state = { ...sound, country: { is: 'IN' }, saved_items: 'x', saved_items_count: [] };
+  await storage.set('app-Storage', JSON.stringify({ state }));
+  const first = await startProcess();
+  await first.restored;
+  expect(first.store.getState()).toMatchObject({ ...sound, country: null });
+  expect(first.store.getState()).not.toHaveProperty('saved_items');
+
+  for (const language of [7, { is: 'en' }, 'en\r\nHost: x']) {
+    await written();
+    await storage.set('app-Storage', JSON.stringify({ state: { language } }));
+    const { store, restored } = await startProcess();
+    await restored;
+    expect(store.getState().language).toBeNull();
+  }
+});

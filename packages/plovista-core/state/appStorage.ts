@@ -3,6 +3,7 @@ import { createAccessTokenVault } from './accessTokenVault';
 import { createStateStore, type Recipe } from './createStateStore';
 import { persist, type Vault } from './persist';
 import { readStoredBags } from './storedBags';
+import { readStoredValues } from './storedValues';
 import { type Compare, useSelected } from './useSelected';
 
 /** What must survive a restart. Each key belongs to whoever writes it, so the record is open. */
@@ -38,7 +39,7 @@ const store = createStateStore<AppStorage>((change) => ({
 const tokenVault = createAccessTokenVault();
 const vault: Vault<AppStorage> = {
   ...tokenVault,
-  reveal: async (stored) => readStoredBags(await tokenVault.reveal(stored)),
+  reveal: async (stored) => readStoredBags(await tokenVault.reveal(readStoredValues(stored))),
 };
 
 /** Completes when the stored record has been read back; the first choice of screen and activation wait for it. */

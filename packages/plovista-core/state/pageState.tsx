@@ -4,7 +4,7 @@ import type { ActionRecord, UnknownRecord } from '../types';
 import { createStateStore, type Recipe } from './createStateStore';
 import { createStoreContext } from './storeContext';
 
-/** The state of one open block screen. Blocks and handlers add keys of their own. */
+/** The state of one open block screen. Features add keys of their own: by declaration merging, so that they have types. */
 export interface PageState extends UnknownRecord {
   pageId: string;
   blockData: unknown;
@@ -14,12 +14,12 @@ export interface PageState extends UnknownRecord {
   currentAction?: ActionRecord;
   pageTitle?: string;
   metaData?: unknown;
-  filter?: UnknownRecord;
+  filter?: UnknownRecord | null;
   refreshInAppPage?: unknown;
   setState(change: Recipe<PageState>): void;
   setBlockDataSourceResponse(key: string, value: unknown): void;
-  setPageStateVar(key: string, value: unknown): void;
-  setPageState(values?: UnknownRecord): void;
+  setPageStateVar<Key extends string>(key: Key, value: PageState[Key]): void;
+  setPageState(values?: Partial<PageState>): void;
   setBlockData(data: unknown): void;
   setBlockDataError(error: unknown): void;
   updateBlockData(key: string, value: unknown): void;

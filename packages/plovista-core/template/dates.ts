@@ -1,4 +1,5 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
+import { readDate } from '../services/readDate';
 
 /** Some of them exist only once a plug-in of the library has brought them. */
 const methods = `
@@ -8,6 +9,13 @@ const methods = `
 `
   .trim()
   .split(/\s+/);
+
+/** They take other dates, which may be texts. */
+const comparing = /^(?:diff|from|to|is(?:After|Before|Between|Same.*))$/;
+
+/** The texts among the arguments that stand for a day. */
+const withDates = (given: unknown[]): unknown[] =>
+  given.map((value) => (typeof value === 'string' ? (readDate(value) ?? value) : value));
 
 /**
  * What templates get in place of the library's own dates, whose methods also reach the names and formats that the
@@ -40,7 +48,8 @@ for (const name of methods) {
       const date = TemplateDate.unwrap(this) as Dayjs;
       const method: unknown = Reflect.get(date, name);
       if (typeof method !== 'function') throw new TypeError(`Dates have no "${name}"`);
-      const result: unknown = Reflect.apply(method, date, given.map(TemplateDate.unwrap));
+      const taken = given.map(TemplateDate.unwrap);
+      const result: unknown = Reflect.apply(method, date, comparing.test(name) ? withDates(taken) : taken);
       return dayjs.isDayjs(result) ? new TemplateDate(result) : result;
     },
   });
@@ -48,12 +57,18 @@ for (const name of methods) {
 
 type Arguments = [date?: ConfigType, format?: string, strict?: boolean];
 
+/** A text is read by its format where it comes with one. */
+function createDate(...given: unknown[]): TemplateDate {
+  const taken = given.map(TemplateDate.unwrap);
+  const [text, format] = taken;
+  if (typeof text === 'string' && format === undefined)
+    return new TemplateDate(dayjs(readDate(text) ?? null));
+  return new TemplateDate(dayjs(...(taken as Arguments)));
+}
+
 export const dates = Object.freeze(
-  Object.assign(
-    (...given: unknown[]) => new TemplateDate(dayjs(...(given.map(TemplateDate.unwrap) as Arguments))),
-    {
-      isDayjs: (value: unknown) => value instanceof TemplateDate || dayjs.isDayjs(value),
-      unix: (seconds: number) => new TemplateDate(dayjs.unix(seconds)),
-    },
-  ),
+  Object.assign(createDate, {
+    isDayjs: (value: unknown) => value instanceof TemplateDate || dayjs.isDayjs(value),
+    unix: (seconds: number) => new TemplateDate(dayjs.unix(seconds)),
+  }),
 );

@@ -4,6 +4,12 @@ import { allowedName, TemplateError } from './interpreter/access';
 import type { Names } from './interpreter/scope';
 import { standardNames } from './standardNames';
 
+declare module '../hooks/points' {
+  interface Filters {
+    'parse-helper-functions': (names: UnknownRecord) => UnknownRecord;
+  }
+}
+
 const hook = 'parse-helper-functions';
 
 /** Looks a name up. It fails when there is none. */

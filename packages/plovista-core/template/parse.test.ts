@@ -48,6 +48,10 @@ test.each<[template: string, expected: unknown]>([
   ['{{Math.max(...list) + Number("1") + parseInt("2px") + [1].concat(JSON.parse("[2]")).length}}', 8],
   ['{{new Date(0).getTime() || Object.keys(user).length}}', 3],
   ['{{dayjs("2024-01-30").add(3, "day").format("MMM DD YYYY")}}', 'Feb 02 2024'],
+  [
+    '{{["2026-12-31", "Dec 31, 2026", "31 Dec 2026", "12/31/2026", "31-12-2026", "2026-12-31 18:00:00"].every((day) => new Date(day).getDate() === 31 && dayjs(day).isSame("31 December 2026", "day"))}}',
+    true,
+  ],
   ['{{base64.decode(base64.encode("für"))}}', 'für'],
   ['{{lodash.sumBy([{ n: 1 }, { n: 2 }], "n") + lodash.get(user, "tags[0]")}}', '3Member'],
   ['{{__platformOS}}', 'ios'],
@@ -150,9 +154,9 @@ test('data hides built-in helpers, and what the filter adds hides data', () => {
 
 test('a callback of the filter that misses its data takes no template with it but those that need the filter', () => {
   const error = jest.spyOn(console, 'error').mockImplementation(() => {});
-  addFilter('parse-helper-functions', 'careless', (seen: UnknownRecord & { order: { total: number } }) => ({
+  addFilter('parse-helper-functions', 'careless', (seen) => ({
     ...seen,
-    half: seen.order.total / 2,
+    half: (seen.order as { total: number }).total / 2,
   }));
   expect(parse({ template: { title: '{{title}}', half: '{{half}}' }, data: { title: 'Bag' } })).toEqual({
     title: 'Bag',

@@ -1,3 +1,4 @@
+import { readDate } from '../services/readDate';
 import type { UnknownRecord } from '../types';
 import { changeable } from './interpreter/access';
 
@@ -10,11 +11,16 @@ const pickFrom = (source: object, names: string[]): UnknownRecord =>
  * A frozen stand-in for a global function: called, constructed and compared like it, with only the given members, so
  * that no template can change what the rest of the app uses.
  */
-function standIn(original: object, members: string[] = [], replaced: UnknownRecord = {}): unknown {
+function standIn(
+  original: object,
+  members: string[] = [],
+  replaced: UnknownRecord = {},
+  prepare = (args: unknown[]) => args,
+): unknown {
   const { construct, apply } = Reflect;
   const target = original as Constructor;
   function offered(...args: never[]): unknown {
-    return new.target ? construct(target, args) : apply(target, undefined, args);
+    return new.target ? construct(target, prepare(args)) : apply(target, undefined, args);
   }
   offered.prototype = target.prototype;
   return Object.freeze(Object.assign(offered, pickFrom(original, members), replaced));
@@ -25,6 +31,17 @@ const frozenCopy = (source: object) => Object.freeze(pickFrom(source, Object.get
 const assign = (target: unknown, ...sources: unknown[]): unknown =>
   Object.assign(changeable(target, 'a property'), ...sources);
 
+/** In JavaScript a day alone begins at Greenwich, wherever the shopper is, and templates write it back by `toISOString`. */
+const isIsoDay = (text: string): boolean => /^\d{4}(?:-\d\d){0,2}$/.test(text);
+
+const parseDate = (value: unknown): number => {
+  const text = String(value);
+  return isIsoDay(text) ? Date.parse(text) : (readDate(text)?.getTime() ?? Number.NaN);
+};
+
+const readText = (args: unknown[]): unknown[] =>
+  args.length === 1 && typeof args[0] === 'string' ? [parseDate(args[0])] : args;
+
 /** The names of JavaScript that templates can use. */
 export const standardNames: UnknownRecord = {
   Math: frozenCopy(Math),
@@ -34,7 +51,7 @@ export const standardNames: UnknownRecord = {
   String: standIn(String, ['fromCharCode']),
   Number: standIn(Number, ['isFinite', 'isInteger', 'isNaN', 'parseFloat', 'parseInt', 'MAX_SAFE_INTEGER']),
   Boolean: standIn(Boolean),
-  Date: standIn(Date, ['now', 'parse', 'UTC']),
+  Date: standIn(Date, ['now', 'UTC'], { parse: parseDate }, readText),
   RegExp: standIn(RegExp),
   Error: standIn(Error),
   Map: standIn(Map),

@@ -73,7 +73,7 @@ export function AddressCard({
         <AppTouchable
           onPress={() => onPress?.({ id })}
           accessibilityLabel={labelOf('DELIVER HERE')}
-          accessibilityState={{ busy: addressSelectLoading }}
+          aria-busy={addressSelectLoading}
           hitSlop={hitArea(38)}
           style={({ pressed }) => [styles.button, styles.deliver, pressed && styles.pressed]}
         >

@@ -77,7 +77,7 @@ export function Button({
     <AppTouchable
       testID={testId}
       accessibilityLabel={label ?? (isLoading ? title : undefined)}
-      accessibilityState={{ disabled: disabled || isLoading, busy: isLoading }}
+      aria-busy={isLoading}
       onPress={onPress}
       disabled={disabled || isLoading}
       hitSlop={hitArea(height)}

@@ -13,6 +13,15 @@ import { AppTouchable } from '../touchable/AppTouchable';
 import { hitArea } from '../touchable/hitArea';
 import { CartPicture } from './CartPicture';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Stands below the title of a line in the bag. */
+    'plovista-cart-product-card-review-special-text': (View: LineNote) => LineNote;
+  }
+}
+
+type LineNote = ComponentType<BlockViewProps>;
+
 interface PartProps {
   line: CartLineItemState;
   clientId: string;
@@ -27,10 +36,7 @@ export function CartCard(props: BlockViewProps) {
   const translate = useTranslate();
   const { width } = useWindowDimensions();
   const line = useCartProduct(props);
-  const UnderTitle = useFilter<ComponentType<BlockViewProps>>(
-    'plovista-cart-product-card-review-special-text',
-    Nothing,
-  );
+  const UnderTitle = useFilter('plovista-cart-product-card-review-special-text', Nothing);
   return (
     <View testID={clientId} style={[styles.card, { width }]}>
       <CartPicture line={line} testId={`${clientId}-image`} />
@@ -87,7 +93,7 @@ function RemoveButton({ line, clientId }: PartProps) {
     <AppTouchable
       testID={`${clientId}-remove`}
       accessibilityLabel={`${translate('Remove')} ${translate(title)}`}
-      accessibilityState={{ busy: removeLoading, disabled: removeLoading }}
+      aria-busy={removeLoading}
       disabled={removeLoading}
       onPress={() => void onRemoveItem()}
       hitSlop={hitArea(28, 28)}

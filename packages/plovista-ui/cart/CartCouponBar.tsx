@@ -79,7 +79,7 @@ function RemoveButton({ discount }: { discount: ReturnType<typeof useDiscount> }
   return (
     <AppTouchable
       accessibilityLabel={`${translate('Remove')} ${couponTitleDisplay}`}
-      accessibilityState={{ busy: isRemoving, disabled: isRemoving }}
+      aria-busy={isRemoving}
       disabled={isRemoving}
       onPress={remove}
       hitSlop={hitArea(26, 26)}

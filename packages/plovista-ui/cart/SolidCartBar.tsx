@@ -30,7 +30,7 @@ export function SolidCartBar({ clientId, onPress, viewCartText = 'View Cart', ..
       <AppTouchable
         testID="checkout-button"
         accessibilityLabel={`${translate(viewCartText)}, ${totalQuantity} ${translate('Items')}, ${cartTotalPayableWithCurrency}`}
-        accessibilityState={{ busy: isBusy, disabled: isBusy }}
+        aria-busy={isBusy}
         disabled={isBusy}
         onPress={press}
         style={({ pressed }) => [styles.bar, pressed && styles.pressed]}

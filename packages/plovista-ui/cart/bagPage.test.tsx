@@ -103,7 +103,7 @@ describe('a line', () => {
   });
 
   test('has no controls that plug-ins forbid', async () => {
-    const hooks = ['shopify-cart-can-remove-item', 'shopify-cart-can-update-line-item'];
+    const hooks = ['shopify-cart-can-remove-item', 'shopify-cart-can-update-line-item'] as const;
     for (const hook of hooks) addFilter(hook, 'test', () => false);
     await show({});
     for (const hook of hooks) defaultHooks.removeFilter(hook, 'test');

@@ -1,6 +1,6 @@
+import { readDate } from '@plovista/core/services/readDate';
 import { useEffect, useState } from 'react';
 
-/** A moment as the platform's date type reads it. */
 export type Moment = Date | number | string | null;
 
 const units = { day: 86_400_000, hour: 3_600_000, minute: 60_000, second: 1000 };
@@ -16,12 +16,12 @@ function describe(remaining: number) {
 }
 
 /** A moment that can't be read has passed, or its countdown would never end. */
-const timeUntil = (end: number) => (Number.isNaN(end) ? 0 : end - Date.now());
+const timeUntil = (end: number | undefined) => (end === undefined ? 0 : end - Date.now());
 
 /** Counts down to a moment, else to that of the first call: [days, hours, minutes, seconds, text, whether it is over]. */
 export function useCountdown(target?: Moment) {
   const [start] = useState(Date.now);
-  const end = target === undefined ? start : new Date(target ?? 0).getTime();
+  const end = target === undefined ? start : readDate(target ?? 0)?.getTime();
   const [remaining, setRemaining] = useState(() => timeUntil(end));
   const isOver = remaining <= 0;
 

@@ -35,7 +35,8 @@ export async function runButtonAction({
   showMessage,
   successMessage,
 }: ButtonAction): Promise<void> {
-  const say = (title: unknown) => {
+  const say = (message: unknown) => {
+    const title = typeof message === 'string' ? message : undefined;
     onAction({ action: 'SHOW_MESSAGE', params: { title }, t }).catch((error) =>
       logError('A message could not be shown', error),
     );

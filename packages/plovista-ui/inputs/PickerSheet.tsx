@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { CloseButton } from '../buttons/CloseButton';
 import { AppModal } from '../modal/AppModal';
+import { choiceState } from '../selection/choiceState';
 import { ThemeText } from '../text/ThemeText';
 import { AppTouchable } from '../touchable/AppTouchable';
 import { SearchBar } from './SearchBar';
@@ -68,7 +69,7 @@ function Choice<Item extends PickerItem>({
           <AppTouchable
             onPress={() => onChoose(item)}
             accessibilityLabel={item.note ? `${item.label} ${item.note}` : item.label}
-            accessibilityState={{ selected: item.value === value }}
+            {...choiceState(item.value === value)}
             style={({ pressed }) => [styles.item, pressed && styles.pressed]}
           >
             <ThemeText style={[styles.label, { textAlign }]}>{item.label}</ThemeText>

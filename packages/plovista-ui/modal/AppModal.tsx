@@ -5,7 +5,7 @@ import { takeBrowserBack } from '@plovista/platform/browserBack';
 import { modalFrame } from '@plovista/platform/modalFrame';
 import { SnackbarHost } from '@plovista/uikit/message/Snackbar';
 import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Modal, Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OverModals } from './OverModals';
@@ -16,8 +16,8 @@ export interface AppModalProps {
   isVisible?: boolean;
   /** What is made in it would be lost if it went with its page, so it stays while another screen opens. */
   outlivesPage?: boolean;
-  /** A press beside the content, a swipe down or the phone's own way back. */
-  onClose: () => void;
+  /** A press beside the content, which is handed over, a swipe down or the phone's own way back. */
+  onClose: (pressBeside?: GestureResponderEvent) => void;
   /** False if the phone's own way back leaves it open. */
   closesOnBack?: boolean;
   /** A dialog in the middle, a sheet at the lower edge, or all of the screen. */
@@ -77,12 +77,13 @@ function OpenModal({
   };
   // Beneath it stands what a second tap on its buttons would hit.
   useEffect(() => catchSecondTap, []);
-  useBrowserBack(closesOnBack ? onClose : undefined);
+  const close = () => onClose();
+  useBrowserBack(closesOnBack ? close : undefined);
   return (
     <Modal
-      ref={modalFrame}
+      {...modalFrame}
       transparent
-      onRequestClose={closesOnBack ? onClose : undefined}
+      onRequestClose={closesOnBack ? close : undefined}
       statusBarTranslucent
       animationType="none"
     >
@@ -95,7 +96,7 @@ function OpenModal({
             aria-label={label && translate(label)}
             style={frames[placement]}
           >
-            {swipeToClose && <SheetHandle onClose={onClose} />}
+            {swipeToClose && <SheetHandle onClose={close} />}
             {children}
           </Animated.View>
           <Shield />
@@ -127,13 +128,18 @@ function Shield() {
   return isUp ? <View onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} /> : null;
 }
 
+interface BackdropProps {
+  onPress: (event: GestureResponderEvent) => void;
+  dim: number;
+}
+
 /** Dims the page behind. The second tap on what opened the modal falls on it, and must not close it again. */
-function Backdrop({ onPress, dim }: { onPress: () => void; dim: number }) {
+function Backdrop({ onPress, dim }: BackdropProps) {
   const translate = useTranslate();
   const [openedAt] = useState(() => Date.now());
   return (
     <Pressable
-      onPress={() => Date.now() - openedAt > openingTime && onPress()}
+      onPress={(event) => Date.now() - openedAt > openingTime && onPress(event)}
       tabIndex={-1}
       accessibilityLabel={translate('Close')}
       testID="modal-backdrop"

@@ -56,7 +56,7 @@ export function ActionBar({ attributes, clientId, picture, isSelected, onPress, 
     <AppTouchable
       testID={testId}
       disabled={loading}
-      accessibilityState={{ busy: loading, disabled: loading }}
+      aria-busy={loading}
       accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
       aria-checked={isSelected}
       onPress={actionOnPressHelper({ attributes, onPress, onAction })}

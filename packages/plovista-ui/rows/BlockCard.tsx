@@ -128,7 +128,7 @@ function TitleLine({
           onPress={onPress}
           hitSlop={hitArea(26)}
           accessibilityLabel={expandable && title ? translate(title) : undefined}
-          accessibilityState={expandable ? { expanded: isOpen } : undefined}
+          aria-expanded={expandable ? isOpen : undefined}
           style={[styles.access, accessButtonStyle]}
         >
           {expandable ? asText(drawn) : asText(accessButton)}

@@ -56,7 +56,8 @@ export function Accordion(props: AccordionProps) {
     <View style={[styles.frame, attributes.containerStyle]}>
       <AppTouchable
         onPress={onPress ?? toggle}
-        accessibilityState={{ expanded: isOpen, busy: loading }}
+        aria-expanded={isOpen}
+        aria-busy={loading}
         style={[styles.titleRow, attributes.titleContainerStyle]}
       >
         <ThemeText

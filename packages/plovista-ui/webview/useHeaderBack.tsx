@@ -12,17 +12,13 @@ export interface BackIcon {
   svgIcon?: ReactElement;
 }
 
-interface CustomIcon extends Pick<BackIcon, 'svgXml' | 'svgIcon'> {
-  name?: string;
-}
-
 /** Takes over the back button in the header of the screen, if there is something else for it to do. */
 export function useHeaderBack({ backButtonIconName, svgXml, svgIcon }: BackIcon, press?: () => void): void {
   const navigation = useContext(NavigationContext);
   // On every draw, for the page sets the header too.
   useEffect(() => {
     if (!press) return;
-    const custom = applyFilters<CustomIcon | false>('app-back-button-icon', false) || {};
+    const custom = applyFilters('app-back-button-icon', false) || {};
     const icon = {
       svgXml: svgXml ?? custom.svgXml,
       svgIcon: svgIcon ?? custom.svgIcon,

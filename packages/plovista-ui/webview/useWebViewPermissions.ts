@@ -6,6 +6,12 @@ import { askForLocation } from '@plovista/platform/location';
 import { useEffect, useEffectEvent } from 'react';
 import type { WebViewAttributes } from './webViewAttributes';
 
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    'ensure-permissions': (permissions: { value?: string }[], page: { url?: string }) => void;
+  }
+}
+
 /**
  * The shop declares which permissions its pages may use; the view asks for those that this page needs. Tells whether the
  * page may know where the shopper is.

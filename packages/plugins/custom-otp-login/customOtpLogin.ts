@@ -3,6 +3,14 @@ import { serviceUrl } from '@plovista/platform/endpoints';
 import { addLoginOption } from '../loginOptions';
 import { block, page } from '../loginPages';
 
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    /** Whichever plug-in sends the codes handles them. */
+    CUSTOM_REQUEST_OTP: object;
+    CUSTOM_VERIFY_OTP: object;
+  }
+}
+
 /** The login by phone. A plug-in that sends the codes may add blocks of its own. */
 export const CustomOTPLogin: InAppPageRecord & { blocks: BlockRecord[] } = {
   ...page('Register Page', {

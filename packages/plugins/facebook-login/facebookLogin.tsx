@@ -21,5 +21,5 @@ export const facebookLogin: PluginRecord = {
   id: 'facebook-login',
   name: 'FacebookLogin',
   activate: () => addLoginOption(row, 1, 'bold-sub'),
-  blocks: [{ name: row.name, View: FacebookLoginButton }],
+  blocks: { [row.name]: () => FacebookLoginButton },
 };

@@ -7,6 +7,12 @@ import { firebaseAuth } from '@plovista/platform/firebaseAuth';
 import type { SocialAuthRecord } from '../socialLogin/bridge';
 import { whileLoading } from '../socialLogin/whileLoading';
 
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    FacebookLogin: (event: object) => void;
+  }
+}
+
 async function logIn(deps: ActionDeps): Promise<void> {
   const { appState, handleAction, runDataSource, coreDispatch, navigationRoute } = deps;
   const token = await facebookSignIn.signIn();
@@ -27,7 +33,7 @@ async function logIn(deps: ActionDeps): Promise<void> {
     coreDispatch,
     navigationRoute,
   };
-  await applyFilters<unknown>('on-google-auth', signIn);
+  await applyFilters('on-google-auth', signIn);
 }
 
 /** Whichever bridge is active logs the customer in to the shop. */

@@ -11,6 +11,13 @@ import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { fbPlayground } from './fbPlayground';
 import { logEvent } from './logEvent';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Events that Facebook gets under their own names too. */
+    'facebook-analytics-whitelist-events': (names: string[]) => string[];
+  }
+}
+
 interface Context extends UnknownRecord {
   product?: unknown;
   cart?: LegacyCart | null;
@@ -97,7 +104,7 @@ function sendMapped(name: string, params: UnknownRecord, context: Context): void
 
 /** The shop may want some events under their own names too. */
 function sendUnmapped(name: string, params: UnknownRecord, context: Context): void {
-  const names = applyFilters<unknown>('facebook-analytics-whitelist-events', []);
+  const names = applyFilters('facebook-analytics-whitelist-events', []);
   if (!Array.isArray(names) || !names.includes(name)) return;
   send(name, { eventPrice: params.total_amount, params, eventObject: context });
 }

@@ -1,13 +1,21 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import type { PluginRecord } from '@plovista/core/types';
 import { facebook } from '@plovista/platform/facebook';
 import { facebookAnalytics } from './facebookAnalytics';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Whether the shopper lets themselves be tracked. */
+    'apple-tracking-transparency': AsyncFilter<boolean>;
+  }
+}
+
 async function askForTracking(): Promise<void> {
   try {
-    const isAllowed = await applyFilters<boolean | Promise<boolean>>('apple-tracking-transparency', true);
+    const isAllowed = await applyFilters('apple-tracking-transparency', true);
     await facebook.setTracking(isAllowed);
     console.log(
       'Facebook SDK activated and ',

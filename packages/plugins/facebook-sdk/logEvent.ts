@@ -11,13 +11,22 @@ interface FacebookEvent {
   eventObject?: unknown;
 }
 
-/** Another plug-in may take the call in the SDK's place. */
-const divertible = <Call>(call: Call): Call =>
-  applyFilters('global-analytics-event-handler', call, 'facebook');
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    fb_events_params: (event: FacebookEvent) => FacebookEvent;
+    /** Another plug-in may take the call in the SDK's place, with the parameters that it has there. */
+    'global-analytics-event-handler': (call: SdkCall, service: string) => SdkCall;
+  }
+}
+
+type SdkCall = (...params: never[]) => void;
+
+const divertible = <Call extends SdkCall>(call: Call): Call =>
+  applyFilters('global-analytics-event-handler', call, 'facebook') as Call;
 
 /** The one way to Facebook's events. */
 export function logEvent(event: FacebookEvent): void {
-  const { eventName, eventPrice, params } = applyFilters<FacebookEvent>('fb_events_params', event);
+  const { eventName, eventPrice, params } = applyFilters('fb_events_params', event);
   const isPurchase = eventName === 'fb_mobile_purchase';
   try {
     if (isPurchase) divertible(facebook.logPurchase)(Number(eventPrice), String(params.fb_currency), params);

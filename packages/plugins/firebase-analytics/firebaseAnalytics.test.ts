@@ -160,7 +160,7 @@ test('the shop chooses how Firebase knows its orders and products', async () => 
 });
 
 test('a single record of items reaches the SDK as a list, with short texts, as filters have changed it', async () => {
-  addFilter('firebaseEventData', 'test', (data: { eventName: string; params: UnknownRecord }) =>
+  addFilter('firebaseEventData', 'test', (data) =>
     data.eventName === 'secret' ? { ...data, eventName: '' } : data,
   );
   logInAs({ id: 'gid://shopify/Customer/5' });

@@ -1,6 +1,7 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { nativeAnalytics } from '@plovista/platform/analytics';
 import { isRecord } from '@plovista/platform/isRecord';
@@ -8,12 +9,19 @@ import { type EventContext, eventTable } from './eventTable';
 import { firebaseEventLog } from './firebaseEventLog';
 import { logEvent } from './logEvent';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'firebase-analytics-blacklisted-custom-events': AsyncFilter<string[]>;
+  }
+  interface Events {
+    returnExchangeOrder: (about: { orderId?: unknown }) => void;
+    cancelOrder: (about: { orderId?: unknown }) => void;
+  }
+}
+
 /** Events that are no business of Firebase: those that the shop and its plug-ins name. Mapped ones always go out. */
 async function isDenied(name: string, settings: UnknownRecord): Promise<boolean> {
-  const named = await applyFilters<string[] | Promise<string[]>>(
-    'firebase-analytics-blacklisted-custom-events',
-    [],
-  );
+  const named = await applyFilters('firebase-analytics-blacklisted-custom-events', []);
   const { blackListedCustomEvents: entries } = settings;
   const denied = Array.isArray(entries) ? entries.map((entry) => isRecord(entry) && entry.eventName) : [];
   return [...named, ...denied].includes(name);

@@ -1,3 +1,4 @@
+import type { ServiceEvent } from '@plovista/core/analytics/serviceEvent';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { redact } from '@plovista/core/log/redact';
 import { getUser } from '@plovista/core/services/user';
@@ -5,12 +6,11 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { nativeAnalytics } from '@plovista/platform/analytics';
 import { isRecord } from '@plovista/platform/isRecord';
 
-/** What other code may change on the way to Firebase. Without a name, the event stays here. */
-interface EventData {
-  eventName?: string;
-  params?: UnknownRecord;
-  /** What the app knows of the event besides. */
-  eventObject?: unknown;
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** It must answer at once. Without a name, the event stays here. */
+    firebaseEventData: (event: ServiceEvent) => ServiceEvent | null | undefined;
+  }
 }
 
 /** The longest text that Firebase keeps. */
@@ -45,9 +45,8 @@ function limit(params: UnknownRecord = {}): UnknownRecord {
   }
 }
 
-/** Sends an event to Firebase. Filters on `firebaseEventData` must answer at once. */
-export function logEvent(eventName: string, params?: UnknownRecord, eventObject?: unknown): void {
-  const given: EventData = { eventName, params: withCustomer(params), eventObject };
-  const data = applyFilters<EventData | null | undefined>('firebaseEventData', given);
+/** Sends an event to Firebase. */
+export function logEvent(eventName: string, params?: UnknownRecord, eventObject?: object): void {
+  const data = applyFilters('firebaseEventData', { eventName, params: withCustomer(params), eventObject });
   if (data?.eventName) nativeAnalytics.logEvent(data.eventName, limit(redact(data.params)));
 }

@@ -8,6 +8,16 @@ import { requestCode, verifyAutomatically, verifyCode } from './codeActions';
 import { exchangeSignIn, openSignUp } from './exchangeSignIn';
 import { otpLoginPages } from './pages';
 
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    AUTO_CUSTOM_VERIFY_OTP: { params: { firebase_token?: string; phone: string } };
+    SET_USER_OTP_FIREBASE_EMAIL: object;
+    OTP_CREATE_USER: object;
+    TEST_FIREBASE_OTP_DEBUG: object;
+    TEST_OPEN_CUSTOM: object;
+  }
+}
+
 const listener: BlockRecord = {
   name: 'plovista/firebase-otp-login-auth-listner',
   clientId: 'firebase-otp-auth-listner',
@@ -37,8 +47,8 @@ export const firebaseOtpLogin: PluginRecord = {
     });
   },
   pages: { CustomOTPLogin, ...otpLoginPages },
-  blocks: [
-    { name: listener.name, View: AuthListener },
-    { name: 'plovista/form-radio-item', View: KitFormRadioItem },
-  ],
+  blocks: {
+    [listener.name]: () => AuthListener,
+    'plovista/form-radio-item': () => KitFormRadioItem,
+  },
 };

@@ -8,7 +8,7 @@ const homePage = 'plovista_home_page_id';
 /** Pages that are opened from then on get the home page that the shop names at Firebase. */
 export async function loadConfig(): Promise<void> {
   const { [homePage]: pageId } = await fetchRemoteConfig({ [homePage]: 'home' });
-  addFilter('home-page-id', 'remote-config-id', () => pageId);
+  addFilter('home-page-id', 'remote-config-id', (standard) => pageId ?? standard);
 }
 
 export const firebaseRemoteConfig: PluginRecord = {

@@ -14,7 +14,7 @@ export function GoogleTile() {
     <AppTouchable
       accessibilityRole="button"
       accessibilityLabel={translate('Continue with Google')}
-      accessibilityState={{ busy: isLoading, disabled: isLoading }}
+      aria-busy={isLoading}
       disabled={isLoading}
       onPress={() => void onAction({ action: 'LOGIN_USER_VIA_GOOGLE' })}
       style={styles.tile}

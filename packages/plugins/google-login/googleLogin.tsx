@@ -38,5 +38,5 @@ export const googleLogin: PluginRecord = {
     addFilter('social-login-buttons', 'google-login', (buttons: SocialButton[]) => [...buttons, tile]);
     addLoginOption(row, 1, 'bold-sub');
   },
-  blocks: [{ name: row.name, View: GoogleLoginButton }],
+  blocks: { [row.name]: () => GoogleLoginButton },
 };

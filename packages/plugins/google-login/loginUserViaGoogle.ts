@@ -6,6 +6,12 @@ import { googleSignIn } from '@plovista/platform/googleSignIn';
 import { exchangeToken } from '../socialLogin/exchangeToken';
 import { whileLoading } from '../socialLogin/whileLoading';
 
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    GoogleLogin: (event: object) => void;
+  }
+}
+
 /** Google would take the account of last time without asking. */
 async function forgetAccount(): Promise<void> {
   try {
@@ -25,8 +31,12 @@ async function signIn(): Promise<FirebaseSignIn> {
 async function logIn(deps: ActionDeps): Promise<void> {
   const { user, profile = {} } = await signIn();
   const idToken = await firebaseAuth.getIdToken({ fresh: true });
-  const { given_name: firstName, family_name: lastName, name: displayName } = profile;
-  const email = typeof profile.email === 'string' ? profile.email : undefined;
+  const [firstName, lastName, displayName, email] = [
+    profile.given_name,
+    profile.family_name,
+    profile.name,
+    profile.email,
+  ].map((value) => (typeof value === 'string' ? value : undefined));
   const multipassToken = await exchangeToken(idToken, email, deps);
   if (!multipassToken) return;
   const multipassUserData = { firstName, lastName, email, phone: user.phoneNumber, displayName };

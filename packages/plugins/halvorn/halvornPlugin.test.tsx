@@ -19,8 +19,8 @@ test.each([
   ['919820012345', false],
   ['+91 9820012345', false],
   ['+447946000000', false],
-])('a code may go to %s: %s', (number, isAllowed) => {
-  const validate = applyFilters<(number: string) => boolean>('otp-phone-validator', () => false);
+])('a code may go to %s: %s', async (number, isAllowed) => {
+  const validate = await applyFilters('otp-phone-validator', () => false);
   expect(validate(number)).toBe(isAllowed);
 });
 

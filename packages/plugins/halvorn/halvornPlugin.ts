@@ -1,6 +1,5 @@
 import { addFilter } from '@plovista/core/hooks/bus';
-import { blocks } from '@plovista/core/registries/blocks';
-import type { PluginRecord } from '@plovista/core/types';
+import type { BlockTable, PluginRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
 import { OrderCustomizationWidget } from './OrderCustomizationWidget';
 import { addWidgetinCartPage, addWidgetinOrderListPage } from './pageWidgets';
@@ -12,7 +11,6 @@ const addOTPPhoneCustomValidation = () =>
   addFilter('otp-phone-validator', 'otp-phone-validator-sub', () => isIndianMobile);
 
 function activate(): void {
-  blocks.registerBlocks({ 'plovista/order-customization-widget': () => OrderCustomizationWidget });
   addWidgetinCartPage();
   addOTPPhoneCustomValidation();
   addWidgetinOrderListPage();
@@ -20,12 +18,15 @@ function activate(): void {
 
 const name = `Halvorn-${shop.projectId}`;
 
+const blocks: BlockTable = { 'plovista/order-customization-widget': () => OrderCustomizationWidget };
+
 /** The retailer's own plug-in. The theme reads its settings, too. */
-export const HalvornPlugin: PluginRecord = { id: `halvorn-${shop.projectId}`, name, activate };
+export const HalvornPlugin: PluginRecord = { id: `halvorn-${shop.projectId}`, name, activate, blocks };
 
 /** The same, where changes are tried before shoppers get them. */
 export const PluginStaging: PluginRecord = {
   id: `halvorn-staging-${shop.staging.projectId}`,
   name,
   activate,
+  blocks,
 };

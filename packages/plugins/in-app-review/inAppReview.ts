@@ -1,6 +1,6 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { toInteger } from '@plovista/core/appSettings/readers';
-import { onEvent } from '@plovista/core/hooks/events';
+import { onEventByName } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
 import type { PluginRecord } from '@plovista/core/types';
 import { storage } from '@plovista/platform/storage';
@@ -34,7 +34,7 @@ export const inAppReview: PluginRecord = {
   activate(entry) {
     const { ask_for_review, trigger_when, trigger_delay, max_try } = entry?.settings ?? {};
     if (!ask_for_review || !trigger_when) return;
-    onEvent(String(trigger_when), () => {
+    onEventByName(String(trigger_when), () => {
       const ask = () =>
         void askForReview(max_try).catch((error) => logError('No review could be asked for', error));
       setTimeout(ask, toInteger(trigger_delay) || 0);

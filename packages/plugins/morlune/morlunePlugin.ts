@@ -1,13 +1,14 @@
+import type { ServiceEvent } from '@plovista/core/analytics/serviceEvent';
 import { addFilter } from '@plovista/core/hooks/bus';
-import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
+import type { PluginRecord } from '@plovista/core/types';
 import get from 'lodash/get';
 import omit from 'lodash/omit';
 
-interface EventData {
-  eventName: string;
-  params: UnknownRecord;
-  /** What the event is about. */
-  eventObject?: unknown;
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** For a plug-in that reports to MoEngage. */
+    moengageEventData: (event: ServiceEvent) => ServiceEvent | Promise<ServiceEvent>;
+  }
 }
 
 /** What each event says besides, by the place where the thing that it is about has it. */
@@ -17,7 +18,7 @@ const added: Record<string, Record<string, string>> = {
   'Order placed': { 'Variation Title': 'cart.lineItems.edges[0].node.variant.product.title' },
 };
 
-function changeEvent({ eventName, params, eventObject }: EventData): EventData {
+function changeEvent({ eventName, params, eventObject }: ServiceEvent): ServiceEvent {
   if (eventName === 'Checkout Started') {
     return { eventName, params: { ...omit(params, 'Product ID'), 'Product IDs': eventObject } };
   }

@@ -104,7 +104,7 @@ test('events go out without a session when none can be opened, and the next one 
 });
 
 test('what an installation tells of itself goes at once and whole; a filter can hold events back', async () => {
-  addFilter('plovista-intercept-analytics-analytics-params', 'test', (given: { event: string }) => ({
+  addFilter('plovista-intercept-analytics-analytics-params', 'test', (given) => ({
     ...given,
     shouldSendEvent: given.event !== 'held',
   }));

@@ -14,11 +14,7 @@ export function JsonTree({ name, value }: { name: string; value: unknown }) {
   const entries = Object.entries(value);
   return (
     <View>
-      <AppTouchable
-        onPress={() => setIsOpen(!isOpen)}
-        accessibilityState={{ expanded: isOpen }}
-        style={styles.branch}
-      >
+      <AppTouchable onPress={() => setIsOpen(!isOpen)} aria-expanded={isOpen} style={styles.branch}>
         <ThemeText fontFamily="medium">{`${isOpen ? '−' : '+'} ${name}: ${entries.length}`}</ThemeText>
       </AppTouchable>
       {isOpen && (

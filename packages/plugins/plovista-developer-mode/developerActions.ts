@@ -10,7 +10,8 @@ import type { ActionHandler } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
 import { isRecord } from '@plovista/platform/isRecord';
 import { push } from '@plovista/platform/push';
-import { storedCheckout, storedUser, withoutLogin, withoutToken } from './stored';
+import { getCheckout } from '@plovista/shopify/data/cart/storedCart';
+import { storedUser, withoutLogin, withoutToken } from './stored';
 import { copyCheckoutAndLogin, setCheckoutAndLogin } from './transferLogin';
 
 export const modeKey = 'plovista_developer_mode';
@@ -45,6 +46,23 @@ const runNamedAction: ActionHandler = async (action, deps) => {
   if (name) await deps.handleAction(markLike(action, { action: String(name) }), deps);
 };
 
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    OPEN_PLOVISTA_DEVELOPER_PAGE: object;
+    ACTIVATE_DEVELOPER_MODE: object;
+    COPY_CHECKOUT_AND_LOGIN: object;
+    SET_CHECKOUT_AND_LOGIN: object;
+    DEACTIVATE_DEVELOPER_MODE: object;
+    COPY_PLOVISTA_LOGS: object;
+    CLEAR_PLOVISTA_LOGS: object;
+    COPY_USER_DATA: object;
+    COPY_CART_DATA: object;
+    SUBSCRIBE_TO_TEST_PUSH_CHANNEL: object;
+    COPY_APP_STORAGE_DATA: object;
+    PLOVISTA_DEV_HANDLE_ACTION: object;
+  }
+}
+
 export const developerActions: Record<string, ActionHandler> = {
   OPEN_PLOVISTA_DEVELOPER_PAGE: (_action, { handleAction }) =>
     handleAction({ action: 'OPEN_INAPP_PAGE', pageId: 'plovistaDeveloperPage' }),
@@ -58,7 +76,7 @@ export const developerActions: Record<string, ActionHandler> = {
     showAlert('Logs cleared');
   },
   COPY_USER_DATA: copier(() => withoutToken(storedUser())),
-  COPY_CART_DATA: copier(() => storedCheckout() ?? null),
+  COPY_CART_DATA: copier(() => getCheckout() ?? null),
   SUBSCRIBE_TO_TEST_PUSH_CHANNEL: subscribeToTests,
   COPY_APP_STORAGE_DATA: copier(() => withoutLogin({ ...appStorageApi().getState() })),
   PLOVISTA_DEV_HANDLE_ACTION: runNamedAction,

@@ -94,7 +94,7 @@ test('a web page or a link gets no login, and brings none', async () => {
 });
 
 test('while the mode is on, each page has the tool once', () => {
-  const read = (page: InAppPageRecord) => applyFilters<InAppPageRecord>('inapp-page-data-response', page);
+  const read = (page: InAppPageRecord) => applyFilters('inapp-page-data-response', page, { pageId: 'home' });
   expect(read({ blocks: [] }).stickyFooter).toBeUndefined();
   store(modeKey, true);
   activate();

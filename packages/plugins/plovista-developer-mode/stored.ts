@@ -7,7 +7,6 @@ interface StoredUser extends UnknownRecord {
 }
 
 export const storedUser = () => appStorageApi().getState().user as StoredUser | null | undefined;
-export const storedCheckout = () => appStorageApi().getState().checkout as { id?: string } | null | undefined;
 
 /** Whoever reads it over a shoulder or in a copy must not be able to log in with it. */
 export const withoutToken = (user: unknown): UnknownRecord => omit(user as StoredUser, 'accessToken');

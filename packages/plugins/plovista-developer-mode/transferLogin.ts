@@ -5,11 +5,11 @@ import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/ty
 import { showAlert } from '@plovista/platform/alert';
 import { isRecord } from '@plovista/platform/isRecord';
 import { showMessage } from '@plovista/shopify/actions/showMessage';
-import { clearCart } from '@plovista/shopify/data/cart/storedCart';
+import { clearCart, getCheckout } from '@plovista/shopify/data/cart/storedCart';
 import { syncCartById } from '@plovista/shopify/data/cart/syncCart';
 import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { decode, encode } from 'js-base64';
-import { storedCheckout, storedUser } from './stored';
+import { storedUser } from './stored';
 
 interface Transfer {
   accessToken?: string | false;
@@ -31,7 +31,7 @@ const onlyInApp =
 export const copyCheckoutAndLogin = onlyInApp((_action, { handleAction }) => {
   const transfer: Transfer = {
     accessToken: storedUser()?.accessToken ?? false,
-    checkoutId: storedCheckout()?.id,
+    checkoutId: getCheckout()?.id,
   };
   return handleAction({ action: 'COPY_TO_CLIPBOARD', text: encode(JSON.stringify(transfer)) });
 });

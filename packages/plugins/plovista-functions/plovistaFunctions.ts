@@ -26,7 +26,7 @@ export const deliveredFunctions: PluginRecord = {
         return;
       }
       functionStore.addFunction(functionName, code, signature);
-      plovistaFunctions.registerPlovistaFn({ trigger: type, functionName });
+      plovistaFunctions.registerPlovistaFnByName({ trigger: type, functionName });
     });
   },
 };

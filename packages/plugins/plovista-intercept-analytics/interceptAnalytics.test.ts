@@ -12,7 +12,7 @@ const intercept_url = 'https://mirror.example';
 test('events are forwarded, and calls of other services diverted, only where the shop wants it', () => {
   const sdkCall = jest.fn();
   const callSdk = (...params: unknown[]) =>
-    applyFilters<typeof sdkCall>('global-analytics-event-handler', sdkCall, 'facebook')(...params);
+    (applyFilters('global-analytics-event-handler', sdkCall, 'facebook') as typeof sdkCall)(...params);
 
   interceptAnalytics.activate({ id, settings: { intercept_url } });
   analytics.track('a');

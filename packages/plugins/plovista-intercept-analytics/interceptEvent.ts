@@ -1,6 +1,12 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { UnknownRecord } from '@plovista/core/types';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-intercept-analytics-analytics-params': (event: OutgoingEvent) => OutgoingEvent;
+  }
+}
+
 export interface OutgoingEvent {
   event: string;
   params?: UnknownRecord;
@@ -16,7 +22,7 @@ export const interceptEvent = (
   params?: UnknownRecord,
   context?: UnknownRecord,
 ): OutgoingEvent =>
-  applyFilters<OutgoingEvent>('plovista-intercept-analytics-analytics-params', {
+  applyFilters('plovista-intercept-analytics-analytics-params', {
     event,
     params,
     context,

@@ -1,5 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { applyFilters } from '@plovista/core/hooks/bus';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
@@ -31,6 +32,13 @@ interface OtpLoginAttributes {
   __plovistaCustomStyles?: CustomStyles;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Whether a code may go to a number. */
+    'otp-phone-validator': AsyncFilter<Validator>;
+  }
+}
+
 type Validator = (international: string) => unknown;
 
 const noNumber = { phone: '', formatedPhone: '' };
@@ -50,7 +58,7 @@ export function OtpLoginInput(props: BlockViewProps<OtpLoginAttributes>) {
   const say = async (title: string) => onAction?.(messageAction(title));
 
   const isValid = async () => {
-    const validate = await applyFilters<Validator | Promise<Validator>>('otp-phone-validator', () => true);
+    const validate = await applyFilters('otp-phone-validator', () => true);
     return isDialable(number.formatedPhone) && Boolean(await validate(number.formatedPhone));
   };
   const send = async () => {

@@ -17,10 +17,16 @@ export interface SocialAuthRecord
   appId?: unknown;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** A bridge leaves its login in the sign-in's place. */
+    'on-google-auth': (signIn: SocialAuthRecord | Promise<void>) => SocialAuthRecord | Promise<void>;
+  }
+}
+
 /** Logs in whom a social login brings. Of several bridges only the first gets the sign-in. */
 export function bridgeSignIns(logIn: (signIn: SocialAuthRecord) => Promise<void>): void {
-  addFilter('on-google-auth', 'google-login', (signIn: SocialAuthRecord | Promise<void>) =>
-    // An earlier bridge leaves its login in the sign-in's place.
+  addFilter('on-google-auth', 'google-login', (signIn) =>
     'authResponse' in signIn ? logIn(signIn) : signIn,
   );
 }

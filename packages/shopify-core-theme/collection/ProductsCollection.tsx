@@ -7,6 +7,7 @@ import { usePageState } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
 import { emptyList, failedList } from '@plovista/shopify/blocks/listNotices';
+import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
 import { loadMore } from '@plovista/shopify/hooks/lists/loadMore';
 import { useCollectionListV2 } from '@plovista/shopify/hooks/lists/useCollection';
 import { type ComponentType, useState } from 'react';
@@ -20,6 +21,16 @@ import type { CollectionLayoutConfig } from './layoutConfig';
 import { ProductGrid } from './ProductGrid';
 import { useCollectionProducts, useListParams } from './useCollectionProducts';
 import { useListFilters } from './useListFilters';
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Plug-ins may put blocks of their own between the products. */
+    'shopify-before-product-list-render': (
+      items: unknown[],
+      about: { blockData: unknown; filters?: FilterGroup[] },
+    ) => unknown[];
+  }
+}
 
 interface ProductsCollectionAttributes extends HeaderAttributes {
   useFlatList?: boolean;
@@ -56,16 +67,13 @@ function Collection({ params, ...props }: ProductsCollectionProps & { params: Un
   const revision = useFilterRevision();
   const { query, list, filterParams, firstPage } = useCollectionProducts(params);
   const filters = useListFilters({ params, filterParams, firstPage });
-  const items = useFilter<unknown[]>('shopify-before-product-list-render', list ?? [], {
+  const items = useFilter('shopify-before-product-list-render', list ?? [], {
     blockData,
     filters,
   });
   // A plug-in may answer with a new component each time, which would be built anew with every draw.
-  const [Header] = useState(() =>
-    applyFilters<ComponentType<CollectionHeaderProps>>(
-      'shopify-flashlist-dynamic-column-header',
-      CollectionListHeader,
-    ),
+  const [Header] = useState<ComponentType<CollectionHeaderProps>>(() =>
+    applyFilters('shopify-flashlist-dynamic-column-header', CollectionListHeader),
   );
 
   const draw = () => {

@@ -84,7 +84,7 @@ test('a search says how many products it has found, and by what they can be filt
 });
 
 test('plug-ins put tiles between the products', async () => {
-  addFilter('shopify-before-product-list-render', 'test', (items: unknown[]) =>
+  addFilter('shopify-before-product-list-render', 'test', (items) =>
     items.length > 0 ? [tile('full'), ...items] : items,
   );
   draw({ collectionId: 'tiles' });

@@ -7,6 +7,12 @@ import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkPincode, type Delivery } from './checkPincode';
 
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    pincodeCheck: (check: { pincode: string; product_name?: string }) => void;
+  }
+}
+
 interface PinCheckOptions {
   product?: ProductEdge;
   onAction?: OnAction;

@@ -48,7 +48,7 @@ export function SearchablePicker({
         }}
         accessibilityLabel={value ? `${translate(label)}: ${value}` : translate(label)}
         disabled={disabled}
-        accessibilityState={{ expanded: open, disabled }}
+        aria-expanded={open}
         style={({ pressed }) => [styles.bar, pressed && styles.pressed, disabled && styles.disabled]}
       >
         <StartText color={value ? '#1B1B1B' : '#64748B'} numberOfLines={1} style={styles.value}>

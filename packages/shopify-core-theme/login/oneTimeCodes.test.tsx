@@ -8,12 +8,12 @@ import { OtpResendButton } from './OtpResendButton';
 /** Where codes were asked for, and what came of the next request; by itself all goes well. */
 const askedFor: unknown[] = [];
 let answers: object[] = [];
-for (const address of ['phone', 'email']) {
-  addFilter(`plovista-send-${address}-otp`, 'test', async (request) => {
-    askedFor.push(request[address]);
-    return answers.shift() ?? { data: 'sent' };
-  });
-}
+const send = async (address: string) => {
+  askedFor.push(address);
+  return answers.shift() ?? { data: 'sent' };
+};
+addFilter('plovista-send-phone-otp', 'test', ({ phone }) => send(phone));
+addFilter('plovista-send-email-otp', 'test', ({ email }) => send(email));
 beforeEach(() => {
   askedFor.length = 0;
   answers = [];

@@ -17,7 +17,7 @@ export function OrderCard({ attributes, onAction }: BlockViewProps) {
     attributes,
     onAction,
   });
-  const statusText = useFilter<string | undefined>('custom-order-status', status);
+  const statusText = useFilter('custom-order-status', status);
   const { styles, theme } = useStyles(styleSheet);
   const [, runAlone] = useSingleRun();
   return (

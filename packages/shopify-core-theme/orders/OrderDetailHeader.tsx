@@ -10,6 +10,13 @@ import { OrderBox } from '../icons';
 import { MissingOrder } from './MissingOrder';
 import { statusColor } from './statusColor';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-order-detail-footer': (footers: Footer[]) => Footer[];
+    'custom-order-status': (status: string | undefined) => string | undefined;
+  }
+}
+
 type Footer = ComponentType<{ attributes: BlockViewProps['attributes']; onAction?: OnAction }>;
 
 const noFooters: Footer[] = [];
@@ -42,7 +49,7 @@ function StatusCard({ status, order }: { status?: string; order: unknown }) {
   const { styles, theme } = useStyles(styleSheet);
   const told = useFullfillmentStatus(status, { order });
   const current = told.status || status;
-  const text = useFilter<string | undefined>('custom-order-status', current);
+  const text = useFilter('custom-order-status', current);
   const color = statusColor(theme.colors, current);
   if (told.loading) return <ActivityIndicator size="small" color={color} style={styles.waiting} />;
   return (

@@ -101,9 +101,11 @@ describe('the status of an order', () => {
   });
 
   it('reads as plug-ins have it, and is followed by what they offer', async () => {
-    const Again = ({ attributes }: BlockViewProps<{ note?: string }>) => <Text>{attributes.note}</Text>;
+    const Again = ({ attributes }: Pick<BlockViewProps<{ note?: string }>, 'attributes'>) => (
+      <Text>{attributes.note}</Text>
+    );
     addFilter('plovista-order-detail-footer', 'test', (items) => [...items, Again]);
-    addFilter('custom-order-status', 'test', (status) => status.toLowerCase());
+    addFilter('custom-order-status', 'test', (status) => status?.toLowerCase());
     renderBlock(OrderDetailHeader, { blockData: { node: order }, attributes: { note: 'Order again' } });
     expect(await screen.findByText('partially_fulfilled')).toBeOnTheScreen();
     expect(screen.getByText('Order again')).toBeOnTheScreen();

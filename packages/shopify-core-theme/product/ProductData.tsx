@@ -16,6 +16,12 @@ import { PriceDetails } from './PriceDetails';
 import type { ProductDataAttributes } from './productDataAttributes';
 import { StockStatus } from './StockStatus';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-product-data-reviews': (View: Reviews) => Reviews;
+  }
+}
+
 type Reviews = ComponentType<Pick<BlockViewProps, 'pageDispatch' | 'attributes'> & { from: string }>;
 const NoReviews: Reviews = () => null;
 

@@ -5,6 +5,12 @@ import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ResizeMode } from './cardProps';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'product-grid-image-resize-mode': (mode: ResizeMode) => ResizeMode;
+  }
+}
+
 interface PictureBoxProps {
   uri?: string;
   /** Its height over its width. */
@@ -17,7 +23,7 @@ interface PictureBoxProps {
 /** The picture of a product. It has its size before the picture comes. */
 export function PictureBox({ uri, ratio, style, pictureStyle, children }: PictureBoxProps) {
   const isWhole = useOptionAsBoolean('product_list_type');
-  const resizeMode = useFilter<ResizeMode>('product-grid-image-resize-mode', isWhole ? 'contain' : 'cover');
+  const resizeMode = useFilter('product-grid-image-resize-mode', isWhole ? 'contain' : 'cover');
   return (
     <View style={[styles.box, { aspectRatio: 1 / ratio }, style]}>
       {uri ? (

@@ -8,6 +8,13 @@ import { StepperButton } from '@plovista/ui/buttons/StepperButton';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { StepperStyles } from './cardProps';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'product-grid-cta-button-color': (color: string | undefined) => string | undefined;
+    'product-grid-cta-button-text-color': (color: string | undefined) => string | undefined;
+  }
+}
+
 type CardOperations = Pick<
   ProductListItemState,
   'productType' | 'isAddToCartLoading' | 'onQuantityChange' | 'updateCart' | 'openProduct' | 'addToCart'
@@ -56,8 +63,8 @@ function AddButton(props: CtaProps) {
       size="sm"
       fontType="bold"
       title={needsChoice ? 'SELECT OPTION' : 'ADD TO CART'}
-      color={useFilter<string | undefined>('product-grid-cta-button-color', undefined)}
-      textColor={useFilter<string | undefined>('product-grid-cta-button-text-color', undefined)}
+      color={useFilter('product-grid-cta-button-color', undefined)}
+      textColor={useFilter('product-grid-cta-button-text-color', undefined)}
       isLoading={isAddToCartLoading}
       onPress={() => void runAlone(press)}
       buttonStyle={[styles.add, props.buttonStyle]}

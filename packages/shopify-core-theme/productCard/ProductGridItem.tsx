@@ -6,6 +6,14 @@ import { ProductCard } from './ProductCard';
 import { SecondCard } from './second/SecondCard';
 import { ThirdCard } from './third/ThirdCard';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'product-list-type': (design: string) => string;
+    /** "add-cart-button", "grocery-mode" or "none". */
+    'product-grid-cta-button': (kind: string) => string;
+  }
+}
+
 /** The cards that a shop can choose from, besides the usual one. */
 const designs: Record<string, ComponentType<ProductCardProps>> = {
   'type-2': SecondCard,

@@ -1,4 +1,4 @@
-import { layOver } from '@plovista/core/registries/registry';
+import { layOver, type Registration } from '@plovista/core/registries/registry';
 import type { InAppPageRecord } from '@plovista/core/types';
 
 /** Sets of blocks that other blocks take in by id. */
@@ -13,6 +13,12 @@ const reusableBlocks: Record<string, InAppPageRecord> = {
     ],
   },
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-reusableBlocks': Registration<InAppPageRecord>;
+  }
+}
 
 export function registerReusableBlocks(): void {
   layOver('plovista-reusableBlocks', 'shopify-default', reusableBlocks);

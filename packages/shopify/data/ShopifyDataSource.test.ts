@@ -68,7 +68,8 @@ it('transforms, reports a deprecation without its variables, then filters', asyn
     headers: { 'x-shopify-api-deprecated-reason': 'old' },
   });
   onEvent('analytics-system-event', (name, params) => void steps.push([name, params]));
-  addFilter('shopify-response-data', 'test', async (response, { method }) => {
+  addFilter('shopify-response-data', 'test', async (pending, { method }) => {
+    const response = await pending;
     await new Promise((resolve) => setTimeout(resolve, 10));
     steps.push(['filter', method, response.data.data]);
     return { ...response, filtered: true };

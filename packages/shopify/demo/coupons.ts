@@ -15,14 +15,14 @@ interface Bag {
 
 /** Puts the demo shop's codes on offer in the bag, as a coupon plug-in does for a real shop. */
 export function registerDemoCoupons(): void {
-  addFilter('shopify-coupons-list', 'demo', async (others: CouponRecord[]) => {
+  addFilter('shopify-coupons-list', 'demo', async (others) => {
     const [coupons] = await runDataSource(
       { dataSource: { source: 'demo-coupons' } },
       { methodName: 'getData' },
     );
-    return [...others, ...(coupons as DemoCoupon[])];
+    return [...(await others), ...(coupons as DemoCoupon[])];
   });
-  addFilter('app-coupon-is-valid', 'demo', (validity: unknown, { coupon, cartSubTotalAmount }: Bag) => {
+  addFilter('app-coupon-is-valid', 'demo', (validity, { coupon, cartSubTotalAmount }: Bag) => {
     const missing = getMinimumPurchaseRequirementAmount({
       requirementType: 'cart_value',
       requirementValue: coupon.from,

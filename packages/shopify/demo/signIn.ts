@@ -1,5 +1,6 @@
 import { addFilter } from '@plovista/core/hooks/bus';
-import type { ActionRecord, BlockRecord, InAppPageRecord } from '@plovista/core/types';
+import { addBlocksToPage, insertBlocks } from '@plovista/core/pages/insertBlocks';
+import type { ActionRecord, BlockRecord } from '@plovista/core/types';
 
 const ink = '#1C2130';
 
@@ -36,30 +37,17 @@ const signIn = (...wayOn: ActionRecord[]): BlockRecord => ({
   },
 });
 
-/** A page that the app holds comes here each time it opens, so what was put in before gives way. */
-const withOwn = (own: BlockRecord[], blocks: BlockRecord[] = []): BlockRecord[] => [
-  ...own,
-  ...blocks.filter(({ clientId }) => !own.some((block) => block.clientId === clientId)),
-];
-
-/** What the demo adds where shoppers come in, whoever describes these pages. */
-const doors: Record<string, (page: InAppPageRecord) => void> = {
-  // This page goes by itself once somebody has signed in.
-  Onboarding(page) {
-    page.stickyFooter = { ...page.stickyFooter, blocks: withOwn([signIn()], page.stickyFooter?.blocks) };
-  },
-  LoginOptions(page) {
-    const oneTap = signIn({ action: 'GO_TO_HOME' }, { action: 'OPEN_HOME', params: { replacePage: true } });
-    const layout = page.blocks?.find(({ clientId }) => clientId === 'login-layout');
-    if (layout) layout.innerBlocks = withOwn([oneTap, emailCode], layout.innerBlocks);
-    else if (!page.blocks?.some(({ clientId }) => clientId === oneTap.clientId)) page.blocks?.push(oneTap);
-  },
-};
-
-/** Lets whoever tries the app out in with one tap. */
+/** Lets whoever tries the app out in with one tap, whoever describes the pages where shoppers come in. */
 export function registerDemoSignIn(): void {
-  addFilter('inapp-page-data-response', 'demo', (page: InAppPageRecord, { pageId }: { pageId: string }) => {
-    if (Object.hasOwn(doors, pageId)) doors[pageId]?.(page);
-    return page;
+  // This page goes by itself once somebody has signed in.
+  addBlocksToPage('Onboarding', [signIn()], { area: 'stickyFooter', at: 0 });
+
+  const oneTap = signIn({ action: 'GO_TO_HOME' }, { action: 'OPEN_HOME', params: { replacePage: true } });
+  addFilter('inapp-page-data-response', 'demo', (page, { pageId }) => {
+    if (pageId !== 'LoginOptions') return page;
+    const hasLayout = page.blocks?.some(({ clientId }) => clientId === 'login-layout');
+    return hasLayout
+      ? insertBlocks(page, [oneTap, emailCode], { inside: 'login-layout', at: 0 })
+      : insertBlocks(page, [oneTap]);
   });
 }

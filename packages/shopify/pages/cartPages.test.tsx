@@ -4,7 +4,7 @@ import { registerFilterDataSource } from '@plovista/core/dataSources/registerDat
 import { addFilter, applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { pages } from '@plovista/core/registries/pages';
-import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import type { UnknownRecord } from '@plovista/core/types';
 import { EmptyBlock } from '@plovista/ui/empty/EmptyBlock';
 import { InAppPage } from '@plovista/ui/structure/InAppPage';
 import { fireEvent, screen, waitFor, waitForElementToBeRemoved, within } from '@testing-library/react-native';
@@ -37,7 +37,7 @@ beforeAll(() => {
 
 const openCart = (blockData: unknown, pageState?: UnknownRecord) => {
   const pageId = 'cartPageCheckout';
-  const page = applyFilters<InAppPageRecord>('inapp-page-data-response', cartPages[pageId] ?? {}, { pageId });
+  const page = applyFilters('inapp-page-data-response', cartPages[pageId] ?? {}, { pageId });
   return renderPage(page, { pageId, blockData, pageState });
 };
 
@@ -47,10 +47,10 @@ test('a coupon that is refused leaves the chooser open, one that is taken shows 
     { coupon: 'WELCOME10', badge: '10% OFF', value_type: 'percentage', value: 10 },
     { coupon: 'HALVORN500', value_type: 'fixed', value: 500 },
   ];
-  const judge = (validity: unknown, { coupon }: { coupon: UnknownRecord }) =>
-    coupon.coupon === 'HALVORN500' ? { valid: false, message: 'Add ₹ 1710 more' } : validity;
   addFilter('shopify-coupons-list', 'test', list);
-  addFilter('app-coupon-is-valid', 'test', judge);
+  addFilter('app-coupon-is-valid', 'test', (validity, { coupon }) =>
+    coupon.coupon === 'HALVORN500' ? { valid: false, message: 'Add ₹ 1710 more' } : validity,
+  );
   const { dispatched } = openCart(await shop.fillBag('silk-knit-tie'));
   const applied = () => dispatched.filter(({ action }) => action === 'APPLY_COUPON');
 

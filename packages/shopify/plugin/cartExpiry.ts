@@ -1,3 +1,4 @@
+import { readDate } from '@plovista/core/services/readDate';
 import type { UnknownRecord } from '@plovista/core/types';
 import dayjs from 'dayjs';
 import type { LegacyCart } from '../data/cart/legacyCart';
@@ -12,8 +13,8 @@ export function isCartExpired({ settings, checkout }: StoredBag): boolean {
   const { id, createdAt } = checkout ?? {};
   if (settings.clear_cart_by_date && id) {
     if (!createdAt && settings.should_clear_cart_if_no_created_at) return true;
-    const limit = settings.cart_expire_date;
-    if (limit && dayjs(createdAt ?? undefined).isBefore(String(limit))) return true;
+    const limit = readDate(settings.cart_expire_date);
+    if (limit && dayjs(createdAt ?? undefined).isBefore(limit)) return true;
   }
   if (!settings.can_cart_expire || !settings.cart_expire_days || !createdAt) return false;
   return dayjs().diff(createdAt, 'day') >= Number.parseInt(String(settings.cart_expire_days), 10);

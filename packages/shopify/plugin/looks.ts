@@ -1,9 +1,10 @@
-import { addFilter } from '@plovista/core/hooks/bus';
+import { addFilterByName } from '@plovista/core/hooks/bus';
+import type { FilterName } from '@plovista/core/hooks/points';
 import type { UnknownRecord } from '@plovista/core/types';
 
 interface Look {
   /** Screens ask it how to draw something. */
-  filter: string;
+  filter: FilterName;
   setting: string;
   /** The answer where the shop has set nothing. Without one, what the screen would do anyway. */
   otherwise?: unknown;
@@ -65,6 +66,6 @@ const looks: Look[] = [
 export function addLooks(settings: UnknownRecord): void {
   for (const { filter, setting, otherwise, switchedBy, namespace = 'custom-shopify-type' } of looks) {
     if (switchedBy && !settings[switchedBy]) continue;
-    addFilter(filter, namespace, (given: unknown) => settings[setting] || (otherwise ?? given));
+    addFilterByName(filter, namespace, (given: unknown) => settings[setting] || (otherwise ?? given));
   }
 }

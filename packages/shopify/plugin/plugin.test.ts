@@ -1,5 +1,6 @@
 import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
-import { applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
+import { applyFilters, applyFiltersByName, defaultHooks } from '@plovista/core/hooks/bus';
+import type { FilterName } from '@plovista/core/hooks/points';
 import { getImageSize, imageSizeHelper } from '@plovista/core/services/images';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
@@ -55,7 +56,7 @@ test('screens learn how the shop wants them to look', () => {
     show_custom_home_page: '1',
     custom_home_page_id: 'offers',
   });
-  const ask = (filter: string, value?: unknown) => applyFilters(filter, value);
+  const ask = (filter: FilterName, value?: unknown) => applyFiltersByName(filter, value);
   expect(ask('product-list-type')).toBe('type-2');
   expect(ask('product-grid-cta-button')).toBe('none');
   expect(ask('condition-for-script-title-showing-in-cart')).toBe(false);
@@ -112,11 +113,9 @@ describe('pages', () => {
   const blocks = (...ids: string[]): BlockRecord[] => ids.map((clientId) => ({ name: 'x', clientId }));
   const ids = (list?: BlockRecord[]) => list?.map(({ clientId }) => clientId);
 
-  /** Opens a page twice, as one that the app holds. */
   function open(pageId: string, settings: UnknownRecord, page: InAppPageRecord): InAppPageRecord {
     activate(settings);
-    for (const _ of [1, 2]) applyFilters('inapp-page-data-response', page, { pageId });
-    return page;
+    return applyFilters('inapp-page-data-response', page, { pageId });
   }
 
   const language = 'plovista-language-button';

@@ -1,7 +1,8 @@
 import { addFilter } from '@plovista/core/hooks/bus';
-import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import { addBlocksToPage } from '@plovista/core/pages/insertBlocks';
+import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
 
-const skuBlock = (): BlockRecord => ({
+const skuBlock: BlockRecord = {
   name: 'plovista/text',
   clientId: 'custom-sku-block',
   attributes: {
@@ -11,23 +12,22 @@ const skuBlock = (): BlockRecord => ({
     splitOnRtlString: ' ',
     style: { backgroundColor: '#FFFFFF', textAlign: 'left' },
   },
-});
+};
 
 /** Has the product page name the vendor and the SKU, where the shop wants that. */
-export function addWidgetinProductDetailPage(settings: UnknownRecord): void {
-  const complete = (page: InAppPageRecord, { pageId }: { pageId: string }) => {
-    const { blocks } = page;
-    if (pageId !== 'productDetail' || !blocks) return page;
-    const find = (id: string) => blocks.findIndex(({ clientId }) => clientId === id);
-
-    const product = blocks[find('product-data')];
-    if (settings.show_vendor_pdp === '1' && product)
-      product.attributes = { ...product.attributes, brandName: '{{blockItem.node.vendor}}' };
-
-    // Without that place, it comes before the last block.
-    if (settings.showSKUonPDP === '1' && find('custom-sku-block') < 0)
-      blocks.splice(find('slot-before-product-counter'), 0, skuBlock());
-    return page;
-  };
-  addFilter('inapp-page-data-response', 'vendor-block', complete);
+export function addWidgetinProductDetailPage({ show_vendor_pdp, showSKUonPDP }: UnknownRecord): void {
+  if (show_vendor_pdp === '1')
+    addFilter('inapp-page-data-response', 'vendor-block', (page, { pageId }) => {
+      const product =
+        pageId === 'productDetail' && page.blocks?.find(({ clientId }) => clientId === 'product-data');
+      if (product) product.attributes = { ...product.attributes, brandName: '{{blockItem.node.vendor}}' };
+      return page;
+    });
+  if (showSKUonPDP === '1')
+    addBlocksToPage(
+      'productDetail',
+      [skuBlock],
+      { before: 'slot-before-product-counter', at: -1 },
+      { namespace: 'vendor-block' },
+    );
 }

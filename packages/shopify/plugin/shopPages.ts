@@ -1,11 +1,12 @@
 import { addFilter } from '@plovista/core/hooks/bus';
+import { type BlockPlace, insertBlocks } from '@plovista/core/pages/insertBlocks';
 import { isTrueOrOne } from '@plovista/core/switches';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { drawerEntry } from '../pages/drawerEntry';
 
 type PageEdit = (page: InAppPageRecord, settings: UnknownRecord) => void;
 
-const ordersOnWebsite = (): BlockRecord => ({
+const ordersOnWebsite: BlockRecord = {
   clientId: 'my-account-menu-orders-webview',
   name: 'plovista/orders-webview-button',
   attributes: {
@@ -14,12 +15,13 @@ const ordersOnWebsite = (): BlockRecord => ({
     title: 'Orders',
   },
   dependencies: { appStorageState: ['user'] },
+};
+
+const languageEntry = drawerEntry('plovista-language-button', 'Change App Language', 'globe', {
+  action: 'OPEN_LANGUAGES_PAGE',
 });
 
-const languageEntry = (): BlockRecord =>
-  drawerEntry('plovista-language-button', 'Change App Language', 'globe', { action: 'OPEN_LANGUAGES_PAGE' });
-
-const orderListEntry = (): BlockRecord => ({
+const orderListEntry: BlockRecord = {
   ...drawerEntry(
     'plovista-orderlist-button',
     'Order list',
@@ -28,12 +30,15 @@ const orderListEntry = (): BlockRecord => ({
     { __display: '{{checkIfTrueFalse(!!appStorageState.user)}}' },
   ),
   dependencies: { appStorageState: ['user'] },
-});
+};
 
-const editAccount: PageEdit = ({ blocks = [] }, settings) => {
+const without = (blocks: BlockRecord[] | undefined, id: string) =>
+  blocks?.filter(({ clientId }) => clientId !== id);
+
+const editAccount: PageEdit = (page, settings) => {
   if (!isTrueOrOne(settings.order_page_in_webview)) return;
-  const place = blocks.findIndex(({ clientId }) => clientId === 'my-account-menu-orders');
-  if (place >= 0) blocks[place] = ordersOnWebsite();
+  insertBlocks(page, [ordersOnWebsite], { before: 'my-account-menu-orders' });
+  page.blocks = without(page.blocks, 'my-account-menu-orders');
 };
 
 const editCart: PageEdit = ({ blocks = [] }, settings) => {
@@ -43,23 +48,19 @@ const editCart: PageEdit = ({ blocks = [] }, settings) => {
   if (card) card.attributes = { ...card.attributes, max_value };
 };
 
-const without = (blocks: BlockRecord[], id: string) => blocks.filter(({ clientId }) => clientId !== id);
+const top: BlockPlace = { area: 'stickyFooter', at: 0 };
 
 const editDrawer: PageEdit = (page, settings) => {
-  if (settings.hide_search_icon_from_home_page === '1' && page.toolBarItems)
+  if (settings.hide_search_icon_from_home_page === '1')
     page.toolBarItems = without(page.toolBarItems, 'toolbar-icon-search');
 
   const footer = page.stickyFooter;
   if (!footer?.blocks) return;
-  const putFirst = (entry: BlockRecord) => {
-    const isThere = footer.blocks?.some(({ clientId }) => clientId === entry.clientId);
-    if (!isThere) footer.blocks = [entry, ...(footer.blocks ?? [])];
-  };
   if (settings.show_app_settings_in_mainmenu !== '1') {
     footer.blocks = without(footer.blocks, 'plovista-app-settings');
-    if (settings.show_language_in_mainmenu === '1') putFirst(languageEntry());
+    if (settings.show_language_in_mainmenu === '1') insertBlocks(page, [languageEntry], top);
   }
-  if (settings.show_orderlist_in_mainmenu === '1') putFirst(orderListEntry());
+  if (settings.show_orderlist_in_mainmenu === '1') insertBlocks(page, [orderListEntry], top);
 };
 
 const edits: Record<string, PageEdit> = {
@@ -68,14 +69,10 @@ const edits: Record<string, PageEdit> = {
   DrawerMenu: editDrawer,
 };
 
-/** Changes pages in place. One that the app holds comes here each time it opens, so nothing is added twice. */
+/** Fits the shop's pages to its settings. */
 export function editShopPages(settings: UnknownRecord): void {
-  addFilter(
-    'inapp-page-data-response',
-    'bold-sub',
-    (page: InAppPageRecord, { pageId }: { pageId: string }) => {
-      if (Object.hasOwn(edits, pageId)) edits[pageId]?.(page, settings);
-      return page;
-    },
-  );
+  addFilter('inapp-page-data-response', 'bold-sub', (page, { pageId }) => {
+    if (Object.hasOwn(edits, pageId)) edits[pageId]?.(page, settings);
+    return page;
+  });
 }

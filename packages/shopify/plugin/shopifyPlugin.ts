@@ -58,7 +58,7 @@ export const shopifyPlugin: PluginRecord = {
   id: 'shopify',
   name: 'Shopify ',
   activate,
-  blocks: [{ name: 'plovista/orders-webview-button', View: OrdersInWebview }],
+  blocks: { 'plovista/orders-webview-button': () => OrdersInWebview },
 };
 
 export function registerShopifyPlugin(): void {

@@ -61,7 +61,7 @@ export function ButtonView({ tokens, ...props }: ButtonProps & { tokens: Styles 
     <AppTouchable
       testId={props.testId}
       accessibilityLabel={props.accessibilityLabel ?? text}
-      accessibilityState={{ disabled: Boolean(disabled), busy: loading }}
+      aria-busy={loading}
       onPress={props.onPress}
       disabled={Boolean(disabled)}
       activeOpacity={props.activeOpacity ?? 0.6}

@@ -24,7 +24,7 @@ export function useCartProduct({ onAction, blockData }: CartProductProps) {
   const { node } = lineItem;
   const state = useFresh(() => describeLegacyLine(lineItem));
   const { title, variant, quantity, maxQuantity } = state;
-  const lineItemErrorMessages = useFilter<unknown[]>('cart-limit-line-item-validate-messages', [], {
+  const lineItemErrorMessages = useFilter('cart-limit-line-item-validate-messages', [], {
     lineItem,
     currentCart,
   });

@@ -14,12 +14,20 @@ export interface MessageParams {
   message?: string;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** A theme that shows a message itself answers true. */
+    'change-plovista-message-view-success': (
+      isShown: boolean,
+      message: MessageParams,
+      deps: Partial<ActionDeps>,
+    ) => boolean;
+  }
+}
+
 const longText = 80;
 
 const translated = (text: string | undefined) => (text ? translate(text) : text);
-
-/** A theme that shows a message itself returns true from this filter. */
-const takeOverFilter = 'change-plovista-message-view-success';
 
 /** Tells the shopper something: a short text in a snackbar, a long one in an alert. */
 export const MessageView = {
@@ -31,7 +39,7 @@ export const MessageView = {
       buttonAction,
       message: translated(message),
     };
-    if (applyFilters<unknown>(takeOverFilter, false, shown, deps)) return;
+    if (applyFilters('change-plovista-message-view-success', false, shown, deps)) return;
 
     if (title.length >= longText) {
       showAlert(translate('Alert'), shown.title);

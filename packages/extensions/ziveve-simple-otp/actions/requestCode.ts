@@ -4,6 +4,13 @@ import { isSent, type OtpServiceAnswer, readData, requestOtp } from '../otpClien
 import { attempt, tell, unsent } from './attempt';
 import { hasLeft, openPage, phoneOf, readPage, setOnPage, textOf } from './page';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters extends Record<CodePageFilter, (pageId: string) => string> {}
+}
+
+/** For the page on which the code is typed. */
+type CodePageFilter = 'ziveve-phone-otp-verify' | 'ziveve-email-otp-verify';
+
 const unknownCustomer = 'No customer found.';
 
 /** Local part and domain of an address: a quoted text or runs between dots, an IPv4 address or labels. */
@@ -20,7 +27,7 @@ const send = (request: Parameters<typeof requestOtp>[0], { fromResend }: ActionR
 async function goOn(
   answer: OtpServiceAnswer,
   { fromResend }: ActionRecord,
-  next: { filter: string; pageData: UnknownRecord } | undefined,
+  next: { filter: CodePageFilter; pageData: UnknownRecord } | undefined,
   deps: ActionDeps,
 ): Promise<void> {
   if (!isSent(answer)) {
@@ -48,7 +55,7 @@ export const ZIVEVE_REQUEST_MOBILE_OTP: ActionHandler = async (action, deps) => 
     await deps.handleAction({ action: 'OPEN_REGISTER' }, deps);
     throw new Error(unknownCustomer);
   }
-  const next = { filter: 'ziveve-phone-otp-verify', pageData: { phone: pagePhone || username } };
+  const next = { filter: 'ziveve-phone-otp-verify', pageData: { phone: pagePhone || username } } as const;
   await goOn(answer, action, action.fromResend ? undefined : next, deps);
 };
 
@@ -69,6 +76,6 @@ export const ZIVEVE_REQUEST_EMAIL_OTP: ActionHandler = async (action, deps) => {
     action,
     deps,
   );
-  const next = { filter: 'ziveve-email-otp-verify', pageData: { email: typed } };
+  const next = { filter: 'ziveve-email-otp-verify', pageData: { email: typed } } as const;
   await goOn(answer, action, typed ? next : undefined, deps);
 };

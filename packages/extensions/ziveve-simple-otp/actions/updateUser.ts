@@ -5,7 +5,7 @@ import { attempt, tell, unsent } from './attempt';
 import { finishOtpVerification } from './finishOtpVerification';
 import { openPage, phoneOf, readPage, textOf } from './page';
 
-interface UpdateParams {
+export interface UpdateParams {
   /** The details, from a form that the page's state does not hold. */
   formData?: UnknownRecord;
   redirectAction?: ActionRecord;

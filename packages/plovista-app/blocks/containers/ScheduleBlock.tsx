@@ -1,3 +1,4 @@
+import { readDate } from '@plovista/core/services/readDate';
 import { useEffect, useState } from 'react';
 import type { BlockViewProps } from '../../types';
 import { InnerBlocks } from '../InnerBlocks';
@@ -10,8 +11,10 @@ export interface ScheduleAttributes {
 }
 
 /** Both ends belong to the window; without one of them there is none. */
-function isInWindow({ startTime = '', endTime = '' }: ScheduleAttributes, now = Date.now()): boolean {
-  return now >= Date.parse(startTime) && now <= Date.parse(endTime);
+function isInWindow({ startTime, endTime }: ScheduleAttributes, now = new Date()): boolean {
+  const start = readDate(startTime);
+  const end = readDate(endTime);
+  return start !== undefined && end !== undefined && now >= start && now <= end;
 }
 
 /** Shows its inner blocks only within a window of time. */

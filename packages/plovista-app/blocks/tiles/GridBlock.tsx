@@ -8,6 +8,12 @@ import { CoreBlockCard } from './CoreBlockCard';
 import { type GridItemAttributes, GridItemBlock } from './GridItemBlock';
 import { type SectionAttributes, sectionAttributes } from './sectionAttributes';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'grid-use-flashlist': (isRecycled: boolean) => boolean;
+  }
+}
+
 export interface GridAttributes extends SectionAttributes {
   itemsPerLine?: number | string;
 }

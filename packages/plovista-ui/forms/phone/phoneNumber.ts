@@ -1,4 +1,4 @@
-import { allCountriesList } from '@plovista/shopify/data/countries/allCountriesList';
+import { countryRows } from '@plovista/core/services/countryRows';
 
 export interface PhoneCountry {
   code: string;
@@ -6,10 +6,10 @@ export interface PhoneCountry {
   callingCode: number;
 }
 
-const phoneCountries: PhoneCountry[] = allCountriesList.map(({ code, name, phoneNumberPrefix }) => ({
+const phoneCountries: PhoneCountry[] = Object.entries(countryRows).map(([code, [name, callingCode]]) => ({
   code,
   name,
-  callingCode: phoneNumberPrefix,
+  callingCode,
 }));
 
 /** The countries that a phone field offers: the known ones of these, or all. */

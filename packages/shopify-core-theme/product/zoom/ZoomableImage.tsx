@@ -9,6 +9,12 @@ import { readPictures } from './readPictures';
 import { Thumbnails } from './Thumbnails';
 import { ZoomablePicture } from './ZoomablePicture';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'zoomable-image-background-color': (color: string) => string;
+  }
+}
+
 interface ZoomableImageProps extends BlockViewProps {
   /** How a theme wants the button that closes it. */
   closeStyle?: StyleProp<ViewStyle>;

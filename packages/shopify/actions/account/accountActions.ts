@@ -18,6 +18,18 @@ const openLogin: ActionHandler = ({ params }, { handleAction }) => {
   return handleAction(openPage(loginOptions));
 };
 
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    OPEN_MY_ACCOUNT: object;
+    /** `redirectAction` is what the shopper was about to do. */
+    OPEN_LOGIN_PAGE: { params?: { redirectAction?: unknown } };
+    OPEN_REGISTER: object;
+    OPEN_FORGET_PASSWORD: object;
+    OPEN_RESET_PASSWORD: { params?: { id?: string; token?: string } };
+    DELETE_ACCOUNT: object;
+  }
+}
+
 /** What leads to the pages of a customer, or of a guest who wants to become one. */
 export const accountActions: Record<string, ActionHandler> = {
   OPEN_MY_ACCOUNT: openAccount,

@@ -1,9 +1,10 @@
 import type { ActionHandler } from '@plovista/core/types';
 import { openPage, pageOpener } from '../navigation/openPage';
 import { getAccessToken } from './addressBook';
-import { chooseDeliveryAddress } from './chooseDeliveryAddress';
+import { type AddressChoice, chooseDeliveryAddress } from './chooseDeliveryAddress';
 import { deleteAddress } from './deleteAddress';
 import {
+  type AddressToSave,
   createAddressOfForm,
   saveNewAddress,
   saveNewAddressOfForm,
@@ -25,6 +26,24 @@ const openAddressModal: ActionHandler = (_action, { coreDispatch }) =>
 const setDeliveryAddress: ActionHandler = async ({ params = {} }, deps) => {
   await chooseDeliveryAddress(params, deps);
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    CHOOSE_ADDRESS: object;
+    OPEN_ADDRESS_LIST_PAGE: object;
+    OPEN_SHIPPING_ADDRESS_CREATE: object;
+    EDIT_SHIPPING_ADDRESS_CUSTOMER: object;
+    OPEN_ADDRESS_MODAL: object;
+    OPEN_CHOOSE_SHIPPING_METHOD: object;
+    SET_SHIPPING_ADDRESS_V2: { params?: AddressChoice };
+    SET_GUEST_ADDRESS_V2: { params?: AddressToSave };
+    UPDATE_ADDRESS_V2: { params?: AddressToSave };
+    SET_GUEST_ADDRESS: object;
+    CREATE_ADDRESS: object;
+    UPDATE_ADDRESS: object;
+    DELETE_ADDRESS: { params?: { id?: string } };
+  }
+}
 
 /** Where an order goes. Actions with a V2 take the address along, the older ones read the form of their page. */
 export const addressActions: Record<string, ActionHandler> = {

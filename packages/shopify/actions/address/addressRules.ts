@@ -43,6 +43,12 @@ export const olderAddressRules: AddressRules = {
   province: province(showsProvince),
 };
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shipping-address-validator': (rules: AddressRules, builder: typeof yup) => AddressRules;
+  }
+}
+
 /** Everything that is wrong with an address, in the order of the rules. */
 export function listFaults(address: object, rules: AddressRules): string[] {
   // Themes and plug-ins add, drop or change rules, for which they get the builder.

@@ -1,5 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
-import type { ActionDeps, UnknownRecord } from '@plovista/core/types';
+import type { ActionDeps } from '@plovista/core/types';
 import type { CartDeliveryAddressInput, CountryCode } from '@shopify/hydrogen-react/storefront-api-types';
 import { addCartDeliveryAddress } from '../../data/cart/directMutations';
 import { getCart, saveCart } from '../../data/cart/storedCart';
@@ -12,6 +12,14 @@ interface ChosenAddress extends CartDeliveryAddressInput {
   id?: string;
   /** The name that the customer's address book has for `countryCode`. */
   countryCodeV2?: CountryCode | null;
+}
+
+export interface AddressChoice {
+  address?: ChosenAddress;
+  /** Also makes it the one that comes first in the customer's book. */
+  setDefault?: unknown;
+  /** Leaves the page as it is. */
+  skipSettingBlockData?: unknown;
 }
 
 async function deliverTo(
@@ -44,8 +52,8 @@ async function deliverTo(
  * Has the bag delivered to one of the customer's addresses. Without a bag, that address becomes their default. Tells
  * whether the choice holds.
  */
-export async function chooseDeliveryAddress(params: UnknownRecord, deps: ActionDeps): Promise<boolean> {
-  const address = params.address as ChosenAddress | undefined;
+export async function chooseDeliveryAddress(params: AddressChoice, deps: ActionDeps): Promise<boolean> {
+  const { address } = params;
   if (!address) return false;
   const cartId = getCart()?.id;
   const isChosen = !cartId || (await deliverTo(address, cartId, !params.skipSettingBlockData, deps));

@@ -42,9 +42,17 @@ async function addAddress(form: FormAddress, rules: AddressRules, deps: ActionDe
   await leaveForm(deps);
 }
 
+export interface AddressToSave {
+  address?: FormAddress;
+  /** Makes it the one that comes first in the customer's book. */
+  setDefault?: unknown;
+}
+
 /** Saves a new address of a customer or a guest. */
-export const saveNewAddress: ActionHandler = ({ params = {} }, deps) =>
-  addAddress((params.address ?? {}) as FormAddress, addressRules, deps, params.setDefault);
+export const saveNewAddress: ActionHandler = ({ params = {} }, deps) => {
+  const { address = {}, setDefault }: AddressToSave = params;
+  return addAddress(address, addressRules, deps, setDefault);
+};
 
 /** The same for the address that the page's form holds. */
 export const saveNewAddressOfForm: ActionHandler = (_action, deps) =>

@@ -24,6 +24,15 @@ const restart: ActionHandler = async () => {
   await restartApp();
 };
 
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    OPEN_APP_SETTINGS: object;
+    OPEN_APP_STORE_PLAYSTORE: object;
+    RESTART_APP: object;
+    SHOW_ALERT: { params?: AlertParams };
+  }
+}
+
 /** The app itself and the phone that it runs on. */
 export const appActions: Record<string, ActionHandler> = {
   OPEN_APP_SETTINGS: pageOpener('AppSettings'),

@@ -1,5 +1,5 @@
 import { analytics } from '@plovista/core/analytics/analytics';
-import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
+import { addFilterByName, defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { createPageStateStore } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
@@ -46,11 +46,11 @@ const attributes = () => getCart()?.attributes.map(({ key, value }) => `${key} $
 /** The names of the events since the last call. */
 const takeEvents = () => track.mock.calls.splice(0).map(([name]) => name);
 
-const triggers = ['manage-cart-before-update', 'manage-cart-after-response', 'cart-after-response'];
+const triggers = ['manage-cart-before-update', 'manage-cart-after-response', 'cart-after-response'] as const;
 const cartFunction = (
-  trigger: string,
+  trigger: (typeof triggers)[number],
   change: (request: CartChangeRequest) => CartChangeRequest | undefined,
-) => addFilter(trigger, 'test', change);
+) => addFilterByName(trigger, 'test', change);
 
 beforeEach(() => {
   configureShop({});
@@ -291,4 +291,17 @@ test('a bag that is cleared does not come back with the next add', async () => {
   await add(polo);
   expect(bag()).toEqual([`1 ${polo}`]);
   expect(getRestoreCart()).toBeNull();
+});
+
+test('what was asked for before the bag was cleared comes no more, what is asked for later does', async () => {
+  const early = [add(shirt), add(tie)];
+  await new Promise(setImmediate);
+  await run('CLEAR_CART');
+  const late = add(polo);
+  expect(await Promise.all(early)).toEqual([
+    expect.objectContaining({ status: 'fail' }),
+    expect.objectContaining({ status: 'fail' }),
+  ]);
+  expect(await late).toMatchObject({ status: 'success' });
+  expect(bag()).toEqual([`1 ${polo}`]);
 });

@@ -5,10 +5,10 @@ import isNil from 'lodash/isNil';
 import omitBy from 'lodash/omitBy';
 import type { OrEdge, TrackedProduct, TrackedVariant } from '../../data/analytics/productParams';
 import { addCartDeliveryAddress } from '../../data/cart/directMutations';
-import { clearCart, clearRestoreCart } from '../../data/cart/storedCart';
+import { giveUpCart } from '../../data/cart/watchWish';
 import { sendGuestToLogin } from '../shopper';
 import { showMessage } from '../showMessage';
-import type { CartChangeRequest } from './cartChangeRequest';
+import type { CartChangeRequest, RequestedUpdate } from './cartChangeRequest';
 import { addToCart, removeCartLineItem, updateCart } from './cartLines';
 import { getCheckoutFromResponse } from './getCheckoutFromResponse';
 import { manageCartHandler } from './manageCartHandler';
@@ -67,20 +67,28 @@ const addLine: ActionHandler = async ({ params = {} }, deps) => {
 
 interface UpdateParams extends LineParams {
   lineItemId?: string;
+  /** Leaves the number of pieces as it is, in place of `quantity`. */
+  keepsQuantity?: boolean;
+  /** In place of `customAttributes`, for a handler that builds on what the line says by then. */
+  editAttributes?: RequestedUpdate['editAttributes'];
 }
 
 const updateLine: ActionHandler = async ({ params = {} }, deps) => {
   const { lineItemId = '', product, variant, updateCartPageStateRequired, ...rest }: UpdateParams = params;
-  const quantity = readQuantity(rest.quantity);
+  const quantity = rest.keepsQuantity ? undefined : readQuantity(rest.quantity);
   log('update cart', { variantId: variant?.node?.id ?? variant?.id, quantity });
   const line = { lineItemId, product, variant, updateCartPageStateRequired, pageId: deps.pageState?.pageId };
 
-  if (quantity <= 0) {
+  if (quantity !== undefined && quantity <= 0) {
     const result = await removeCartLineItem(line, deps);
     return refusalText(result) ? tellOutcome(result, '', rest.showMessage, deps) : undefined;
   }
   const customAttributes = readList(rest.customAttributes);
-  const result = await updateCart({ ...line, quantity, variantId: variant?.id, customAttributes }, deps);
+  const { editAttributes } = rest;
+  const result = await updateCart(
+    { ...line, quantity, variantId: variant?.id, customAttributes, editAttributes },
+    deps,
+  );
   return tellOutcome(result, 'Cart Updated', rest.showMessage, deps);
 };
 
@@ -113,14 +121,21 @@ const manageLines: ActionHandler = async ({ params = {} }, deps) => {
     : { status: 'success', message: 'Added to cart', cartResponse };
 };
 
-/** Also forgets what a new bag would have taken over from one that the shop has lost. */
-const clearBag: ActionHandler = () => {
-  clearCart();
-  clearRestoreCart();
-};
+const clearBag: ActionHandler = () => giveUpCart();
 
 const addDeliveryAddress: ActionHandler = ({ params = {} }) =>
   addCartDeliveryAddress(params.address as CartDeliveryAddressInput);
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    ADD_TO_CART_V2: { params?: AddParams };
+    UPDATE_CART_V2: { params?: UpdateParams };
+    MANAGE_CART: { params?: ManageParams };
+    CLEAR_CART: object;
+    SHARE_CART: { params?: { message?: unknown } };
+    ADD_CART_DELIVERY_ADDRESS: { params?: { address?: CartDeliveryAddressInput } };
+  }
+}
 
 /**
  * What changes the bag, and what goes with it. A change answers `{ status, message }`; a line that was taken out

@@ -7,6 +7,12 @@ import { isNativeCheckout } from './checkoutOptions';
 
 const option = (key: string) => String(appSettings.getOption(key, ''));
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'cart-custom-attributes': (attributes: AttributeInput[]) => AttributeInput[];
+  }
+}
+
 /** What every bag tells the shop about the app that fills it. */
 export function platformAttributes(): AttributeInput[] {
   const attributes = applyFilters('cart-custom-attributes', [

@@ -2,6 +2,7 @@ import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-type
 import type { OrEdge, TrackedProduct, TrackedVariant } from '../../data/analytics/productParams';
 import type { LineToAdd, LineToUpdate } from '../../data/cart/cartChange';
 import type { LegacyCart } from '../../data/cart/legacyCart';
+import type { ShopifyCartLine } from '../../data/client/documents/types';
 
 /** The records of a line travel along for cart functions and reports. The shop never gets them. */
 interface Merchandise {
@@ -22,6 +23,11 @@ export type AttributeChange = Partial<AttributeInput> & Pick<AttributeInput, 'ke
 export interface CartChangeRequest {
   lineItemsToAdd?: RequestedLine[];
   lineItemsToUpdate?: RequestedUpdate[];
+  /**
+   * Makers of more updates. The change may wait for others, so whatever copies something of the bag's lines is made of
+   * those that there are when its turn comes.
+   */
+  buildUpdates?: ((lines: ShopifyCartLine[]) => RequestedUpdate[])[];
   /** Ids of lines. */
   lineItemsToRemove?: string[];
   cartCustomAttributes?: AttributeChange[];

@@ -13,6 +13,7 @@ import {
 import { trackAddToCartWithoutData } from '../../data/analytics/trackWithoutData';
 import { updateCartPageState } from '../../data/cart/storedCart';
 import { storageOf } from '../shopper';
+import type { RequestedUpdate } from './cartChangeRequest';
 import { getCheckoutFromResponse } from './getCheckoutFromResponse';
 import type { UpdateResult } from './sendChange';
 import { updateCartHandler } from './updateCartHandler';
@@ -39,9 +40,11 @@ interface LineChange extends LineContext {
   lineItemId: string;
   /** Without one, the line keeps its variant. */
   variantId?: string;
-  quantity: number;
+  /** Without one, the line keeps its own. */
+  quantity?: number;
   /** All that the line is to have. Without a list, it keeps its own. */
   customAttributes?: AttributeInput[];
+  editAttributes?: RequestedUpdate['editAttributes'];
 }
 
 const hasTitle = (entry?: { title?: string; node?: { title?: string } }) =>
@@ -56,6 +59,15 @@ function trackLine(name: string, line: LineContext, params?: UnknownRecord, extr
   const context = singleProductContext(product, variant, { pageId }, extra);
   analytics.track(name, singleProductParams(product, variant, params), context);
   return true;
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'cart-line-item-custom-attributes': (
+      attributes: AttributeInput[],
+      line: Omit<NewLine, 'customAttributes'>,
+    ) => AttributeInput[];
+  }
 }
 
 function lineAttributes({ customAttributes = [], variantId, quantity, product, variant }: NewLine) {
@@ -89,12 +101,19 @@ export async function addToCart(line: NewLine, deps: Partial<ActionDeps> = {}): 
 }
 
 export async function updateCart(line: LineChange, deps: Partial<ActionDeps> = {}): Promise<UpdateResult> {
-  const { lineItemId: id, variantId, quantity, customAttributes, product, variant } = line;
-  const result = await updateCartHandler(
-    { lineItemsToUpdate: [{ id, variantId, quantity, customAttributes, product, variant }] },
-    deps,
-  );
-  if (wasMade(result)) {
+  const { lineItemId: id, variantId, customAttributes, editAttributes, product, variant } = line;
+  const update = {
+    id,
+    variantId,
+    quantity: line.quantity,
+    customAttributes,
+    editAttributes,
+    product,
+    variant,
+  };
+  const result = await updateCartHandler({ lineItemsToUpdate: [update] }, deps);
+  if (result && !result.errors) {
+    const quantity = line.quantity ?? result.cart?.lines.nodes.find((own) => own.id === id)?.quantity ?? 1;
     if (quantity > 0) trackLine('update_cart', line, { quantity });
     else trackLine('remove_from_cart', line);
   }

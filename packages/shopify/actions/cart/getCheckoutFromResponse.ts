@@ -1,6 +1,6 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { ShopifyCart } from '../../data/client/documents/types';
-import { type CheckoutData, checkoutOfResponse } from '../../data/legacyCheckout/checkout';
+import { type Checkout, type CheckoutData, checkoutOfResponse } from '../../data/legacyCheckout/checkout';
 
 interface CartResponse {
   cart?: ShopifyCart | null;
@@ -8,9 +8,18 @@ interface CartResponse {
   data?: CheckoutData | null;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Gets the bag, or a checkout from before there were carts. */
+    'shopify-checkout-cart-page-response': (
+      cart: ShopifyCart | Checkout | undefined,
+    ) => ShopifyCart | Checkout | undefined;
+  }
+}
+
 /** The bag that an answer brings, as plug-ins leave it; nothing when it brings none. */
 export function getCheckoutFromResponse(response?: CartResponse | false | null): ShopifyCart | undefined {
   const { cart, data } = response || {};
-  const found: unknown = cart ?? checkoutOfResponse(data);
+  const found = cart ?? checkoutOfResponse(data);
   return applyFilters('shopify-checkout-cart-page-response', found) as ShopifyCart | undefined;
 }

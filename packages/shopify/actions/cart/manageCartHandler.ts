@@ -2,7 +2,7 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import type { ActionDeps } from '@plovista/core/types';
 import cloneDeep from 'lodash/cloneDeep';
 import { updateCartPageState } from '../../data/cart/storedCart';
-import { watchShopper } from '../../data/customer/watchShopper';
+import { watchWish } from '../../data/cart/watchWish';
 import type { CartChangeRequest } from './cartChangeRequest';
 import { runCartFunctions } from './runCartFunctions';
 import { reportChange, sendChange, type UpdateResult } from './sendChange';
@@ -14,7 +14,7 @@ export async function manageCartHandler(
   skipBeforeUpdate = false,
   { updateCartPageStateRequired = false } = {},
 ): Promise<UpdateResult> {
-  const isOwn = watchShopper();
+  const isOwn = watchWish();
   const working = skipBeforeUpdate
     ? request
     : await runCartFunctions('manage-cart-before-update', cloneDeep(request), deps);

@@ -16,9 +16,15 @@ const updateAttributes: ActionHandler = async ({ params = {} }, deps) => {
   }
 };
 
+interface OrderNote {
+  orderNote?: string;
+  /** Shows the bag with the note on the page; yes, when nothing is said. */
+  shouldUpdateBlockData?: boolean;
+}
+
 /** An empty note takes off the one that is there. */
 const addOrderNote: ActionHandler = async ({ params = {} }, deps) => {
-  const { orderNote, shouldUpdateBlockData } = params;
+  const { orderNote, shouldUpdateBlockData }: OrderNote = params;
   const change = {
     cartNoteToUpdate: orderNote ?? '',
     updateCartPageStateRequired: shouldUpdateBlockData ?? true,
@@ -35,6 +41,13 @@ const addOrderNote: ActionHandler = async ({ params = {} }, deps) => {
   }
   return undefined;
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    UPDATE_CART_CUSTOM_ATTRIBUTES: { params?: { cartCustomAttributes?: AttributeChange[] } };
+    ADD_ORDER_NOTE: { params?: OrderNote };
+  }
+}
 
 /** What goes with the order besides its lines. */
 export const noteActions: Record<string, ActionHandler> = {

@@ -35,7 +35,7 @@ describe('in the older kit', () => {
 
   const told: string[] = [];
   onEvent('cart.add', ({ quantity }) => told.push(`add ${quantity}`));
-  onEvent('cart.update', ({ lineItems }) => told.push(`update ${lineItems.edges[0].node.quantity}`));
+  onEvent('cart.update', (checkout) => told.push(`update ${checkout?.lineItems?.edges[0]?.node.quantity}`));
 
   const run = (action: string, params: UnknownRecord = {}) => {
     const polo = shop.records.products.find(({ handle }) => handle === 'navy-pique-polo');

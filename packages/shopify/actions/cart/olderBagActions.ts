@@ -1,14 +1,14 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
-import { appStorageApi } from '@plovista/core/state/appStorage';
 import { toList } from '@plovista/core/template/toList';
-import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
+import type { ActionDeps, ActionHandler, HandleAction, UnknownRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import type { OrEdge, TrackedProduct, TrackedVariant } from '../../data/analytics/productParams';
 import { getCartCurrentQuantity } from '../../data/cart/cartModel';
-import type { LegacyCart } from '../../data/cart/legacyCart';
+import { getCheckout } from '../../data/cart/storedCart';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { platformAttributes } from './cartAttributes';
 import { addToCart, removeCartLineItem, updateCart } from './cartLines';
@@ -49,12 +49,34 @@ function isAboveLimit(quantity: number): boolean {
 const endAdding = ({ coreDispatch }: ActionDeps) =>
   coreDispatch?.({ type: 'SET_PAGE_VAR', name: 'addingToCart', value: false });
 
-const getCheckout = () => appStorageApi().getState().checkout as Partial<LegacyCart> | null | undefined;
-
 interface AddRequest {
   checkoutId?: string;
   lineItems?: { variantId: string; quantity?: number; customAttributes?: AttributeInput[] }[];
   attributes?: AttributeInput[];
+}
+
+interface AddOffer {
+  product: { node: TrackedProduct };
+  selectedVariant: ShownVariant;
+  pageState: UnknownRecord;
+  handleAction: HandleAction;
+}
+
+interface AddedLine extends TrackedProduct {
+  pageId: unknown;
+  variant?: TrackedVariant;
+  quantity: number;
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Without a request, nothing is added. */
+    'shopify-add-to-cart-params': AsyncFilter<AddRequest | null | undefined, [offer: AddOffer]>;
+  }
+  interface Events {
+    'cart.add': (line: AddedLine) => void;
+    'cart.update': (checkout: ReturnType<typeof getCheckout>) => void;
+  }
 }
 
 async function addOne(params: UnknownRecord, deps: ActionDeps) {
@@ -76,7 +98,7 @@ async function addOne(params: UnknownRecord, deps: ActionDeps) {
     ...choices.map(([key, value]) => ({ key, value: String(value) })),
   ];
   // Plug-ins may want something first, such as who a gift card is for. They tell the shopper themselves.
-  const request = await applyFilters<AddRequest | null | undefined | Promise<AddRequest | null | undefined>>(
+  const request = await applyFilters(
     'shopify-add-to-cart-params',
     {
       checkoutId: getCheckout()?.id,
@@ -138,6 +160,13 @@ const updateQuantity: ActionHandler = async ({ params = {} }, deps) => {
     return fail(somethingWentWrong);
   }
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    ADD_TO_CART: { params?: { product?: Offer; fromList?: unknown; fromCart?: unknown } };
+    UPDATE_CART_QUANTITY: { params?: { product?: Offer; quantity?: number | string } };
+  }
+}
 
 export const olderBagActions: Record<string, ActionHandler> = {
   ADD_TO_CART: addProduct,

@@ -1,18 +1,16 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
-import type { LegacyCart } from '../../data/cart/legacyCart';
+import { checkoutOf } from '../../data/cart/storedCart';
 import { toNumber } from '../../data/format/money';
 import { type CheckoutData, checkoutOfResponse } from '../../data/legacyCheckout/checkout';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
-import { chooseDeliveryAddress } from '../address/chooseDeliveryAddress';
+import { type AddressChoice, chooseDeliveryAddress } from '../address/chooseDeliveryAddress';
 import { clearBuyNowCart } from '../checkout/buyNowCart';
 import { openPage } from '../navigation/openPage';
 import { storageOf } from '../shopper';
 import { showFailure, showMessage } from '../showMessage';
 import { saveCartToLocal } from './olderCheckout';
-
-const checkoutOf = (deps: ActionDeps) => storageOf(deps).checkout as Partial<LegacyCart> | null | undefined;
 
 /** Opens the web page of the stored checkout, as the customer who is logged in. */
 function openWebCheckout(deps: ActionDeps): ActionRecord {
@@ -21,12 +19,12 @@ function openWebCheckout(deps: ActionDeps): ActionRecord {
   const headers = token ? { headers: { 'X-Shopify-Customer-Access-Token': token } } : {};
   return {
     ...openPage('CheckoutPaymentWebview'),
-    pageData: { source: { uri: checkoutOf(deps)?.webUrl, ...headers } },
+    pageData: { source: { uri: checkoutOf(storageOf(deps))?.webUrl, ...headers } },
   };
 }
 
 const openCheckout: ActionHandler = async (_action, deps) => {
-  const cart = checkoutOf(deps);
+  const cart = checkoutOf(storageOf(deps));
   const lines = cart?.lineItems?.edges ?? [];
   if (!cart || lines.length === 0) {
     await showMessage('Cart is empty', deps);
@@ -65,8 +63,12 @@ const migrateCart: ActionHandler = async (_action, deps) => {
   await deps.handleAction({ action: 'CHOOSE_ADDRESS' });
 };
 
+interface CheckoutAddress extends AddressChoice {
+  shouldGoBack?: unknown;
+}
+
 const setShippingAddress: ActionHandler = async ({ params = {} }, deps) => {
-  const { address, setDefault, shouldGoBack = true } = params;
+  const { address, setDefault, shouldGoBack = true }: CheckoutAddress = params;
   const choice = { address, setDefault, skipSettingBlockData: true };
   if ((await chooseDeliveryAddress(choice, deps)) && shouldGoBack)
     await deps.handleAction({ action: 'GO_BACK' });
@@ -74,10 +76,19 @@ const setShippingAddress: ActionHandler = async ({ params = {} }, deps) => {
 
 const setShippingMethod: ActionHandler = async (_action, deps) => {
   const form = deps.pageState?._formData as UnknownRecord | undefined;
-  const params = { shippingRateHandle: form?.shipping_method, checkoutId: checkoutOf(deps)?.id };
+  const params = { shippingRateHandle: form?.shipping_method, checkoutId: checkoutOf(storageOf(deps))?.id };
   await runShopifyMethod('checkoutShippingLineUpdate', params);
   await deps.handleAction(openWebCheckout(deps));
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    OPEN_CHECKOUT: object;
+    MIGRAGE_CART: object;
+    SET_SHIPPING_ADDRESS: { params?: CheckoutAddress };
+    SET_SHIPPING_METHOD: object;
+  }
+}
 
 /** The steps of the checkout that came before carts, for pages that still name them. */
 export const olderCheckoutActions: Record<string, ActionHandler> = {

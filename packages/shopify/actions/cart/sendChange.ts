@@ -1,4 +1,5 @@
 import { analytics } from '@plovista/core/analytics/analytics';
+import { logError } from '@plovista/core/log/developerLog';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { getCartParams } from '../../data/analytics/cartParams';
 import type { CartResult } from '../../data/cart/cartAnswers';
@@ -6,6 +7,7 @@ import type { StoredCartChange } from '../../data/cart/cartChange';
 import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { getCart } from '../../data/cart/storedCart';
+import type { ShopifyCartLine } from '../../data/client/documents/types';
 import type { CartChangeRequest } from './cartChangeRequest';
 import { type Answer, findRefusals } from './refusals';
 
@@ -14,6 +16,18 @@ import { type Answer, findRefusals } from './refusals';
  * a request that asked for nothing.
  */
 export type UpdateResult = CartResult | false;
+
+type Builder = NonNullable<CartChangeRequest['buildUpdates']>[number];
+
+/** One that fails costs the shopper's own change nothing. */
+function buildSafely(build: Builder, lines: ShopifyCartLine[]) {
+  try {
+    return build(lines);
+  } catch (error) {
+    logError('[Shopify] Updates that go with a change could not be made - ', error);
+    return [];
+  }
+}
 
 /**
  * Sends what cart functions have made of a request, when its turn comes. `build` gives the bag its attributes, from
@@ -27,10 +41,13 @@ export async function sendChange(
   build = (current: AttributeInput[]) => current,
 ): Promise<{ before: Answer['before']; result: UpdateResult }> {
   const { lineItemsToAdd, lineItemsToUpdate, lineItemsToRemove, removeDiscountCode, cartNoteToUpdate } = sent;
+  const { buildUpdates: builders = [] } = sent;
   let before: Answer['before'];
   const change: StoredCartChange = {
     lineItemsToAdd,
     lineItemsToUpdate,
+    buildUpdates:
+      builders.length > 0 ? (lines) => builders.flatMap((build) => buildSafely(build, lines)) : undefined,
     lineItemsToRemove,
     applyDiscountCode: sent.applyDiscountCode || undefined,
     removeDiscountCode,

@@ -1,6 +1,5 @@
-import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionHandler } from '@plovista/core/types';
-import type { LegacyCart } from '../../data/cart/legacyCart';
+import { getCheckout } from '../../data/cart/storedCart';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
 import { getStoreDomain } from './storeDomain';
 
@@ -18,8 +17,7 @@ export function generateCartPermalink({ lines }: { lines?: Line[] | null }): str
 
 export const shareCart: ActionHandler = async ({ params = {} }, { handleAction }) => {
   const { message = '' } = params;
-  const checkout = appStorageApi().getState().checkout as Partial<LegacyCart> | null | undefined;
-  const lines = checkout?.lineItems?.edges ?? [];
+  const lines = getCheckout()?.lineItems?.edges ?? [];
   if (lines.length === 0) return { status: 'fail', message: 'Cart is empty' };
   const permalink = generateCartPermalink({ lines });
   if (!permalink) return undefined;

@@ -7,8 +7,8 @@ import type { CartResult } from '../../data/cart/cartAnswers';
 import { toAttributes } from '../../data/cart/cartChange';
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { getCart, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
+import { watchWish } from '../../data/cart/watchWish';
 import type { ShopifyCart } from '../../data/client/documents/types';
-import { watchShopper } from '../../data/customer/watchShopper';
 import { attributeChanges, changeAttributes, platformAttributes } from './cartAttributes';
 import type { CartChangeRequest } from './cartChangeRequest';
 import { runCartFunctions } from './runCartFunctions';
@@ -44,7 +44,7 @@ async function makePass(
   request: CartChangeRequest,
   deps: Partial<ActionDeps>,
   skipFunctions: boolean,
-  isOwn = watchShopper(),
+  isOwn = watchWish(),
   passes = 1,
 ): Promise<UpdateResult> {
   const stored = getCart();

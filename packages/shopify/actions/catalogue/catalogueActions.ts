@@ -1,5 +1,6 @@
 import { toList } from '@plovista/core/template/toList';
-import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
+import type { ActionHandler } from '@plovista/core/types';
+import type { RequestedLine } from '../cart/cartChangeRequest';
 import { openPage, pageOpener } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
 import { sendGuestToLogin } from '../shopper';
@@ -31,15 +32,41 @@ const openPictures: ActionHandler = ({ params = {} }, { handleAction }) => {
   return handleAction(openPage('ZoomableImage', { imageList, index: params.indexImage || 0 }));
 };
 
+/** Editors store the choice as `value` and `label`. */
+interface ChosenContent {
+  value?: unknown;
+  id?: unknown;
+  label?: unknown;
+  title?: unknown;
+}
+
 /** Opens a page of texts by the id and title that an editor chose, else by those of the action. */
 const contentOpener =
   (pageId: string, idKey: string): ActionHandler =>
   (action, { handleAction }) => {
-    const { value, id, label, title }: UnknownRecord = action.params ?? {};
+    const { value, id, label, title }: ChosenContent = action.params ?? {};
     return handleAction(
       openPage(pageId, { id: value || id || action[idKey], title: label || title || action.title }),
     );
   };
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    /** Lines that come along are put into the bag first. */
+    OPEN_CART: { params?: { lineItemsToAdd?: RequestedLine[] } };
+    OPEN_WISHLIST: object;
+    OPEN_PRODUCT_IMAGE: {
+      params?: { indexImage?: number; product?: unknown; selectedVariant?: unknown; images?: unknown };
+    };
+    OPEN_ZOOMABLE_IMAGE_SWIPER: {
+      params: { imageList: Picture[]; indexImage?: number; directList?: unknown };
+    };
+    OPEN_BLOG_CATEGORY_LIST: object;
+    OPEN_BLOG_LIST: { blogId?: unknown; params?: ChosenContent };
+    OPEN_POST_DETAIL_PAGE: object;
+    OPEN_PAGE: { params?: ChosenContent };
+  }
+}
 
 /** What leads to products, collections, the bag and the shop's texts. */
 export const catalogueActions: Record<string, ActionHandler> = {

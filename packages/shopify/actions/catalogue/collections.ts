@@ -4,6 +4,7 @@ import { emitEvent } from '@plovista/core/hooks/events';
 import { getExtensionAsBoolean, getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionHandler } from '@plovista/core/types';
+import type { CollectionFilterDescription } from '../../data/fields/filters';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
 import { NavigationAction } from '../navigation/NavigationAction';
 import { getCollectionPageId, openPage } from '../navigation/openPage';
@@ -14,15 +15,35 @@ interface Choice {
   label?: string;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'open-collection-in-tab': (isInTab: boolean) => boolean;
+  }
+  interface Events {
+    'product.list': (list: { items: unknown[]; title?: unknown }) => void;
+    /** The text that the shopper looks for. */
+    'product.search': (text: unknown) => void;
+  }
+}
+
+interface CollectionParams {
+  id?: string;
+  handle?: string;
+  collectionHandle?: string;
+  label?: string;
+  title?: string;
+  filters?: CollectionFilterDescription[];
+}
+
 const openCollection: ActionHandler = (action, { handleAction }) => {
-  const params = action.params ?? {};
+  const params: CollectionParams = action.params ?? {};
   const chosen = action.OPEN_COLLECTION_ID as Choice | undefined;
   const collectionId = action.collectionId || chosen?.id || params.id;
   // Links name the handle as the page does.
   const collectionHandle = params.handle ?? params.collectionHandle;
   const title = action.OPEN_COLLECTION_TITLE || chosen?.label || params.label || params.title || action.title;
-  const given = toList((params.filters ?? action.filters) as object[] | undefined);
-  const filters = applyFilters<unknown>('shopify-collection-filter-params', given, {
+  const given = toList((params.filters ?? action.filters) as CollectionFilterDescription[] | undefined);
+  const filters = applyFilters('shopify-collection-filter-params', given, {
     filters: given,
     collectionId,
     collectionHandle,
@@ -78,6 +99,21 @@ const openByTag: ActionHandler = (action, { handleAction }) => {
   const title = action.OPEN_BY_TAG_TITLE || action.params?.label || action.title;
   return handleAction(openPage('productByTags', { ...action.params, title, search }));
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    OPEN_COLLECTION: {
+      collectionId?: unknown;
+      OPEN_COLLECTION_ID?: Choice;
+      OPEN_COLLECTION_TITLE?: string;
+      params?: CollectionParams;
+    };
+    OPEN_PRODUCT_LIST: { params?: { collectionHandle?: string } };
+    LIST_PRODUCT: { params?: { search?: unknown; title?: unknown; replacePage?: boolean } };
+    OPEN_BY_TAG: { OPEN_BY_TAG_ID?: Choice[]; OPEN_BY_TAG_TITLE?: string; tags?: Choice[] };
+    OPEN_SEARCH: object;
+  }
+}
 
 export const collectionActions: Record<string, ActionHandler> = {
   OPEN_COLLECTION: openCollection,

@@ -1,25 +1,27 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { log, logError } from '@plovista/core/log/developerLog';
-import { appStorageApi } from '@plovista/core/state/appStorage';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionHandler } from '@plovista/core/types';
+import { getCheckout } from '../../data/cart/storedCart';
 import { getCartTotalItemsCount } from '../../data/shop/cartHelpers';
+import type { RequestedLine } from '../cart/cartChangeRequest';
 import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
 import { sendGuestToLogin } from '../shopper';
 import { showMessage } from '../showMessage';
 
-interface Checkout {
-  id?: string;
-  totalPrice?: { amount?: string; currencyCode?: string };
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    'open.cart': () => void;
+  }
 }
 
 function reportCartView(): void {
   const count = getCartTotalItemsCount();
   log('opened_cart_with_count', count);
   emitEvent('open.cart');
-  const cart: Checkout | null | undefined = appStorageApi().getState().checkout;
+  const cart = getCheckout();
   if (!cart?.id) return;
   const { id, totalPrice } = cart;
   const total = {
@@ -38,7 +40,7 @@ export const openCart: ActionHandler = async ({ params = {} }, deps) => {
   } catch (error) {
     logError('error in opening cart', error);
   }
-  const lineItemsToAdd = toList(params.lineItemsToAdd as object[] | undefined);
+  const lineItemsToAdd = toList(params.lineItemsToAdd as RequestedLine[] | undefined);
   if (lineItemsToAdd.length > 0) {
     const result = await deps.handleAction({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
     const { status, message } = (result ?? {}) as { status?: string; message?: string };

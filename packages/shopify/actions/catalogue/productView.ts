@@ -2,7 +2,13 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { UnknownRecord } from '@plovista/core/types';
 import { firstVariant, singleProductContext, singleProductParams } from '../../data/analytics/productParams';
-import type { ProductEdge } from '../../data/catalogue/productRecord';
+import type { ProductEdge, ProductRecord } from '../../data/catalogue/productRecord';
+
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    view_product: (event: { product: ProductRecord; pageId: unknown }) => void;
+  }
+}
 
 /** Tells analytics and listeners that the shopper looks at a product. `extra` joins the context of the report. */
 export function trackProductView(

@@ -9,6 +9,12 @@ import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
 import { trackProductView } from './productView';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'open-product-in-swipe-navigation': (isInSwipe: boolean) => boolean;
+  }
+}
+
 const opensInSwipe = (): boolean => Boolean(applyFilters('open-product-in-swipe-navigation', false));
 
 const openSwipe = (params: UnknownRecord): ActionRecord => ({
@@ -28,6 +34,16 @@ const listOf = (productId?: string, productHandle?: string): DataSourceRecord =>
   params: withValues({ ids: productId && [productId], productHandle }),
   dataExtractor: (response) => valueAt(response, 'data.data.products.edges'),
 });
+
+interface ProductParams {
+  id?: string;
+  /** The id, as editors store a choice. */
+  value?: string;
+  productHandle?: string;
+  /** What the caller has of the product, for the report. */
+  pageData?: unknown;
+  replacePage?: unknown;
+}
 
 /** Opens a product by its id or handle. The page loads it, so what the caller has of it serves the report only. */
 const openProduct: ActionHandler = (action, { handleAction, pageState }) => {
@@ -111,6 +127,16 @@ const openSwipeProduct: ActionHandler = (action, { handleAction, pageState }) =>
   }
   return handleAction({ ...action, action: 'OPEN_SWIPE_NAVIGATOR' });
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    OPEN_PRODUCT: { productId?: string; variantId?: string; params?: ProductParams };
+    /** `pageData` is the product itself, as an entry of a list. */
+    OPEN_PRODUCT_DETAIL: { params?: { pageData?: unknown } };
+    OPEN_PRODUCT_DETAIL_QUICK_ADD: { params?: { pageData?: unknown } };
+    OPEN_SWIPE_NAVIGATOR_PRODUCT: { params?: SwipeParams };
+  }
+}
 
 export const productActions: Record<string, ActionHandler> = {
   OPEN_PRODUCT: openProduct,

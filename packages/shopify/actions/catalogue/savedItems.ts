@@ -40,6 +40,13 @@ const removeItem: ActionHandler = async ({ params = {} }, { pageState }) => {
   await inSavedProducts('removeItem', params);
 };
 
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    SAVE_ITEM: { params?: { item?: unknown; product?: unknown } };
+    REMOVE_ITEM: { params?: { item?: unknown } };
+  }
+}
+
 export const savedItemActions: Record<string, ActionHandler> = {
   SAVE_ITEM: saveItem,
   REMOVE_ITEM: removeItem,

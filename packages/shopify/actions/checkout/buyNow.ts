@@ -16,7 +16,7 @@ import { saveBuyNowCart } from './buyNowCart';
 import { openCheckout } from './openCheckout';
 import { isCheckoutWaiting, whileWaiting } from './whileWaiting';
 
-interface Purchase {
+export interface Purchase {
   variantId?: string;
   quantity?: number | string;
   customAttributes?: AttributeInput[];

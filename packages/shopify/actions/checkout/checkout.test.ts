@@ -39,7 +39,7 @@ const configure = (
 let answers: Record<string, unknown> = {};
 const asked = jest.fn();
 for (const trigger of ['validate-checkout', 'before-open-checkout']) {
-  plovistaFunctions.registerPlovistaFn({
+  plovistaFunctions.registerPlovistaFnByName({
     trigger,
     namespace: 'test',
     fn: (value: object) => {

@@ -1,20 +1,27 @@
-import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionHandler } from '@plovista/core/types';
 import { allChangesMade } from '../../data/cart/cartQueue';
-import type { LegacyCart } from '../../data/cart/legacyCart';
-import { buyNow } from './buyNow';
+import { getCheckout } from '../../data/cart/storedCart';
+import { buyNow, type Purchase } from './buyNow';
 import { clearBuyNowCart } from './buyNowCart';
 import { openCheckoutPage } from './checkoutPage';
-import { startCheckout } from './startCheckout';
+import { type CheckoutParams, startCheckout } from './startCheckout';
 
 /** Opens the web checkout of the bag, whatever else the shop would lead to. */
 const openWebCheckout: ActionHandler = async ({ params = {} }, deps) => {
   await allChangesMade();
-  const { webUrl } = (appStorageApi().getState().checkout ?? {}) as Partial<LegacyCart>;
+  const webUrl = getCheckout()?.webUrl;
   if (!webUrl) return undefined;
   clearBuyNowCart();
   return openCheckoutPage(webUrl, webUrl, deps, { replacePage: params.replacePage === true });
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    START_CHECKOUT: { params?: CheckoutParams };
+    BUY_NOW_V2: { params?: Purchase };
+    OPEN_SHOPIFY_NATIVE_CHECKOUT: { params?: { replacePage?: boolean } };
+  }
+}
 
 /** The ways to pay. */
 export const checkoutActions: Record<string, ActionHandler> = {

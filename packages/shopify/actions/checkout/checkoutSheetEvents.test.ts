@@ -6,6 +6,7 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { createCheckoutSheet } from '@plovista/platform/checkoutSheet';
 import { clearCart, saveCart } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
+import { cartHelpers } from '../../data/shop/cartHelpers';
 import { configureShop } from '../../testing/configureShop';
 import { clearBuyNowCart, saveBuyNowCart } from './buyNowCart';
 import { registerCheckoutSheet } from './checkoutSheetEvents';
@@ -98,7 +99,7 @@ test.each([true, false])('the checkout is loaded ahead while the shop wants that
   preloads(isOn);
   emitEvent('open.cart');
   const change = { lineItemsToAdd: [] };
-  expect(await applyFilters<unknown>('cart-after-response', change)).toBe(change);
+  expect(await applyFilters('cart-after-response', change, { cartHelpers })).toBe(change);
   expect(sheet.preload.mock.calls).toEqual(isOn ? [[cart.checkoutUrl]] : []);
   expect(sheet.invalidate).toHaveBeenCalledTimes(isOn ? 1 : 0);
 });

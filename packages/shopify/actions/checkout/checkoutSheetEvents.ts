@@ -44,7 +44,7 @@ export function registerCheckoutSheet(): void {
   onEvent('open.cart', () => {
     if (isShopifyCheckoutSheetKitPreloadEnabled()) shopifyCheckout.preload();
   });
-  addFilter('cart-after-response', 'cart-after-response', async (change: unknown) => {
+  addFilter('cart-after-response', 'cart-after-response', async (change) => {
     if (isShopifyCheckoutSheetKitPreloadEnabled()) await shopifyCheckout.invalidate();
     return change;
   });

@@ -1,10 +1,12 @@
+import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { getUser } from '@plovista/core/services/user';
 import type { ActionDeps, ActionRecord } from '@plovista/core/types';
 import { isShopifyCheckoutSheetEnabled } from '../../data/cart/cartSettings';
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { shopifyCartToLegacyCart } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
-import { runFunctions } from '../runFunctions';
+import { orUnchanged } from '../orUnchanged';
 import { openCheckoutPage } from './checkoutPage';
 import { shopifyCheckout } from './ShopifyCheckout';
 
@@ -28,6 +30,12 @@ interface Way {
   findUrl?: () => Promise<string | undefined>;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'before-open-checkout': AsyncFilter<CheckoutOffer, [deps: ActionDeps]>;
+  }
+}
+
 /** Leads to the checkout of a cart: where platform functions say, else in the sheet or on the web page. */
 export async function openCheckout(cart: ShopifyCart, way: Way, deps: ActionDeps): Promise<unknown> {
   const offer: CheckoutOffer = {
@@ -37,7 +45,10 @@ export async function openCheckout(cart: ShopifyCart, way: Way, deps: ActionDeps
   };
   const { webUrl, action } = way.forceNativeCheckout
     ? offer
-    : await runFunctions('before-open-checkout', offer, { ...deps });
+    : await orUnchanged(
+        offer,
+        plovistaFunctions.runPlovistaFunction('before-open-checkout', offer, { ...deps }),
+      );
   if (action && !webUrl) {
     const params = way.replacePage ? { replacePage: true, ...action.params } : action.params;
     return deps.handleAction({ ...action, params }, deps);

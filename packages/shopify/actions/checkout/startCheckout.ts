@@ -1,15 +1,16 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { isEmpty } from '@plovista/core/dataSources/values';
+import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { emitEvent } from '@plovista/core/hooks/events';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
-import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { allChangesMade } from '../../data/cart/cartQueue';
 import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cartSettings';
 import { cartBuyerIdentityUpdateLite } from '../../data/cart/directMutations';
 import type { LegacyCart } from '../../data/cart/legacyCart';
-import { getCart, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
+import { getCart, getCheckout, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { toNumber } from '../../data/format/money';
 import {
@@ -18,7 +19,7 @@ import {
   isNativeShippingMethodChooser,
 } from '../cart/checkoutOptions';
 import { autoSelectShippingMethod } from '../cart/olderCheckout';
-import { runFunctions } from '../runFunctions';
+import { orUnchanged } from '../orUnchanged';
 import { showMessage } from '../showMessage';
 import { clearBuyNowCart } from './buyNowCart';
 import { openCheckout } from './openCheckout';
@@ -35,16 +36,24 @@ interface Validation extends UnknownRecord {
   };
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'validate-checkout': AsyncFilter<Validation, [deps: ActionDeps]>;
+  }
+  interface Events {
+    beginCheckout: (event: { cart: Partial<LegacyCart> }) => void;
+  }
+}
+
 function validate(deps: ActionDeps): Promise<Validation> {
   const cart = getCart();
   const state: Validation = { ...deps.pageState };
   if (cart) state.currentCart = shopifyCartToLegacyCart(cart);
-  return runFunctions('validate-checkout', state, deps);
+  return orUnchanged(state, plovistaFunctions.runPlovistaFunction('validate-checkout', state, deps));
 }
 
 function hasLines(cart: ShopifyCart): boolean {
-  const checkout = appStorageApi().getState().checkout as Partial<LegacyCart> | null | undefined;
-  return Boolean(checkout?.lineItems?.edges.length || cart.lines.nodes.length);
+  return Boolean(getCheckout()?.lineItems?.edges.length || cart.lines.nodes.length);
 }
 
 function reportStart(cart: ShopifyCart): void {
@@ -80,6 +89,14 @@ async function findCustomerUrl(): Promise<string | undefined> {
   }
 }
 
+export interface CheckoutParams {
+  /** What follows the login of a guest who has to log in first. */
+  loginRedirectAction?: unknown;
+  replacePage?: unknown;
+  /** Asks no platform function for another way to pay. */
+  forceNativeCheckout?: unknown;
+}
+
 /** Checks out the bag, with every change that the shopper has made until then. */
 export const startCheckout: ActionHandler = async ({ params = {} }, deps) => {
   if (isCheckoutWaiting()) return undefined;
@@ -100,7 +117,7 @@ export const startCheckout: ActionHandler = async ({ params = {} }, deps) => {
   const step = await findOpenStep(validation);
   if (step) return deps.handleAction(step, deps);
   clearBuyNowCart();
-  const { replacePage, forceNativeCheckout } = params;
+  const { replacePage, forceNativeCheckout }: CheckoutParams = params;
   const findUrl = () => whileWaiting(findCustomerUrl);
   return openCheckout(cart, { replacePage, forceNativeCheckout, findUrl }, deps);
 };

@@ -2,14 +2,12 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
-import { appStorageApi } from '@plovista/core/state/appStorage';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionDeps, ActionHandler } from '@plovista/core/types';
 import type { CartResult } from '../../data/cart/cartAnswers';
 import { cartDiscountCodesUpdate } from '../../data/cart/directMutations';
 import { isOneApplied, isSameCode } from '../../data/cart/discountCodes';
-import type { LegacyCart } from '../../data/cart/legacyCart';
-import { getCart, updateCartPageState } from '../../data/cart/storedCart';
+import { getCart, getCheckout, updateCartPageState } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { toNumber } from '../../data/format/money';
@@ -67,6 +65,26 @@ function report(couponCode: string, cart: ShopifyCart, valueBefore: unknown, ref
   );
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-app-only-coupon': (code: string) => string;
+    'plovista-app-only-coupon-list': (codes: string[]) => string[];
+  }
+  interface Events {
+    'cart.applycoupon': (event: { category: string; action: string; couponCode: string }) => void;
+  }
+}
+
+export interface CouponParams {
+  coupon?: string;
+  /** Several codes, in the place of one. */
+  couponList?: string[];
+  /** Shows the new bag on the page; yes, when nothing is said. */
+  updateCartPageStateRequired?: unknown;
+  goBackAfterApply?: unknown;
+  referrer?: unknown;
+}
+
 /**
  * Replaces the bag's codes by a coupon, or by a list of them. It counts as applied when one of them does something
  * for the bag; when none does, the earlier codes hold.
@@ -74,7 +92,7 @@ function report(couponCode: string, cart: ShopifyCart, valueBefore: unknown, ref
 export const applyCoupon: ActionHandler = async ({ params = {} }, deps) => {
   const setApplying = (value: boolean) =>
     deps.coreDispatch?.({ type: 'SET_PAGE_VAR', name: 'couponApplying', value });
-  const checkout = appStorageApi().getState().checkout as Partial<LegacyCart> | null | undefined;
+  const checkout = getCheckout();
 
   const coupon = applyFilters('plovista-app-only-coupon', String(params.coupon ?? ''));
   const list = applyFilters(

@@ -5,7 +5,7 @@ import { refusalText } from '../cart/outcome';
 import { updateCartHandler } from '../cart/updateCartHandler';
 import { pageOpener } from '../navigation/openPage';
 import { showMessage } from '../showMessage';
-import { applyCoupon } from './applyCoupon';
+import { applyCoupon, type CouponParams } from './applyCoupon';
 
 /** Takes every code off the bag, and gives the cart without them. */
 const removeCoupon: ActionHandler = async (_action, deps) => {
@@ -18,6 +18,14 @@ const removeCoupon: ActionHandler = async (_action, deps) => {
   deps.coreDispatch?.({ type: 'SET_BLOCK_DATA', blockData: cart });
   return cart;
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    OPEN_CART_COUPON_LIST: object;
+    APPLY_COUPON: { params?: CouponParams };
+    REMOVE_COUPON: object;
+  }
+}
 
 export const couponActions: Record<string, ActionHandler> = {
   OPEN_CART_COUPON_LIST: pageOpener('CartCouponList'),

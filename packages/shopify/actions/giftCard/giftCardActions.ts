@@ -3,6 +3,12 @@ import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { cartGiftCardCodesRemove, cartGiftCardCodesUpdate } from '../../data/cart/directMutations';
 import { pageOpener } from '../navigation/openPage';
 
+interface GiftCardParams {
+  giftCardCodes?: string[];
+  giftCardCode?: string;
+  updateCartPageStateRequired?: boolean;
+}
+
 /** The list that is given, else the one value; no list at all when something else stands in its place. */
 function listOf(list: unknown, one: unknown): string[] | undefined {
   if (!list) return one ? [String(one)] : [];
@@ -24,6 +30,14 @@ const removeGiftCards: ActionHandler = async ({ params = {} }) => {
   const ids = listOf(params.giftCardCodes, params.giftCardCode);
   return ids ? cartGiftCardCodesRemove(ids, optionsOf(params)) : null;
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    OPEN_APPLY_GIFT_CARD: object;
+    CHECKOUT_APPLY_GIFT_CARD: { params?: GiftCardParams & { couponCode?: string } };
+    CART_REMOVE_GIFT_CARD: { params?: GiftCardParams };
+  }
+}
 
 /** What became of a gift card goes back to whoever asked; nothing is shown here. */
 export const giftCardActions: Record<string, ActionHandler> = {

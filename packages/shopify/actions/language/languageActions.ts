@@ -37,6 +37,13 @@ const setLanguage: ActionHandler = async ({ params }) => {
   textDirection.set(rightToLeft);
 };
 
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    OPEN_LANGUAGES_PAGE: object;
+    SET_LANGUAGE: { params: { language: string } };
+  }
+}
+
 export const languageActions: Record<string, ActionHandler> = {
   OPEN_LANGUAGES_PAGE: openLanguages,
   SET_LANGUAGE: setLanguage,

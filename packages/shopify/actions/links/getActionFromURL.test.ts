@@ -112,8 +112,8 @@ test('a web view goes on by itself to what the app has nothing for', async () =>
 });
 
 test('plug-ins come before the app’s own answers and after them, and are not trusted with addresses', async () => {
-  const answer = (hook: string, part: string) =>
-    addFilter(hook, 'test', async (action: unknown, { url }: { url: string }) =>
+  const answer = (hook: 'deeplink-url-custom-action' | 'deeplink-url-fallback-action', part: string) =>
+    addFilter(hook, 'test', async (action, { url }) =>
       url.includes(part) ? { action: 'OPEN_WEBVIEW', params: { url } } : action,
     );
   answer('deeplink-url-custom-action', 'products/quiz');

@@ -1,4 +1,5 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { getUser } from '@plovista/core/services/user';
 import { markFromOutside } from '@plovista/core/template/outside';
@@ -15,9 +16,21 @@ export interface LinkOptions {
   isWebView?: boolean;
 }
 
+/** Knows what a link stands for, or passes on what it was given. */
+type LinkFilter = AsyncFilter<ActionRecord | false | undefined, [link: { url: string }]>;
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'deeplink-url-custom-action': LinkFilter;
+    'deeplink-url-fallback-action': LinkFilter;
+  }
+}
+
 /** Plug-ins answer with an action or false. */
-const askPlugins = async (hook: string, url: string): Promise<ActionRecord | undefined> =>
-  ((await applyFilters<unknown>(hook, false, { url })) || undefined) as ActionRecord | undefined;
+const askPlugins = async (
+  hook: 'deeplink-url-custom-action' | 'deeplink-url-fallback-action',
+  url: string,
+): Promise<ActionRecord | undefined> => (await applyFilters(hook, false, { url })) || undefined;
 
 const leavesAccountToWeb = (): boolean => {
   const setting = getExtensionSettings('shopify')?.disable_my_account_deeplink;

@@ -59,9 +59,7 @@ test('the link that opened the app opens once, and later links once each, howeve
     appStorageState: { user },
   });
 
-  addFilter('deeplink-url-handle', 'test', (isTaken: boolean, { url }: { url: string }) =>
-    url.includes('/taken') ? true : isTaken,
-  );
+  addFilter('deeplink-url-handle', 'test', (isTaken, { url }) => (url.includes('/taken') ? true : isTaken));
   jest.mocked(onLink).mock.lastCall?.[0](`${shop}/taken`);
   await settle();
   expect(handleAction).toHaveBeenCalledTimes(2);
@@ -111,4 +109,16 @@ test('an opened notification runs its action and then its link, once; one that o
     notification: { messageId: '4', data: { url: `${shop}/cart` } },
     appState: 'foreground',
   });
+
+  // A message logs nobody in, neither by itself nor with a button on a page that it brings.
+  handleAction.mockClear();
+  for (const name of ['LOGIN_USER', 'LOGIN_USER_MULTIPASS', 'ZIVEVE_UPDATE_USER']) {
+    const login = { action: name, params: { username: 'a@b.example', password: 'theirs' } };
+    const blocks = [{ name: 'button', attributes: { plovistaAction: login } }];
+    const pushed = [login, { type: name }, { action: 'OPEN_INAPP_PAGE', params: { inAppPage: { blocks } } }];
+    for (const each of pushed) open?.({ messageId: '5', data: { action: JSON.stringify(each) } });
+  }
+  await settle();
+  expect(names()).toEqual(['OPEN_INAPP_PAGE', 'OPEN_INAPP_PAGE', 'OPEN_INAPP_PAGE']);
+  expect(JSON.stringify(handleAction.mock.calls)).not.toMatch(/LOGIN|UPDATE_USER/);
 });

@@ -2,14 +2,31 @@ import { oncePerProcess } from '@plovista/app/start/oncePerProcess';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { dataSourceHandler } from '@plovista/core/dataSources/runDataSource';
 import { applyFilters } from '@plovista/core/hooks/bus';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
-import type { ActionDeps, ActionHandler } from '@plovista/core/types';
+import type { ActionDeps, ActionHandler, HandleAction } from '@plovista/core/types';
 import { getLaunchLink, onLink } from '@plovista/platform/launchLink';
 import { storeUrl } from '../../data/client/store';
 import { getActionFromURL } from './getActionFromURL';
 import { withStorageOfNow } from './laterDeps';
 import { startPushNotifications } from './pushNotifications';
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** True when the plug-in has opened the link. */
+    'deeplink-url-handle': AsyncFilter<boolean, [link: { url: string }]>;
+    /** The link that the app was started with, when the phone knows none. */
+    'deeplink-url': AsyncFilter<string | null>;
+    'handle-dynamic-links': (storeUrl: string, handleAction: HandleAction) => unknown;
+  }
+  interface Actions {
+    DEEPLINK_ACTION: { params?: { url?: string } };
+    HANDLE_DEEPLINK_URL: { params?: { url?: string } };
+    DYNAMIC_LINKS_ACTION: object;
+    OPEN_PUSH_NOTIFICATION_ACTION: object;
+  }
+}
 
 const shopifyURL = (): string => storeUrl(dataSourceHandler({ sourceId: 'shopify' })?.config ?? {});
 
@@ -21,7 +38,7 @@ async function openLink(url: unknown, deps: ActionDeps): Promise<unknown> {
 /** A link that the phone handed over, unless a plug-in takes it. */
 async function openPhoneLink(url: string, type: string, deps: ActionDeps): Promise<void> {
   analytics.trackSystemEvents('deep_link_handle', { url: redact(url), type });
-  const isTaken = await applyFilters<unknown>('deeplink-url-handle', false, { url });
+  const isTaken = await applyFilters('deeplink-url-handle', false, { url });
   if (!isTaken) await openLink(url, withStorageOfNow(deps));
 }
 
@@ -29,7 +46,7 @@ const logFailure = (error: unknown) => logError('error deeplink- ', error);
 
 const startLinks = oncePerProcess<ActionDeps>((latest) => {
   const openLaunchLink = async () => {
-    const url = (await getLaunchLink()) || (await applyFilters<unknown>('deeplink-url', null));
+    const url = (await getLaunchLink()) || (await applyFilters('deeplink-url', null));
     if (url) await openPhoneLink(String(url), 'intial_url', latest());
   };
   openLaunchLink().catch(logFailure);
@@ -45,7 +62,7 @@ export const linkActions: Record<string, ActionHandler> = {
   HANDLE_DEEPLINK_URL: ({ params }, deps) => openLink(params?.url, deps),
   /** For a plug-in that knows a service of links which keep their target elsewhere. */
   DYNAMIC_LINKS_ACTION: async (_action, { handleAction }) => {
-    await applyFilters<unknown>('handle-dynamic-links', shopifyURL(), handleAction);
+    await applyFilters('handle-dynamic-links', shopifyURL(), handleAction);
     return null;
   },
   OPEN_PUSH_NOTIFICATION_ACTION: (_action, deps) => startPushNotifications(deps),

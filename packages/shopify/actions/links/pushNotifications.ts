@@ -1,6 +1,7 @@
 import { oncePerProcess } from '@plovista/app/start/oncePerProcess';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { log, logError } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
 import { markFromOutside } from '@plovista/core/template/outside';
@@ -9,6 +10,7 @@ import { type PushNotification, push } from '@plovista/platform/push';
 import { Platform } from 'react-native';
 import { getActionFromURL } from './getActionFromURL';
 import { withStorageOfNow } from './laterDeps';
+import { readPushedAction } from './pushedAction';
 
 type AppState = 'background' | 'quit' | 'foreground';
 
@@ -17,13 +19,17 @@ function report(event: string, notification: PushNotification, appState: AppStat
   analytics.trackSystemEvents(event, { notification: reported }, { notification: reported, appState });
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-notfication-data-with-payload': AsyncFilter<PushNotification>;
+  }
+}
+
 /** Runs the action that a notification carries as JSON, then the one that its address stands for. */
 async function runNotificationAction(notification: PushNotification, deps: ActionDeps): Promise<void> {
   const { data } = await applyFilters('plovista-notfication-data-with-payload', notification);
-  if (data?.action) {
-    const action: ActionRecord = JSON.parse(String(data.action));
-    await deps.handleAction(markFromOutside(action), deps);
-  }
+  const pushed = data?.action ? readPushedAction(String(data.action)) : undefined;
+  if (pushed) await deps.handleAction(markFromOutside(pushed), deps);
   const action = data?.url ? await getActionFromURL(String(data.url)) : undefined;
   if (action) await deps.handleAction(action, deps);
 }
@@ -31,7 +37,7 @@ async function runNotificationAction(notification: PushNotification, deps: Actio
 /** On an iPhone, plug-ins may make a link of the notification that started the app. The home page opens that. */
 function isOpenedAsLink(notification: PushNotification): boolean {
   if (Platform.OS !== 'ios') return false;
-  const action = applyFilters<unknown>('push-ios-notification-data', notification) as ActionRecord | null;
+  const action = applyFilters('push-ios-notification-data', notification) as ActionRecord | null;
   return action?.type === 'DEEPLINK_ACTION';
 }
 

@@ -1,5 +1,5 @@
 import { translate } from '@plovista/app/theme/translations';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionHandler, ActionRecord } from '@plovista/core/types';
 import { showMessage } from '../showMessage';
 import { type Login, type LoginResult, loginCustomer } from './loginCustomer';
 import { registerUser } from './registerUser';
@@ -24,6 +24,15 @@ const loginUserByMultipass: ActionHandler = async ({ params = {} }, deps) => {
   // A missing token is for the shop to refuse; it must not become a login by password.
   await loginCustomer({ ...login, multipassToken: login.multipassToken ?? '', headless: false }, deps);
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    LOGIN_USER: { params?: Login };
+    LOGIN_USER_MULTIPASS: { params?: Login };
+    /** Without a form of its own, the action takes what was typed on the page. */
+    REGISTER_USER: { customFormData?: object; redirectAction?: ActionRecord; ignoreLoginRedirect?: unknown };
+  }
+}
 
 export const loginActions: Record<string, ActionHandler> = {
   LOGIN_USER: loginUser,

@@ -84,6 +84,12 @@ async function completeProfile(
   }
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    'user.login': (event: { user: Customer }) => void;
+  }
+}
+
 function report(customer: Customer, { method, isSignup, analyticsContext }: Login): void {
   emitEvent('user.login', { user: customer });
   if (isSignup) trackRegistration(customer, { analyticsContext });

@@ -1,5 +1,6 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
@@ -52,9 +53,22 @@ async function enter(customer: Customer, accessToken: string, formData: UnknownR
   identifyCustomer(customer);
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'validate-shopify-register-form': AsyncFilter<Validation, [about: { formData: RegisterForm }]>;
+  }
+  interface Events {
+    'user.register': (event: { user: Customer; formData: UnknownRecord }) => void;
+    'plovista-user-register-completed': (event: {
+      customer: Customer & { accessToken: string };
+      formData: UnknownRecord;
+    }) => void;
+  }
+}
+
 async function register(action: ActionRecord, deps: ActionDeps): Promise<CustomerError[]> {
   const form = readRegisterForm(action, deps.pageState);
-  const { valid, message = '' } = await applyFilters<Validation | Promise<Validation>>(
+  const { valid, message = '' } = await applyFilters(
     'validate-shopify-register-form',
     checkRegisterForm(form),
     { formData: form },

@@ -52,6 +52,13 @@ function openSearchResult({ query, pageTitle, params }: SearchTarget): ActionRec
   });
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Whether the list of products takes the place of the search page. */
+    'shopify-collection-page-search': (isList: boolean) => boolean;
+  }
+}
+
 /** Builds the actions that lead to the shop's screens. Nothing is dispatched here. */
 export const NavigationAction = {
   openSwipeProduct: (params: UnknownRecord): ActionRecord => ({

@@ -15,6 +15,12 @@ export const pageOpener =
   ({ params }, { handleAction }) =>
     handleAction(openPage(pageId, params));
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-collection-page-id': (pageId: string) => string;
+  }
+}
+
 /** The page that lists products. Themes and plug-ins can put their own in its place. */
 export const getCollectionPageId = (): string =>
-  applyFilters<string>('shopify-collection-page-id', ShopifyPages.collection);
+  applyFilters('shopify-collection-page-id', ShopifyPages.collection);

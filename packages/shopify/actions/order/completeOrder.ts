@@ -99,7 +99,7 @@ function reportDetails(orderDetails: OrderDetails, cart: LegacyCart): void {
   log('#SET_ORDER_COMPLETE checkout_completed params  ==>', params);
 }
 
-interface CompletionParams {
+export interface CompletionParams {
   orderDetails?: OrderDetails;
   /** Of an order that a checkout page reports: its number, and the key that opens it. */
   orderID?: unknown;
@@ -120,6 +120,12 @@ async function findOrder({ orderID, orderKey }: CompletionParams): Promise<Order
 
 /** Carts and orders whose completion has been told. A thank-you page that shows again is no further order. */
 const reportedCompletionIds = new Set<string>();
+
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    orderComplete: (event: { cart?: Purchase }) => void;
+  }
+}
 
 function reportPurchase(purchase: Purchase): void {
   const params = paramsOfPurchase(purchase);

@@ -4,7 +4,6 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isFromOutside, markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { keyOf } from '../../../../local-backend/shopify/orders/order';
-import type { LegacyCart } from '../../data/cart/legacyCart';
 import { clearCart, saveCart } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { configureShop } from '../../testing/configureShop';
@@ -16,7 +15,7 @@ const shop = openShop(orderActions);
 const track = jest.spyOn(analytics, 'track').mockImplementation();
 const logged = jest.spyOn(console, 'error').mockImplementation();
 const completed = jest.fn();
-onEvent('orderComplete', ({ cart }: { cart: LegacyCart }) => completed(cart.id));
+onEvent('orderComplete', ({ cart }) => completed(cart?.id));
 
 let carts = 0;
 

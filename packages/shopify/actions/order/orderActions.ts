@@ -5,7 +5,7 @@ import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
 import { isLoggedIn, storageOf } from '../shopper';
-import { setOrderComplete, setOrderCompleteV2 } from './completeOrder';
+import { type CompletionParams, setOrderComplete, setOrderCompleteV2 } from './completeOrder';
 
 /** Opens a page that loads the order which the action names. */
 const orderOpener =
@@ -32,6 +32,21 @@ const endOlderCheckout: ActionHandler = async (_action, deps) => {
   appStorageApi().getState().setkeyValue('checkout', null);
   await deps.handleAction(openPage('orderCompleteDetail', { replacePage: true, pageData: user }));
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    SET_ORDER_COMPLETE: { params?: CompletionParams };
+    SET_ORDER_COMPLETE_V2: { params?: Pick<CompletionParams, 'orderDetails'> };
+    ORDER_COMPLETE_REDIRECT: object;
+    OPEN_THANK_YOU_PAGE: { params?: { orderId?: string } };
+    OPEN_ORDER_BY_ID: { params?: { orderId?: string } };
+    LIST_ORDER: object;
+    TRACK_ORDER: { params?: { url?: string } };
+  }
+  interface Events {
+    'purchase.complete': (event: { id: unknown; checkout: unknown }) => void;
+  }
+}
 
 /** What follows an order. */
 export const orderActions: Record<string, ActionHandler> = {

@@ -15,6 +15,15 @@ const withTopic =
     }
   };
 
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    SUBSCRIBE_TO_PUSH_TOPIC: { params?: { topic?: string } };
+    UNSUBSCRIBE_FROM_PUSH_TOPIC: { params?: { topic?: string } };
+    SEND_LOCAL_NOTIFICATION: object;
+    TRIGGER_LOCAL_NOTIFICATION: object;
+  }
+}
+
 /** Which push messages this device gets. */
 export const pushActions: Record<string, ActionHandler> = {
   SUBSCRIBE_TO_PUSH_TOPIC: withTopic(push.subscribe, 'subscribed to '),

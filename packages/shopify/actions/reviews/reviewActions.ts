@@ -1,6 +1,14 @@
 import type { ActionHandler } from '@plovista/core/types';
 import { pageOpener } from '../navigation/openPage';
 
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    OPEN_REVIEWS_LIST: object;
+    OPEN_ADD_REVIEW: object;
+    OPEN_VIDEO: object;
+  }
+}
+
 /** What others say and show of a product. */
 export const reviewActions: Record<string, ActionHandler> = {
   OPEN_REVIEWS_LIST: pageOpener('reviewList'),

@@ -27,6 +27,12 @@ async function leave(redirectAction: ActionRecord | undefined, { handleAction }:
   await handleAction(redirectAction);
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    'user.logout': (event: object) => void;
+  }
+}
+
 async function logOut({ params }: ActionRecord, deps: ActionDeps, message?: string): Promise<void> {
   forgetCustomer();
   try {

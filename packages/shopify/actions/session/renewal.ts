@@ -1,5 +1,6 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import { getUser } from '@plovista/core/services/user';
@@ -57,19 +58,24 @@ const dayLength = 24 * 60 * 60 * 1000;
 const wholeDaysUntil = (moment: unknown): number =>
   Math.trunc((Date.parse(String(moment)) - Date.now()) / dayLength);
 
-const ask = <T>(filter: string, value: T, ...args: unknown[]): T | Promise<T> =>
-  applyFilters<T | Promise<T>>(filter, value, ...args);
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-renew-token-on-app-open': AsyncFilter<boolean, [about: { user: ReturnType<typeof getUser> }]>;
+    'force-update-user-tags': AsyncFilter<boolean>;
+    'min-days-required-to-renew-token': AsyncFilter<number>;
+  }
+}
 
 async function renewWhenDue(): Promise<void> {
-  const asked = await ask('shopify-renew-token-on-app-open', false, { user: getUser() });
+  const asked = await applyFilters('shopify-renew-token-on-app-open', false, { user: getUser() });
   const renewsOnOpen = asked || getExtensionAsBoolean('shopify', 'renew_access_token_on_open');
-  const forcesTags = await ask('force-update-user-tags', false);
+  const forcesTags = await applyFilters('force-update-user-tags', false);
   const login = currentLogin();
   if (!login) return;
 
   // A login is stored without its end, which the first renewal brings.
   if (login.expiresAt) {
-    const threshold = await ask('min-days-required-to-renew-token', 15);
+    const threshold = await applyFilters('min-days-required-to-renew-token', 15);
     const daysLeft = wholeDaysUntil(login.expiresAt);
     // A date that cannot be read is no number, and so never enough.
     const isFresh = daysLeft >= threshold;

@@ -1,8 +1,19 @@
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionHandler, ActionRecord } from '@plovista/core/types';
 import { openPage } from '../navigation/openPage';
 import { logout } from './logout';
 import { forgotPassword, resetPasswordUsingLink } from './passwords';
 import { checkLoginExpired, checkLoginStatus } from './renewal';
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    LOGOUT: { params?: { redirectAction?: ActionRecord } };
+    FORGOT_PASSWORD: { params?: { email?: string } };
+    RESET_PASSWORD_USING_LINK: { params?: { id?: string; token?: string } };
+    CHECK_LOGIN_STATUS: object;
+    CHECK_LOGIN_EXPIRED: object;
+    OPEN_MY_PROFILE: object;
+  }
+}
 
 /** What a customer can do about a login besides making one. */
 export const sessionActions: Record<string, ActionHandler> = {

@@ -5,8 +5,8 @@ import { wishlistActions } from './wishlistActions';
 
 const track = jest.spyOn(analytics, 'track').mockImplementation();
 const events: unknown[] = [];
-for (const event of ['wishlist.add', 'wishlist.remove'])
-  onEvent(event, (detail: { id?: string }) => events.push([event, detail]));
+for (const event of ['wishlist.add', 'wishlist.remove'] as const)
+  onEvent(event, (detail) => events.push([event, detail]));
 
 const run = (action: string, params?: object) =>
   wishlistActions[action]?.({ action, params: params && { ...params } }, { handleAction: jest.fn() });

@@ -36,7 +36,9 @@ const onWishlist =
 /** Listeners expect the member; a wishlist has no page of its own. */
 const pageId = '';
 
-function report(event: string, analyticsEvent: string, item: unknown): void {
+type WishlistEvent = 'wishlist.add' | 'wishlist.remove';
+
+function report(event: WishlistEvent, analyticsEvent: string, item: unknown): void {
   const product = readProduct(item);
   const variant = firstVariant(product);
   emitEvent(event, { ...product?.node, pageId });
@@ -47,9 +49,24 @@ function report(event: string, analyticsEvent: string, item: unknown): void {
   );
 }
 
-function announceAll(event: string, { ids = [], sendEvent }: WishlistParams): void {
+function announceAll(event: WishlistEvent, { ids = [], sendEvent }: WishlistParams): void {
   if (sendEvent === false) return;
   for (const id of ids) emitEvent(event, { id, pageId });
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    ADD_WISHLIST: { params: Partial<WishlistParams> };
+    REMOVE_WISHLIST: { params: Partial<WishlistParams> };
+    ADD_WISHLIST_IN_BATCH: { params: Partial<WishlistParams> };
+    BATCH_REMOVE_WISHLIST: { params: Partial<WishlistParams> };
+    OVERWRITE_WISHLIST: { params: Partial<WishlistParams> };
+    SYNC_WISHLIST: object;
+  }
+  interface Events {
+    'wishlist.add': (item: UnknownRecord) => void;
+    'wishlist.remove': (item: UnknownRecord) => void;
+  }
 }
 
 /** What the shopper saves for later. A plug-in that keeps the wishlist elsewhere registers these names itself. */

@@ -1,13 +1,21 @@
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { usePageState } from '@plovista/core/state/pageState';
 import { TextNotice } from '@plovista/ui/content/TextNotice';
 import { useEffect, useState } from 'react';
+import type { LegacyCart } from '../../data/cart/legacyCart';
 import { useCart } from '../../data/cart/useCart';
 
 interface Verdict {
   valid?: boolean;
   message?: string;
   disable_checkout?: unknown;
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-checkout-messages': AsyncFilter<Verdict | undefined, [about: { checkout: LegacyCart }]>;
+  }
 }
 
 /** Has plug-ins check the page's cart after each change, and says why it may not check out. */

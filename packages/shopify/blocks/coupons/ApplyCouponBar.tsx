@@ -78,7 +78,7 @@ function AppliedCoupon({ discount }: { discount: Discount }) {
       <AppTouchable
         testID="coupon-remove-button"
         accessibilityLabel={`${translate('Remove')} ${couponTitleDisplay}`}
-        accessibilityState={{ busy: isRemoving, disabled: isRemoving }}
+        aria-busy={isRemoving}
         disabled={isRemoving}
         onPress={remove}
         style={({ pressed }) => [styles.remove, pressed && styles.pressed]}

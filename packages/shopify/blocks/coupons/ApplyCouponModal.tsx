@@ -100,7 +100,7 @@ function CodeField({ code, setCode, discount }: CodeFieldProps) {
       <AppTouchable
         testID="submit-coupon"
         accessibilityLabel={translate('APPLY')}
-        accessibilityState={{ busy: isApplying, disabled: isEmpty || isApplying }}
+        aria-busy={isApplying}
         disabled={isEmpty || isApplying}
         onPress={apply}
         style={({ pressed }) => [styles.submit, pressed && styles.pressed]}

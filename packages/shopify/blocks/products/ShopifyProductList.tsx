@@ -56,6 +56,12 @@ function useReferrer() {
   };
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'product-list-special-price': (price: unknown) => unknown;
+  }
+}
+
 /** What the cards of a page's own list have besides. */
 function usePageListItem(): UnknownRecord {
   return {
@@ -65,7 +71,7 @@ function usePageListItem(): UnknownRecord {
     surface: 'collection-page',
     numColumnsPageStateKey: 'numColumns',
     numColumnsDefault: columns,
-    specialPrice: useFilter<unknown>('product-list-special-price', false),
+    specialPrice: useFilter('product-list-special-price', false),
     groceryMode: useOptionAsBoolean('grocery_mode', false),
     onEndReachedThreshold: useExtensionConfigAsFloat(
       'shopify',

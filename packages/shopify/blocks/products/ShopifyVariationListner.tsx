@@ -3,7 +3,7 @@ import { usePageState } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import { useEffect } from 'react';
 import { getAvailableOptions } from '../../data/cart/availableOptions';
-import { type ProductRecord, readProduct } from '../../data/catalogue/productRecord';
+import { type ProductRecord, readProduct, type VariantEdge } from '../../data/catalogue/productRecord';
 import { type ChosenOptions, findVariant, optionsOf, variantsOf } from '../../hooks/options/choice';
 import { findFirstVariant } from '../../hooks/products/variants';
 
@@ -20,6 +20,13 @@ function readFirstChoice(
   if (variantId) return optionsOf(variantsOf(product).find(({ node }) => node.id === variantId)?.node);
   const usual = product?.defaultSelectedOptions;
   return usual ? optionsOf({ id: '', selectedOptions: usual }) : undefined;
+}
+
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    /** The variant that the page shows, with what was chosen to get there. Themes may put its id beside it. */
+    variant?: VariantEdge & { id?: string; variationSelected?: ChosenOptions };
+  }
 }
 
 const nothingChosen: ChosenOptions = {};

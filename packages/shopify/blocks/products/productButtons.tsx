@@ -3,7 +3,7 @@ import { useOption, useOptionAsBoolean } from '@plovista/core/appSettings';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { isOn } from '@plovista/core/switches';
-import type { UnknownRecord } from '@plovista/core/types';
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { innerAttributes } from './innerAttributes';
 
 interface ButtonsProps {
@@ -40,9 +40,16 @@ function Buttons({ block, name, defaults }: ButtonsProps) {
   );
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** The action in place of the one that adds to the bag. */
+    'add-to-cart-button-custom-action': (action: ActionRecord | false) => ActionRecord | false;
+  }
+}
+
 export function ShopifyProductPDPButtons(block: BlockViewProps) {
   const settings = useExtensionSettings('shopify') ?? {};
-  const addToCartAction = useFilter<unknown>('add-to-cart-button-custom-action', false);
+  const addToCartAction = useFilter('add-to-cart-button-custom-action', false);
   const buyNowText = isOn(settings.enable_buynow_in_pdp) ? 'Buy Now' : '';
   return (
     <Buttons

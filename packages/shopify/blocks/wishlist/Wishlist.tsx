@@ -16,6 +16,13 @@ interface WishlistAttributes {
   customDataSource?: DataSourceRecord;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'wishlist-product-column-number': (count: number) => number;
+    'wishlist-product-grid-item-name': (blockName: string) => string;
+  }
+}
+
 /** The products that the shopper has saved. */
 export function Wishlist({
   attributes,

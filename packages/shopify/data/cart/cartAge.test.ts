@@ -47,7 +47,7 @@ describe('as the app starts', () => {
   ])('the bag is checked: %s', async (_name, days, isDropped, expected) => {
     const { shop, takeSent } = await openShopWithOldBag(days);
     if (isDropped) shop.carts.clear();
-    emitEvent('app-load');
+    emitEvent('app-load', {});
     await settled();
     expect(takeSent()).toEqual(expected);
     expect(getCart()?.totalQuantity).toBe(2);
@@ -79,7 +79,7 @@ describe('as the app starts', () => {
   test('a bag that was emptied while the shop was asked stays empty', async () => {
     const { shop, takeSent } = await openShopWithOldBag(30);
     shop.carts.clear();
-    emitEvent('app-load');
+    emitEvent('app-load', {});
     clearCart();
     await settled();
     expect(takeSent()).toEqual(['CurrentCart']);

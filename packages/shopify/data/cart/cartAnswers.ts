@@ -1,6 +1,7 @@
 import { logError } from '@plovista/core/log/developerLog';
 import type { CartMutationAnswer, CartPayload, CartStep, ShopifyCart } from '../client/documents/types';
 import { somethingWentWrong } from '../format/failureText';
+import { soundCart } from './soundCart';
 import { clearCart, getCart, saveCart, saveRestoreCart } from './storedCart';
 
 /** What the shop has to say against a change, and the step of the change that it says it of. */
@@ -49,7 +50,7 @@ function errorsOf({ userErrors, warnings = [] }: CartPayload, step: CartStep): C
 export function joinSteps(answer: CartMutationAnswer | null): CartUpdate | undefined {
   const made = steps.flatMap((step) => {
     const payload = answer?.[step];
-    return payload ? [{ cart: payload.cart, userErrors: errorsOf(payload, step) }] : [];
+    return payload ? [{ cart: soundCart(payload.cart), userErrors: errorsOf(payload, step) }] : [];
   });
   if (made.length === 0) return undefined;
   return {

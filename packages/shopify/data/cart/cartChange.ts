@@ -14,12 +14,19 @@ interface LineValues {
 }
 
 export type LineToAdd = LineValues & { variantId: string };
-export type LineToUpdate = LineValues & { id: string; variantId?: string };
+export type LineToUpdate = LineValues & {
+  id: string;
+  variantId?: string;
+  /** In place of a list: makes the new attributes of those that the line has when the change's turn comes. */
+  editAttributes?: (own: AttributeInput[]) => AttributeInput[];
+};
 
 /** A change of the shopper's cart. What it leaves out stays as it is. */
 export interface StoredCartChange {
   lineItemsToAdd?: LineToAdd[];
   lineItemsToUpdate?: LineToUpdate[];
+  /** More updates, for the lines that the cart has when the change's turn comes. */
+  buildUpdates?: (lines: ShopifyCartLine[]) => LineToUpdate[];
   /** Ids of lines. */
   lineItemsToRemove?: string[];
   /**
@@ -54,6 +61,23 @@ const toLineUpdate = (item: LineToUpdate): CartLineUpdateInput => ({
   quantity: item.quantity,
   attributes: attributesOf(item),
 });
+
+export const buildsOnLines = ({ buildUpdates, lineItemsToUpdate }: StoredCartChange): boolean =>
+  Boolean(buildUpdates || lineItemsToUpdate?.some(({ editAttributes }) => editAttributes));
+
+/** A change whose turn has come: all that builds on the cart's lines is built on these. */
+export function settleChange(
+  { buildUpdates, lineItemsToUpdate = [], ...change }: StoredCartChange,
+  lines: ShopifyCartLine[],
+): StoredCartChange {
+  const updates = lineItemsToUpdate.map(({ editAttributes, ...update }) => {
+    const line = lines.find(({ id }) => id === update.id);
+    return editAttributes && line
+      ? { ...update, attributes: editAttributes(toAttributes(line.attributes)) }
+      : update;
+  });
+  return { ...change, lineItemsToUpdate: [...updates, ...(buildUpdates?.(lines) ?? [])] };
+}
 
 /** The list that the cart is to have, when it has `current` now. */
 export function buildAttributes(

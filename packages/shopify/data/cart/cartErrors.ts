@@ -34,6 +34,12 @@ const loginHasExpired: CartUserErrorHandler = {
   },
 };
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'cart-user-error-handlers': (handlers: CartUserErrorHandler[]) => CartUserErrorHandler[];
+  }
+}
+
 /** The first handler that applies is the one that runs. */
 export const getAllCartUserErrorHandlers = (): CartUserErrorHandler[] =>
   applyFilters('cart-user-error-handlers', [loginHasExpired]);

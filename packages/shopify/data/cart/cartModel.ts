@@ -1,11 +1,10 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
-import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import { currencyHelper, roundToHundredths, toNumber } from '../format/money';
-import type { StoredCheckout } from './checkoutMigration';
 import type { CartLike } from './legacyCart';
+import { getCheckout } from './storedCart';
 
 /** The figures that cart screens show, and what the shopper saves. */
 
@@ -93,6 +92,14 @@ interface ShippingFee {
   shippingFee: number;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Whether what a line costs less than before counts as saved. */
+    'shopify-cart-include-compare-price-for-savings': (isIncluded: boolean) => boolean;
+    'cart-shipping-fee-config': (fee: ShippingFee) => ShippingFee;
+  }
+}
+
 /** Below the minimum, an order is charged for its shipping. */
 function readShippingFee(): ShippingFee {
   const settings = getExtensionSettings('shopify')?.free_shipping_settings as UnknownRecord | undefined;
@@ -145,8 +152,7 @@ export function getCartFigures(cart: CartLike) {
 
 /** The stored cart's line of a variant, in the older shape; null when there is none. */
 export function getCartCurrentObject(variantId: string) {
-  const checkout = appStorageApi().getState().checkout as StoredCheckout | null | undefined;
-  return checkout?.lineItems?.edges?.find(({ node }) => node.variant?.id === variantId) ?? null;
+  return getCheckout()?.lineItems?.edges?.find(({ node }) => node.variant?.id === variantId) ?? null;
 }
 
 export const getCartCurrentQuantity = (variantId: string) =>

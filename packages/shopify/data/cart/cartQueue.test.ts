@@ -6,6 +6,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { storage } from '@plovista/platform/storage';
 import { configureShop } from '../../testing/configureShop';
 import { directShop } from '../../testing/directShop';
+import type { ShopifyCart } from '../client/documents/types';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import type { StoredCartChange } from './cartChange';
 import type { CartUserErrorHandler } from './cartErrors';
@@ -159,6 +160,26 @@ describe('when the shop has forgotten the cart', () => {
     const results = await Promise.all([shirt, tie].map((handle) => manageShopifyCartMutation(toAdd(handle))));
     expect(results).toEqual([failed, expect.objectContaining({ userErrors: [] })]);
   });
+});
+
+test('lines that can’t be read hide no others', async () => {
+  const { shop } = await openShopWithBag(async (operation, serve) => {
+    const answer = await serve();
+    if (operation !== 'CartManage') return answer;
+    const { cart } = Object.values(answer.data as Record<string, { cart: ShopifyCart }>)[0] ?? {};
+    const nodes = cart?.lines.nodes ?? [];
+    const broken = [
+      null,
+      { ...nodes[0], merchandise: null },
+      { ...nodes[0], merchandise: { product: null } },
+    ];
+    Object.assign(cart?.lines ?? {}, { nodes: [...broken, ...nodes] });
+    return answer;
+  });
+  await manageShopifyCartMutation({ cartNoteToUpdate: 'Ring twice' });
+  expect(getCart()?.note).toBe('Ring twice');
+  expect(bag()).toEqual([`1 ${shirt}`, `1 ${polo}`]);
+  expect(shop.carts.size).toBe(1);
 });
 
 test('quick changes of the attributes build on each other', async () => {

@@ -1,15 +1,17 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
+import { getUser } from '@plovista/core/services/user';
 import type { ShopifyCart } from '../client/documents/types';
-import { watchShopper } from '../customer/watchShopper';
 import { type CartResult, failure, validateAndSaveCart } from './cartAnswers';
-import { type StoredCartChange, toManageVariables } from './cartChange';
+import { buildsOnLines, type StoredCartChange, settleChange, toManageVariables } from './cartChange';
 import { cartRequests } from './cartRequests';
 import { shouldDeleteEmptyCart } from './cartSettings';
 import { createCart } from './createCart';
 import { takeBackRefusedCodes } from './discountCodes';
 import { editRestoreCopy } from './restoreCopy';
-import { clearRestoreCart, getCart, saveRestoreCart } from './storedCart';
+import { clearRestoreCart, getCart, getRestoreCart, saveRestoreCart } from './storedCart';
+import { refreshCart } from './syncCart';
+import { watchWish } from './watchWish';
 
 /**
  * Changes of the shopper's cart, one after another.
@@ -81,19 +83,38 @@ async function changeCart(
   return { ...update, cart: restored };
 }
 
+/** A customer's other phones change the same cart, and what builds on its lines must undo nothing of that. */
+async function meetOtherPhones(): Promise<void> {
+  const cart = getCart();
+  if (!cart?.id || !getUser()?.id) return;
+  try {
+    await refreshCart(cart);
+  } catch (error) {
+    logError('[Shopify] The cart could not be read before a change - ', error);
+  }
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-cart-product-collections-query-limit': (count: number) => number;
+  }
+}
+
 /**
  * Makes a change of the shopper's cart when its turn comes, and a new cart when there is none or the shop has
  * forgotten it. It never fails: a change that could not be made gives `errors`, one without effect gives nothing.
- * `isOwn` tells whether the phone is still that of whoever asked; for another shopper nothing is changed.
+ * `isOwn` tells whether the change is still wanted by whoever holds the phone; else nothing is changed.
  */
 export const manageShopifyCartMutation = (
-  change: StoredCartChange,
+  asked: StoredCartChange,
   isRetry = false,
-  isOwn = watchShopper(),
+  isOwn = watchWish(),
 ): Promise<CartResult | undefined> =>
   makeChange(async (collectionsFirst) => {
+    if (isOwn() && buildsOnLines(asked)) await meetOtherPhones();
     if (!isOwn()) return failure();
     const cart = getCart();
+    const change = settleChange(asked, (cart ?? getRestoreCart())?.lines?.nodes ?? []);
     return cart?.id
       ? changeCart(cart, change, collectionsFirst, isRetry, isOwn)
       : createCart(change, collectionsFirst, isOwn);

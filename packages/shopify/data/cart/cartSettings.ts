@@ -11,6 +11,12 @@ const advanced = (key: string): unknown => (setting('advanced') as UnknownRecord
 /** Older flows ask; the Storefront cart is the cart. */
 export const isCartApiEnabled = () => true;
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-checkout-sheet-enabled': (isEnabled: boolean) => boolean;
+  }
+}
+
 export function isShopifyCheckoutSheetEnabled(): boolean {
   try {
     return applyFilters('shopify-checkout-sheet-enabled', !advanced('disable_shopify_checkout_sheet_kit'));

@@ -1,4 +1,5 @@
 import { appStorageRestored } from '@plovista/core/state/appStorage';
+import { createRandom, turns } from '../../testing/chance';
 import { directShop } from '../../testing/directShop';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import type { StoredCartChange } from './cartChange';
@@ -9,24 +10,6 @@ import { syncCartById } from './syncCart';
 
 // Thousands of bags would fill the memory of the mock.
 jest.mock('@plovista/platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));
-
-/** The same numbers in every run. */
-function createRandom(seed: number) {
-  let state = seed;
-  const next = () => {
-    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-    return state / 2 ** 32;
-  };
-  return {
-    chance: (share: number) => next() < share,
-    upTo: (count: number) => Math.floor(next() * count),
-    pick: <T>(list: readonly T[]) => list[Math.floor(next() * list.length)] as T,
-  };
-}
-
-const turns = async (count: number) => {
-  for (let turn = 0; turn < count; turn++) await null;
-};
 
 test('after thousands of changes with slow, lost and refused answers, phone and shop agree on the bag', async () => {
   const random = createRandom(20250117);

@@ -28,6 +28,10 @@ export function shopifyCartToLegacyCart(cart?: CartLike | null): LegacyCart {
   }
 }
 
+/** What an app storage holds as the older checkout: the cart in that shape, or what an earlier version has left. */
+export const checkoutOf = ({ checkout }: UnknownRecord) => checkout as Stored<Partial<LegacyCart>>;
+export const getCheckout = () => checkoutOf(appStorageApi().getState());
+
 export const saveCart = (cart: Stored<ShopifyCart>): void =>
   store({ shopifyCart: cart, checkout: shopifyCartToLegacyCart(cart ?? {}) });
 

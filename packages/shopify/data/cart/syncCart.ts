@@ -5,17 +5,30 @@ import type { CurrentCart, ShopifyCart } from '../client/documents/types';
 import { runTanstackQueryMutation } from '../client/requests';
 import { watchShopper } from '../customer/watchShopper';
 import { cartRequests } from './cartRequests';
+import { soundCart } from './soundCart';
 import { getCart, getCountry, saveCart } from './storedCart';
 import { watchStoredCart } from './watchStoredCart';
 
 /** What the shop knows of a cart; `cart` is null when it knows none of that id. */
 export async function readCart(id: string): Promise<CurrentCart | null> {
   // As a mutation, the read always reaches the shop.
-  return runTanstackQueryMutation<CurrentCart>(
+  const answer = await runTanstackQueryMutation<CurrentCart>(
     CurrentCartDocument,
     { id },
     useCurrentCartQuery.getKey({ id }),
   );
+  return answer && { ...answer, cart: soundCart(answer.cart) };
+}
+
+/**
+ * Brings the stored cart up to date. Tells whether the shop knows it, and nothing when the shop didn't say. One that it
+ * has lost stays, for it is made again when it is needed.
+ */
+export async function refreshCart({ id }: ShopifyCart): Promise<boolean | undefined> {
+  const isNews = watchStoredCart(id);
+  const answer = await readCart(id);
+  if (answer?.cart && isNews(answer.cart)) saveCart(answer.cart);
+  return answer ? Boolean(answer.cart) : undefined;
 }
 
 /** Gives a cart the shopper's country, when it has another. */

@@ -17,6 +17,13 @@ interface CartProps {
 
 const noLines: ShopifyCartLine[] = [];
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** What keeps the bag as it is from being bought. */
+    'cart-limit-validate-messages': (messages: unknown[], about: { currentCart: unknown }) => unknown[];
+  }
+}
+
 /** The model of a cart screen, over the cart that its page holds. */
 export function useCart({ onAction }: CartProps = {}) {
   const blockData = usePageState((state) => state.blockData) as CartLike | null | undefined;
@@ -32,7 +39,7 @@ export function useCart({ onAction }: CartProps = {}) {
   const cart = useMemo(() => shopifyCartToLegacyCart(shownCart), [shownCart]);
   const lineItems = useMemo(() => convertCartLineItemsToLegacyLineItems(lines), [lines]);
   const figures = useFresh(() => getCartFigures(blockData ?? {}));
-  const cartErrorMessages = useFilter<unknown[]>('cart-limit-validate-messages', [], { currentCart: cart });
+  const cartErrorMessages = useFilter('cart-limit-validate-messages', [], { currentCart: cart });
 
   return {
     ...figures,

@@ -1,6 +1,7 @@
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { CartInput, Mutation } from '@shopify/hydrogen-react/storefront-api-types';
 import { replaceLostCart } from '../cart/cartQueue';
+import { soundCart } from '../cart/soundCart';
 import { getCart } from '../cart/storedCart';
 import { useCurrentCartQuery } from '../client/documents/accessors';
 import type { CurrentCart } from '../client/documents/types';
@@ -20,6 +21,12 @@ async function readReplacement(lostId: string): Promise<CurrentCart> {
   return { cart: getCart() ?? null };
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    'shopify-cart-response': (event: { cart: CurrentCart | null }) => void;
+  }
+}
+
 /**
  * The whole cart. `data.cart` is null once the shop no longer knows it. The shopper's own is made again then, as the app
  * goes on counting what is in it.
@@ -28,7 +35,10 @@ async function cartById(_client: StorefrontClient, id: string): Promise<{ data: 
   const { document, getKey } = useCurrentCartQuery;
   const isBag = getCart()?.id === id;
   const read = await runTanstackQuery<CurrentCart>(document, { id }, getKey({ id }));
-  const data = isBag && read?.cart === null ? await readReplacement(id) : read;
+  const data =
+    isBag && read?.cart === null
+      ? await readReplacement(id)
+      : read && { ...read, cart: soundCart(read.cart) };
   emitEvent('shopify-cart-response', { cart: data });
   return { data };
 }

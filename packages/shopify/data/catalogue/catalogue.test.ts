@@ -1,6 +1,8 @@
+import { valueAt } from '@plovista/core/dataSources/values';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { openShop } from '../../testing/openShop';
 import type { MethodContext } from '../client/methods';
+import { answerWith } from '../client/response';
 
 const shop = openShop();
 const { client, takeSent } = shop;
@@ -48,7 +50,10 @@ it('offers the orders that a list knows, as plug-ins arrange them', async () => 
     'Date, New To Old',
   ]);
   expect(await labels('shirt')).toEqual(['Featured', 'Price low to high', 'Price high to low']);
-  addFilter('shopify-custom-sort-options', 'test', (options, { type }) => [{ label: type }, ...options]);
+  addFilter('shopify-custom-sort-options', 'test', (options, context) => [
+    { label: String(valueAt(context, 'type')), value: '' },
+    ...options,
+  ]);
   expect((await labels('shirt'))[0]).toBe('search');
 });
 
@@ -114,7 +119,7 @@ describe('recommendations', () => {
     takeSent();
     expect(await recommend({}, 2)).toEqual([]);
     addFilter('shopify-custom-products-recommendation-response', 'test', () => ({
-      data: { data: { productRecommendations: [{ node: { handle: 'theirs' } }] } },
+      data: { data: { productRecommendations: [{ node: { id: '1', handle: 'theirs' } }] } },
     }));
     expect(await recommend({}, 2)).toEqual(['theirs']);
     expect(takeSent()).toEqual([]);
@@ -140,7 +145,7 @@ it('reads collections, alone and as a list', async () => {
   });
 
   takeSent();
-  const theirs = { data: { data: { collection: { id } } } };
+  const theirs = answerWith({ collection: null, products: { edges: [] } });
   addFilter('shopify-custom-collection-response', 'test', (answer, _params, { page }) =>
     page === 1 ? theirs : answer,
   );
@@ -198,16 +203,16 @@ it('suggests while the shopper types, from the shop or a search service', async 
     (await client().predictiveSearch({ query: 'linen' })).data.data?.predictiveSearch;
   addFilter('shopify-custom-predictive-search-response', 'test', async (pending, { query }) => {
     const response = await pending;
-    response.data.data.predictiveSearch.queries.unshift({ text: query });
+    response.data.data?.predictiveSearch?.queries?.unshift({ text: query ?? '' });
     return response;
   });
   const own = await suggest();
   expect(own?.queries?.[0]).toEqual({ text: 'linen' });
   expect(own?.collections?.[0]).toMatchObject({ handle: 'linen' });
-  expect(own?.products?.[0]?.images.edges[0]?.node.url).toContain('height=100');
+  expect(own?.products?.[0]?.images?.edges[0]?.node.url).toContain('height=100');
 
   takeSent();
-  const node = { handle: 'theirs' };
+  const node = { id: '1', handle: 'theirs' };
   addFilter('shopify-custom-products-response', 'test', (_answer, { surface }) =>
     surface === 'predictive-search' ? { data: { data: { products: { edges: [{ node }] } } } } : null,
   );

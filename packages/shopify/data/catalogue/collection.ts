@@ -1,3 +1,5 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import type { UnknownRecord } from '@plovista/core/types';
 import type { Collection, CollectionConnection } from '@shopify/hydrogen-react/storefront-api-types';
 import type { MethodContext } from '../client/methods';
 import { query } from '../client/operation';
@@ -5,9 +7,8 @@ import type { StorefrontClient } from '../client/StorefrontClient';
 import { collectionFields } from '../fields/collection';
 import { idOrHandle, leaves, moneyFields, originalUrl, pageInfo, resizedUrl } from '../fields/common';
 import { variable } from '../fields/fieldTree';
-import { askPlugins } from './askPlugins';
 
-interface CollectionParams {
+interface CollectionParams extends UnknownRecord {
   collectionId?: string;
   collectionHandle?: string;
 }
@@ -17,7 +18,7 @@ interface CollectionData {
 }
 
 async function collection(client: StorefrontClient, params: CollectionParams = {}, context?: MethodContext) {
-  const answer = await askPlugins<CollectionData>('shopify-custom-collection-response', params, {
+  const answer = await applyFilters('shopify-custom-collection-response', null, params, {
     ...context,
     page: context?.page ?? 1,
   });

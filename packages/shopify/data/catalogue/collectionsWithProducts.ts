@@ -1,14 +1,16 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { toList } from '@plovista/core/template/toList';
+import type { UnknownRecord } from '@plovista/core/types';
 import type { Collection } from '@shopify/hydrogen-react/storefront-api-types';
 import type { MethodContext } from '../client/methods';
 import { query } from '../client/operation';
-import { answerWith } from '../client/response';
+import { answerWith, type StorefrontResponse } from '../client/response';
 import type { StorefrontClient } from '../client/StorefrontClient';
 import { collectionFragments } from '../fields/collection';
 import { variable } from '../fields/fieldTree';
 import type { ProductFilter } from '../fields/filters';
 import { getSingProductFragment } from '../fields/product';
+import type { ProductListData } from './productList';
 
 interface Wanted {
   id: string;
@@ -16,7 +18,7 @@ interface Wanted {
   filters?: ProductFilter[];
 }
 
-interface Params {
+interface Params extends UnknownRecord {
   collections?: Wanted[] | Record<string, Wanted>;
   /** How many collections a page has; without one they all come at once. */
   limit?: number;
@@ -34,6 +36,17 @@ function collectionsOnPage(
   const wanted = all.slice((page - 1) * size, page * size);
   if (wanted.length === 0) throw new Error('No collections found');
   return wanted;
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** For reports. Nobody waits for an answer. */
+    'shopify-custom-product-response-analytics': (
+      response: StorefrontResponse<ProductListData>,
+      params: UnknownRecord,
+      context: MethodContext,
+    ) => unknown;
+  }
 }
 
 /** Several collections with their first products in one request, as `id_0`, `id_1` and so on. */

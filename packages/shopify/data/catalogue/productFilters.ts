@@ -1,13 +1,14 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import type { Filter } from '@shopify/hydrogen-react/storefront-api-types';
 import type { MethodContext } from '../client/methods';
 import { query } from '../client/operation';
-import { payloadOf } from '../client/response';
+import { payloadOf, type StorefrontResponse } from '../client/response';
 import type { StorefrontClient } from '../client/StorefrontClient';
 import { filterFragment } from '../fields/collection';
 import { idOrHandle } from '../fields/common';
 import { variable } from '../fields/fieldTree';
 import { type FilterSelection, getFilterString, type ProductFilter } from '../fields/filters';
-import { askPlugins } from './askPlugins';
 
 interface FilterParams {
   collectionId?: string;
@@ -35,7 +36,6 @@ interface Request {
   filters?: ProductFilter[];
 }
 
-const hook = 'shopify-custom-filters-response';
 const offered = { __all_on: ['FilterFragment'] };
 const fragments = [filterFragment];
 
@@ -72,13 +72,23 @@ function filtersOfSearch(client: StorefrontClient, { method, search, filters }: 
   });
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** For search services, which answer in the shop's place. */
+    'shopify-custom-filters-response': AsyncFilter<
+      StorefrontResponse<FilterData> | null,
+      [params: NextFilterParams & { from?: 'new' }, context: MethodContext]
+    >;
+  }
+}
+
 /** What a list can be narrowed by. */
 async function productFilters(
   client: StorefrontClient,
   params: FilterParams = {},
   context: MethodContext = {},
 ) {
-  const answer = await askPlugins<FilterData>(hook, params, context);
+  const answer = await applyFilters('shopify-custom-filters-response', null, params, context);
   if (answer) return answer;
   const request = { method: 'productFilters', search: params.params?.search };
   return request.search ? filtersOfSearch(client, request) : filtersOfCollection(client, params, request);
@@ -90,7 +100,12 @@ async function productFiltersNext(
   params: NextFilterParams = {},
   context: MethodContext = {},
 ) {
-  const answer = await askPlugins<FilterData>(hook, { ...params, from: 'new' }, context);
+  const answer = await applyFilters(
+    'shopify-custom-filters-response',
+    null,
+    { ...params, from: 'new' },
+    context,
+  );
   if (answer) return answer;
   const request = {
     method: 'productFiltersNext',

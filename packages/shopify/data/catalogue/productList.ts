@@ -2,7 +2,7 @@ import { valueAt } from '@plovista/core/dataSources/values';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { toList } from '@plovista/core/template/toList';
-import type { Collection, PageInfo, Product } from '@shopify/hydrogen-react/storefront-api-types';
+import type { Collection, PageInfo } from '@shopify/hydrogen-react/storefront-api-types';
 import isEmpty from 'lodash/isEmpty';
 import type { MethodContext } from '../client/methods';
 import { answerWith } from '../client/response';
@@ -12,10 +12,11 @@ import {
   getFilterString,
   type ProductFilter,
 } from '../fields/filters';
+import type { ProductRecord } from './productRecord';
 import { readSort, type Sort } from './sorting';
 
 export interface ListedProduct {
-  node: Product;
+  node: ProductRecord;
   cursor?: string;
 }
 
@@ -74,6 +75,24 @@ export const collectionIdOf = (
 ): string | undefined =>
   (valueAt(context, 'blockItem.sub_collection.id') as string | undefined) || collectionId;
 
+type DescribedFilters = NonNullable<ProductListParams['appliedFilters']>;
+
+interface ListToFilter {
+  filters: CollectionFilterDescription[];
+  collectionId?: unknown;
+  collectionHandle?: unknown;
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Makes a selection of the filters that an action describes. */
+    'shopify-collection-filter-params': (
+      filters: DescribedFilters | FilterSelection,
+      about: ListToFilter,
+    ) => DescribedFilters | FilterSelection;
+  }
+}
+
 /** The first of these that is not empty: the shopper's own choice, the page's, and that of the action before it. */
 export function chosenFilters(
   { filters, appliedFilters }: ProductListParams,
@@ -81,7 +100,7 @@ export function chosenFilters(
 ): ProductFilter[] | undefined {
   const described =
     appliedFilters &&
-    applyFilters<object>('shopify-collection-filter-params', appliedFilters, {
+    applyFilters('shopify-collection-filter-params', appliedFilters, {
       filters: toList(appliedFilters),
     });
   const selections = [filterParams?.filter, filters, described as FilterSelection | undefined];

@@ -1,4 +1,5 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { toList } from '@plovista/core/template/toList';
 import type { MethodContext } from '../client/methods';
 import { query } from '../client/operation';
@@ -37,6 +38,24 @@ const listOf = (node: FieldTree): FieldTree => ({
   edges: { cursor: true, node },
 });
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Also for search services, which are asked first: then there is no answer of the shop's yet. */
+    'shopify-custom-collection-response': AsyncFilter<
+      Response | null,
+      [params: ProductListParams, context: MethodContext]
+    >;
+    'shopify-custom-search-response-data': AsyncFilter<
+      Response,
+      [params: ProductListParams, context: MethodContext]
+    >;
+    'shopify-custom-products-response-data': AsyncFilter<
+      Response,
+      [params: ProductListParams, context: MethodContext]
+    >;
+  }
+}
+
 export function readByIds(client: StorefrontClient, { params }: ListRequest): Promise<Response> {
   const fields = { nodes: { __args: { ids: variable('[ID!]!', toList(params.ids)) }, ...onProduct() } };
   const body = query({ country: client.country, fields });
@@ -73,12 +92,7 @@ export async function readCollection(
       return response;
     },
   });
-  return applyFilters<Response | Promise<Response>>(
-    'shopify-custom-collection-response',
-    response,
-    params,
-    context,
-  );
+  return (await applyFilters('shopify-custom-collection-response', response, params, context)) ?? response;
 }
 
 /** Searches the whole shop, whatever collection the page shows. */
@@ -105,12 +119,7 @@ export async function readSearch(
       return { ...response, data: { data: { products: { edges, pageInfo, totalCount } } } };
     },
   });
-  return applyFilters<Response | Promise<Response>>(
-    'shopify-custom-search-response-data',
-    response,
-    params,
-    context,
-  );
+  return applyFilters('shopify-custom-search-response-data', response, params, context);
 }
 
 export async function readAll(

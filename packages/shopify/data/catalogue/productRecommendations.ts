@@ -1,11 +1,13 @@
-import type { Product, ProductEdge } from '@shopify/hydrogen-react/storefront-api-types';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
+import type { Product } from '@shopify/hydrogen-react/storefront-api-types';
 import type { MethodContext } from '../client/methods';
 import { query } from '../client/operation';
-import { answerWith, payloadOf } from '../client/response';
+import { answerWith, payloadOf, type StorefrontResponse } from '../client/response';
 import type { StorefrontClient } from '../client/StorefrontClient';
 import { variable } from '../fields/fieldTree';
 import { productFields } from '../fields/product';
-import { askPlugins } from './askPlugins';
+import type { ProductEdge } from './productRecord';
 
 interface Params {
   productId?: string;
@@ -15,7 +17,17 @@ interface Params {
 }
 
 interface Data {
-  productRecommendations: Pick<ProductEdge, 'node'>[];
+  productRecommendations: ProductEdge[];
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** For search services, which answer in the shop's place. */
+    'shopify-custom-products-recommendation-response': AsyncFilter<
+      StorefrontResponse<Data> | null,
+      [params: Params, context: MethodContext]
+    >;
+  }
 }
 
 /** What goes with a product. The shop has one page of that; plug-ins may have more. */
@@ -25,7 +37,7 @@ export async function productRecommendations(
   context: MethodContext = {},
 ) {
   const { productId, limit, filterFn } = params;
-  const answer = await askPlugins<Data>('shopify-custom-products-recommendation-response', params, context);
+  const answer = await applyFilters('shopify-custom-products-recommendation-response', null, params, context);
   if (answer) return answer;
   if ((context.page ?? 1) > 1) return answerWith<Data>({ productRecommendations: [] });
 

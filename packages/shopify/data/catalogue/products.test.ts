@@ -22,7 +22,7 @@ const handlesOf = (response: Response) => listOf(response).edges.map(({ node }) 
 
 /** Asks for pages as a list does. */
 async function readPages(params: ProductListParams, count: number) {
-  const pages: string[][] = [];
+  const pages: (string | undefined)[][] = [];
   let prevRawResponse: Response | undefined;
   for (let page = 1; page <= count; page++) {
     prevRawResponse = await client().products(params, { page, prevRawResponse });
@@ -32,7 +32,7 @@ async function readPages(params: ProductListParams, count: number) {
 }
 
 const searchService = 'shopify-custom-products-response';
-const reports: [name: string, context: Record<string, unknown>][] = [];
+const reports: [name: string, context?: Record<string, unknown>][] = [];
 
 beforeAll(() => {
   registerActionFilters();
@@ -70,8 +70,9 @@ describe.each(lists)('the list of %s', (_, params) => {
   it('goes on behind a page whose products are all hidden', async () => {
     const all = await readAll();
     let answers = 0;
-    addFilter('shopify-response-data', 'test', (response) => {
-      if (++answers === 1) listOf(response).edges.length = 0;
+    addFilter('shopify-response-data', 'test', async (answer) => {
+      const response = await answer;
+      if (++answers === 1) listOf(response as Response).edges.length = 0;
       return response;
     });
     expect(await readPages({ ...params, productsLimit: 3 }, 2)).toEqual([[], all.slice(3, 6)]);
@@ -199,10 +200,12 @@ it.each([
 });
 
 describe('search services', () => {
-  const found = { data: { data: { products: { edges: [{ node: { handle: 'found' } }] } } } };
+  const found = { data: { data: { products: { edges: [{ node: { id: '1', handle: 'found' } }] } } } };
 
   it('are asked for every page of a collection or search before the shop is', async () => {
-    const ask = jest.fn(async (_answer, { search }) => (search === 'theirs' ? found : null));
+    const ask = jest.fn(async (_answer: unknown, { search }: ProductListParams) =>
+      search === 'theirs' ? found : null,
+    );
     addFilter(searchService, 'test', ask);
     expect(await readPages({ pageData: { search: 'theirs' } }, 3)).toEqual([['found'], ['found'], ['found']]);
     expect(takeSent()).toEqual([]);

@@ -1,4 +1,5 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import type { MethodContext } from '../client/methods';
 import { query } from '../client/operation';
 import { cursorAfter } from '../client/paging';
@@ -7,7 +8,6 @@ import type { StorefrontClient } from '../client/StorefrontClient';
 import { variable } from '../fields/fieldTree';
 import { productFragment } from '../fields/product';
 import { convertResponse, handlesToQuery } from '../fields/productLists';
-import { askPlugins } from './askPlugins';
 import {
   collectionIdOf,
   noProducts,
@@ -27,12 +27,22 @@ function effectiveParams(params: ProductListParams, { filterParams }: MethodCont
   return { ...asked, search, headless: params.headless };
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** For search services, which answer in the shop's place. */
+    'shopify-custom-products-response': AsyncFilter<
+      Response | null,
+      [params: ProductListParams, context?: MethodContext]
+    >;
+  }
+}
+
 async function askSearchServices(
   client: StorefrontClient,
   params: ProductListParams,
   context: MethodContext,
 ): Promise<Response | null> {
-  const answer = await askPlugins<ProductListData>('shopify-custom-products-response', params, context);
+  const answer = await applyFilters('shopify-custom-products-response', null, params, context);
   if (!answer || (context.page ?? 1) > 1 || params.headless) return answer;
   const { search, searchResult } = params;
   if (search && searchResult) reportSearch(client, search, answer.data.data?.products.edges ?? []);

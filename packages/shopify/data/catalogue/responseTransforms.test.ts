@@ -3,7 +3,7 @@ import { registerResponseTransforms } from './responseTransforms';
 
 beforeAll(registerResponseTransforms);
 
-const transform = (key: string, data: unknown) => applyFilters<unknown>(`response-tranform-${key}`, data);
+const transform = (key: string, data: unknown) => applyFilters(`response-tranform-${key}`, data);
 
 const chooser = (name: string, values: string[], defaultValue?: string) => ({
   name,

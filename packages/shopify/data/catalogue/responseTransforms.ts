@@ -25,8 +25,8 @@ function fromProduct(data: unknown) {
   return optionChoosers(product?.node.options ?? [], ({ name }) => available[name]?.[0]);
 }
 
-const savedItems = (products: ProductEdge[] | null | undefined) =>
-  Object.fromEntries((products ?? []).map(({ node }) => [node.id, true]));
+const savedItems = (products: unknown) =>
+  Object.fromEntries(((products ?? []) as ProductEdge[]).map(({ node }) => [node.id, true]));
 
 /** What page descriptions name as the `transformKey` of a data source. */
 export function registerResponseTransforms(): void {

@@ -28,10 +28,19 @@ interface SortParams {
   context?: unknown;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-custom-sort-options': (
+      options: SortOption[],
+      context?: unknown,
+    ) => SortOption[] | null | undefined;
+  }
+}
+
 /** Answers with the options themselves: nothing is asked of the shop. */
 export async function productSort(_client: StorefrontClient, { search, context }: SortParams = {}) {
   const options = [...(search ? forSearches : forCollections)];
-  return applyFilters<SortOption[]>('shopify-custom-sort-options', options, context);
+  return applyFilters('shopify-custom-sort-options', options, context) ?? options;
 }
 
 export interface Sort {

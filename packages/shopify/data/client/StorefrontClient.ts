@@ -1,6 +1,7 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { getProjectId } from '@plovista/core/config/project';
 import { applyFilters } from '@plovista/core/hooks/bus';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
@@ -22,6 +23,21 @@ export interface RequestOptions<Data> {
   /** Tell the response filter what was asked. */
   method?: string;
   params?: UnknownRecord;
+}
+
+type ResponseFilter = AsyncFilter<
+  StorefrontResponse<object>,
+  [request: { method?: string; params?: UnknownRecord }]
+>;
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-shopify-api-version': (version: string) => string;
+    /** Every answer of the shop, with what was asked. */
+    'shopify-response-data': ResponseFilter;
+    /** The same for the platform's commerce service. */
+    'shopify-microservice-response-data': ResponseFilter;
+  }
 }
 
 /** Sends the requests of one data-source call. Errors that the API reports come back in the answer, unmapped. */
@@ -47,12 +63,12 @@ export class StorefrontClient {
     return errors?.length && !data ? new Error(errors[0]?.message) : undefined;
   }
 
-  async analyticsTrack(name: string, params?: unknown, context?: UnknownRecord): Promise<void> {
+  async analyticsTrack(name: string, params?: UnknownRecord, context?: UnknownRecord): Promise<void> {
     analytics.track(name, params, context);
   }
 
   /** Sends what `query` or `mutation` has built, or a document of the caller's own. */
-  async gqlQuery<Data = UnknownRecord>(
+  async gqlQuery<Data extends object = UnknownRecord>(
     { query, variables }: GraphQLBody,
     options: RequestOptions<Data> = {},
   ): Promise<StorefrontResponse<Data>> {
@@ -72,7 +88,7 @@ export class StorefrontClient {
   }
 
   /** The same for the platform's commerce service, which keeps reviews and customer notes. */
-  async microserviceGqlQuery<Data = UnknownRecord>(
+  async microserviceGqlQuery<Data extends object = UnknownRecord>(
     { query, variables }: GraphQLBody,
     options: RequestOptions<Data> = {},
   ): Promise<StorefrontResponse<Data>> {
@@ -91,10 +107,10 @@ async function transform<Data>(
   return (await transformFn(response)) as StorefrontResponse<Data>;
 }
 
-async function filter<Data>(
-  hook: string,
+async function filter<Data extends object>(
+  hook: 'shopify-response-data' | 'shopify-microservice-response-data',
   response: StorefrontResponse<Data>,
   { method, params }: RequestOptions<Data>,
 ): Promise<StorefrontResponse<Data>> {
-  return applyFilters(hook, response, { method, params });
+  return (await applyFilters(hook, response, { method, params })) as StorefrontResponse<Data>;
 }

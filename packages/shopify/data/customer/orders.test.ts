@@ -40,7 +40,8 @@ it('lists orders from the newest to the oldest, and ends there', async () => {
 
 it('goes on behind a page that a plug-in has emptied', async () => {
   const accessToken = await login();
-  addFilter('shopify-orders-response', 'test', async (response, { page }) => {
+  addFilter('shopify-orders-response', 'test', async (pending, { page }) => {
+    const response = await pending;
     if (page === 1) edgesOf(response).length = 0;
     return response;
   });

@@ -1,5 +1,6 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
-import type { Order, OrderConnection } from '@shopify/hydrogen-react/storefront-api-types';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
+import type { Order, OrderConnection, OrderLineItem } from '@shopify/hydrogen-react/storefront-api-types';
 import type { MethodContext } from '../client/methods';
 import { query } from '../client/operation';
 import { cursorAfter, pageInfoWithEnd } from '../client/paging';
@@ -18,10 +19,22 @@ interface OrdersParams {
   ordersLimit?: number;
 }
 
+/** One order, with the fields that are asked for, which plug-ins choose too. */
+export interface OrderDetail extends Omit<Partial<Order>, 'lineItems'> {
+  lineItems?: { edges: { node: Partial<OrderLineItem> }[] };
+}
+
 const noMoreOrders = (): StorefrontResponse => {
   const list = { edges: [], pageInfo: { hasNextPage: false, hasPreviousPage: true } };
   return answerWith({ customer: { orders: list } });
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-orders-response': AsyncFilter<StorefrontResponse, [context: MethodContext]>;
+    'shopify-order-item-response': AsyncFilter<OrderDetail>;
+  }
+}
 
 /** The customer's orders, newest first. */
 async function orders(
@@ -55,7 +68,7 @@ async function orderById(client: StorefrontClient, { orderId }: { orderId?: stri
     node: { __args: { id: variable('ID!', orderId) }, __on: { __typeName: 'Order', ...orderFields() } },
   };
   const body = query({ name: 'getOrderById', country: client.country, fields });
-  const response = await client.gqlQuery<{ node: Order | null }>(body);
+  const response = await client.gqlQuery<{ node: OrderDetail | null }>(body);
   const { data } = response.data;
   if (data?.node) data.node = await applyFilters('shopify-order-item-response', data.node);
   return response;

@@ -39,6 +39,12 @@ export const checkoutVariantFieldTree = (): FieldTree => ({
 
 const customAttributes = () => leaves('key', 'value');
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-gql-checkout-varient-extra-fields': (fields: FieldTree) => FieldTree;
+  }
+}
+
 const lineItem = (): FieldTree => ({
   ...leaves('id', 'title', 'quantity'),
   customAttributes: customAttributes(),

@@ -8,6 +8,13 @@ export const collectionFieldTree = (): FieldTree => ({
   image: { url: resizedUrl({ maxWidth: 800 }), ...leaves('width', 'height') },
 });
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-gql-collection-extra-fields': (fields: FieldTree) => FieldTree;
+    'collection-fragments': (fragments: Fragment[]) => Fragment[];
+  }
+}
+
 export const collectionFields = (): FieldTree =>
   applyFilters('shopify-gql-collection-extra-fields', collectionFieldTree());
 

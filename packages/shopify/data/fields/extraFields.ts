@@ -1,4 +1,5 @@
 import { addFilter } from '@plovista/core/hooks/bus';
+import type { FilterName } from '@plovista/core/hooks/points';
 import { leaves, metafield, resizedUrl } from './common';
 import { type FieldTree, subTree } from './fieldTree';
 
@@ -9,7 +10,11 @@ import { type FieldTree, subTree } from './fieldTree';
 
 const namespace = 'offers-content-me';
 
-const extend = (hook: string, change: (tree: FieldTree) => FieldTree) => addFilter(hook, namespace, change);
+/** What reads of products, collections, carts and orders select. */
+type FieldFilter = Extract<FilterName, `shopify-gql-${string}-extra-fields`>;
+
+const extend = (hook: FieldFilter, change: (tree: FieldTree) => FieldTree) =>
+  addFilter(hook, namespace, change);
 
 interface Metafield {
   namespace: string;
@@ -94,7 +99,7 @@ interface Fields {
 }
 
 /** A given field replaces the one of its name with all that is below it. */
-const layOver = (hook: string, fields?: FieldTree) => extend(hook, (tree) => ({ ...tree, ...fields }));
+const layOver = (hook: FieldFilter, fields?: FieldTree) => extend(hook, (tree) => ({ ...tree, ...fields }));
 
 export const addFieldsToProduct = ({ fields }: Fields): void =>
   layOver('shopify-gql-product-extra-fields', fields);

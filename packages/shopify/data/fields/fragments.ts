@@ -50,12 +50,18 @@ export function spreadFragments(text: string, definitions: FragmentDefinitions):
   return [...carried];
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-gql-product-fragments': (names: string[]) => string[];
+  }
+}
+
 /**
  * The fragments that plug-ins have named for products, for a document written by hand around
  * `getSingleProductFields`. Documents built from field trees carry theirs by themselves.
  */
 export function getFragmentsFor(_type: 'product'): string {
-  const names = new Set(applyFilters<string[]>('shopify-gql-product-fragments', []));
+  const names = new Set(applyFilters('shopify-gql-product-fragments', []));
   return [...names]
     .map((name) => (registered.has(name) ? ` ${registered.get(name)?.fragment}` : ''))
     .join('');

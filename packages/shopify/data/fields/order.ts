@@ -107,6 +107,13 @@ const orderFieldTree = (product: FieldTree): FieldTree => ({
   },
 });
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-gql-order-product-extra-fields': (fields: FieldTree) => FieldTree;
+    'shopify-gql-order-item-extra-fields': (fields: FieldTree) => FieldTree;
+  }
+}
+
 /** All that is read of an order, with what plug-ins and themes have added to it and to the products in it. */
 export function orderFields(): FieldTree {
   const product = applyFilters('shopify-gql-order-product-extra-fields', orderProductFieldTree());

@@ -81,6 +81,13 @@ export const productFieldTree = (): FieldTree => ({
   images: images(),
 });
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-gql-product-extra-fields': (fields: FieldTree) => FieldTree;
+    'shopify-gql-product-description-extra-fields': (fields: FieldTree) => FieldTree;
+  }
+}
+
 /** The selection of a product, with what plug-ins and themes have added by now. */
 export const productFields = (): FieldTree =>
   applyFilters('shopify-gql-product-extra-fields', productFieldTree());

@@ -28,6 +28,12 @@ function amountText(amount: unknown): string {
   return Number.isInteger(number) ? String(number) : roundToHundredths(number).toFixed(2);
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-shopify-price-data': (price: PriceData) => PriceData;
+  }
+}
+
 function filterPrice(price: PriceData): PriceData {
   try {
     const { moneyFormat, amount, currency } = applyFilters('plovista-shopify-price-data', { ...price });

@@ -1,10 +1,11 @@
 import { useStyles } from '@plovista/app/theme/styleSheet';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import { readDate } from '@plovista/core/services/readDate';
 import { isOn } from '@plovista/core/switches';
 import { allowedKey, getProperty, isMissing } from '@plovista/core/template/interpreter/access';
 import type { UnknownRecord } from '@plovista/core/types';
-import dayjs, { type ConfigType } from 'dayjs';
+import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import cloneDeep from 'lodash/cloneDeep';
 import { calculateCartSavings, getDiscountCodeApplication } from '../cart/cartModel';
@@ -105,7 +106,9 @@ const templateFunctions = {
   getObjectOfAnArray: (collection: unknown, key: unknown) =>
     isMissing(collection) ? undefined : getProperty(collection, allowedKey(key)),
   getLanguage: requestLanguage,
-  momentJS: (date: ConfigType, pattern?: string) => dayjs(date).format(pattern),
+  /** Of today, when a template names no day. */
+  momentJS: (date: unknown = Date.now(), pattern?: string) =>
+    dayjs(readDate(date) ?? Number.NaN).format(pattern),
   containsIframe: (text: unknown) => typeof text === 'string' && iframe.test(text),
   useStyles: useReadOnlyStyles,
 };

@@ -9,7 +9,7 @@ import { checkoutFields, checkoutFragments } from '../fields/checkout';
 import { leaves, money } from '../fields/common';
 import { type Arguments, type FieldTree, variable } from '../fields/fieldTree';
 import { orderSummaryFields } from '../fields/order';
-import { type CheckoutData, checkoutAnswer } from './checkout';
+import { type Checkout, type CheckoutData, checkoutAnswer } from './checkout';
 import { manageCheckout, validateCart } from './manageCheckout';
 
 function send(client: StorefrontClient, name: string, args: Arguments, answer = checkoutAnswer) {
@@ -64,7 +64,8 @@ async function checkoutById(client: StorefrontClient, id: string) {
   const body = query({ name: 'getCheckoutById', country, fields: checkoutNode(id, checkoutFields()) });
   const response = await client.gqlQuery<CheckoutData>(body);
   const { data } = response.data;
-  if (data?.node) data.node = await applyFilters('shopify-checkout-cart-page-response', data.node);
+  if (data?.node)
+    data.node = (await applyFilters('shopify-checkout-cart-page-response', data.node)) as Checkout;
   return validateCart(client, response, true);
 }
 

@@ -1,10 +1,11 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { mutation } from '../client/operation';
 import type { StorefrontResponse } from '../client/response';
 import type { StorefrontClient } from '../client/StorefrontClient';
 import { checkoutFragments } from '../fields/checkout';
 import { type Arguments, type FieldTree, variable } from '../fields/fieldTree';
-import { type CheckoutData, checkoutAnswer, checkoutOfResponse } from './checkout';
+import { type Checkout, type CheckoutData, checkoutAnswer, checkoutOfResponse } from './checkout';
 
 /** What plug-ins can change about a checkout that they have checked. */
 interface Corrections {
@@ -77,6 +78,15 @@ export async function manageCheckout(
 
 const isNothing = ({ applyDiscountCode, removeDiscountCode, ...lists }: Corrections) =>
   !applyDiscountCode && !removeDiscountCode && Object.values(lists).every((list) => !list?.length);
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'cart-response-validate': AsyncFilter<
+      Corrections | null | undefined,
+      [about: { cart: Checkout; isGetCart: boolean }]
+    >;
+  }
+}
 
 /**
  * Lets plug-ins correct the checkout of an answer, once. Lines whose variant the shop has deleted go, unless a plug-in

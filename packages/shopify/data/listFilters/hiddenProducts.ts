@@ -52,9 +52,12 @@ function removeHidden(data: Products): void {
   if (collection?.products?.edges?.length) collection.products.edges = products.edges;
 }
 
+type Answer<Data> = StorefrontResponse<Data> | Promise<StorefrontResponse<Data>>;
+
 /** Answers are thinned in place: pages find their next one by what stands beside the products. */
-function thinAnswer(response: StorefrontResponse<Products>, { method, params }: Request = {}) {
-  const { data } = response.data;
+async function thinAnswer<Data extends object>(answer: Answer<Data>, { method, params }: Request = {}) {
+  const response = await answer;
+  const data: Products | null | undefined = response.data.data;
   if (!data) return response;
   if (method === 'productsByCollection' && hidesSoldOut()) removeSoldOut(data.collection?.products);
   if (!params?.showHiddenProducts && !getExtensionAsBoolean('shopify', 'disable_product_hide'))
@@ -62,8 +65,10 @@ function thinAnswer(response: StorefrontResponse<Products>, { method, params }: 
   return response;
 }
 
-function thinSearch(response: StorefrontResponse<Products>) {
-  if (hidesSoldOut()) removeSoldOut(response.data.data?.products);
+async function thinSearch<Data extends object>(answer: Answer<Data>) {
+  const response = await answer;
+  const data: Products | null | undefined = response.data.data;
+  if (hidesSoldOut()) removeSoldOut(data?.products);
   return response;
 }
 

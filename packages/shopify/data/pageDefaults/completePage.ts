@@ -15,6 +15,17 @@ interface Handler {
 
 const pagesWithoutTabs = ['CheckoutPaymentWebview', 'ZoomableImage'];
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'custom-top-bar-pageId-hide': (pageIds: string[]) => string[];
+    /** Whether a page without a data source gets the one of its id. */
+    'plovista-default-page-datasource': (
+      isTaken: boolean,
+      page: { pageId: string; pageData: InAppPageRecord },
+    ) => boolean;
+  }
+}
+
 /** Blocks that draw nothing themselves, but set what stands around their page. */
 const handlers: Handler[] = [
   {
@@ -31,7 +42,7 @@ const handlers: Handler[] = [
     setting: 'enable_top_bar_handler',
     name: 'plovista/top-bar-handler',
     attributes: (pageId) => ({
-      isVisible: !applyFilters<string[]>('custom-top-bar-pageId-hide', []).includes(pageId),
+      isVisible: !applyFilters('custom-top-bar-pageId-hide', []).includes(pageId),
     }),
   },
 ];

@@ -20,7 +20,7 @@ function attributesOf(price: string, fullPrice: string, given: UnknownRecord = {
     priceRange: range(price),
     compareAtPriceRange: range(fullPrice),
   };
-  const template = applyFilters<UnknownRecord>('shopify-product-scroller-attributes', given);
+  const template = applyFilters('shopify-product-scroller-attributes', given);
   return parse({ template, data: { blockItem: { node }, currencyHelper } });
 }
 

@@ -30,6 +30,12 @@ const defaults: UnknownRecord = {
   salePercentage: `{{ ${isReduced} ? Math.trunc(100 * (${fullPrice} - ${price}) / ${fullPrice}) + " %" : "" }}`,
 };
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-product-scroller-attributes': (attributes?: UnknownRecord) => UnknownRecord;
+  }
+}
+
 export function registerProductScrollerDefaults(): void {
   addFilter('shopify-product-scroller-attributes', 'default-args', (attributes?: UnknownRecord) => ({
     ...defaults,

@@ -33,13 +33,13 @@ const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 it('loads the shop’s details with the app, and keeps them through failures and restarts', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   shopDetails.mockRejectedValueOnce(new Error('offline'));
-  emitEvent('app-load');
+  emitEvent('app-load', {});
   await settled();
   expect(shopConfig.get()).toEqual({});
   expect(useStoreDetails()).toMatchObject({ storeId: undefined, storeUrl: undefined });
 
   shopDetails.mockResolvedValueOnce({ data: { data: { shop } } });
-  emitEvent('app-load');
+  emitEvent('app-load', {});
   await settled();
   shopDetails.mockResolvedValueOnce({ data: { data: null, errors: [{ message: 'Throttled' }] } });
   await shopConfig.init();

@@ -1,6 +1,7 @@
 import { onEvent } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
 import { createValue } from '@plovista/core/state/createValue';
+import { isRecord } from '@plovista/platform/isRecord';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import type { Shop } from '@shopify/hydrogen-react/storefront-api-types';
 import { runShopifyMethod } from '../requests/runShopifyMethod';
@@ -40,7 +41,7 @@ async function restore(): Promise<void> {
   try {
     const stored = await simpleLocalStore.get<ShopConfig>(storageKey);
     // Fresh details may have been faster.
-    if (stored && value.get() === initial) value.set(stored);
+    if (isRecord(stored) && isRecord(stored.shop) && value.get() === initial) value.set(stored);
   } catch (error) {
     logError('The kept shop details could not be read', error);
   }

@@ -30,8 +30,15 @@ interface Submission extends UnknownRecord {
   extraData: KnownDetails;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** For the login plug-in, whose answer may still be pending. */
+    'plovista-submit-account-details': (submission: Submission) => unknown;
+  }
+}
+
 /** Hands the details to the login plug-in, and gives its answer; nothing when there is none or no such plug-in. */
 export async function submitAccountDetails(submission: Submission): Promise<{ error?: unknown } | undefined> {
-  const answer = await applyFilters<unknown>('plovista-submit-account-details', submission);
+  const answer = await applyFilters('plovista-submit-account-details', submission);
   return answer && answer !== submission ? answer : undefined;
 }

@@ -1,6 +1,7 @@
 import type { ActionRecord } from '@plovista/core/types';
 import type { DefaultValues } from 'react-hook-form';
 import type { InferType } from 'yup';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { useCheckedForm } from '../forms/useCheckedForm';
 import { type AccountDetailProps, readKnownDetails, submitAccountDetails } from './accountDetails';
 import { accountDetailRules } from './accountForms';
@@ -26,7 +27,8 @@ export function useAccountDetailUpdateV2({ defaultValues, redirectAction, props 
       const answer = await submitAccountDetails({ onAction, redirectAction, ...values, extraData: known });
       // Plug-ins that could not send the details answer nothing.
       if (!answer) return;
-      const title = answer.error || 'User has been registered successfully';
+      const refusal = typeof answer.error === 'string' ? answer.error : somethingWentWrong;
+      const title = answer.error ? refusal : 'User has been registered successfully';
       await onAction?.({ action: 'SHOW_MESSAGE', params: { title } });
     }),
   };

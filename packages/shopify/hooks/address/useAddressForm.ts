@@ -42,6 +42,14 @@ const fields: AddressField[] = [
 /** How long the button is busy before the address is sent, in milliseconds. */
 const pause = 2000;
 
+type AddressSchema = ReturnType<typeof buildAddressSchema>;
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-address-custom-schema': (schema: AddressSchema) => AddressSchema;
+  }
+}
+
 /** The form for an address of the customer's book, or for the one that the phone keeps for a guest. */
 export function useAddressForm({
   defaultValues,

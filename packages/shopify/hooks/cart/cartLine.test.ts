@@ -1,4 +1,4 @@
-import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
+import { addFilterByName, defaultHooks } from '@plovista/core/hooks/bus';
 import type { UnknownRecord } from '@plovista/core/types';
 import type { ShopifyCartLine } from '../../data/client/documents/types';
 import { shopConfig } from '../../data/shop/shopConfig';
@@ -141,7 +141,7 @@ test('plug-ins hide discount titles, leave out reductions and set limits', () =>
     'max-quantity-cart': 2,
     'shopify-cart-can-remove-item': false,
   };
-  for (const [hook, answer] of Object.entries(answers)) addFilter(hook, 'test', () => answer);
+  for (const [hook, answer] of Object.entries(answers)) addFilterByName(hook, 'test', () => answer);
   const discounts = [off('5.00', { title: 'Spring', code: 'SAVE5' })];
   expect(describeCartLine(line({ price: '80', before: '100', quantity: 2, discounts }))).toMatchObject({
     discountTitle: null,

@@ -102,6 +102,16 @@ export function describeCosts(line: PricedLine) {
   return { ...describePrices(line, net), ...describeDiscounts(line), ...describeGift(line, net) };
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'condition-for-script-title-showing-in-cart': (isShown: boolean | number) => boolean | number;
+    /** Each kit hands over the line as it has it. */
+    'max-quantity-cart': (quantity: number, about: { lineItem: object }) => number;
+    'shopify-cart-can-remove-item': (isAllowed: boolean, about: { lineItem: object }) => boolean;
+    'shopify-cart-can-update-line-item': (isAllowed: boolean, about: { lineItem: object }) => boolean;
+  }
+}
+
 /** What may be done with the line, as plug-ins say. */
 function describeLimits(lineItem: ShopifyCartLine) {
   const maxQuantity = applyFilters('max-quantity-cart', 1000, { lineItem });

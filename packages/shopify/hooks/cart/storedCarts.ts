@@ -4,7 +4,7 @@ import sumBy from 'lodash/sumBy';
 import { useMemo } from 'react';
 import { calculateCartSavings, toShownAmount } from '../../data/cart/cartModel';
 import type { LegacyCart, LegacyLineItem } from '../../data/cart/legacyCart';
-import { shopifyCartToLegacyCart } from '../../data/cart/storedCart';
+import { checkoutOf, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { moneyText } from './lineTexts';
 
@@ -29,9 +29,7 @@ const toPricedLine = ({ node }: LegacyLineItem) => ({
   })),
 });
 
-type StoredCheckout = Partial<LegacyCart> | null | undefined;
-
-function describeCheckout(cart: StoredCheckout) {
+function describeCheckout(cart: ReturnType<typeof checkoutOf>) {
   const lineItems = cart?.lineItems?.edges ?? [];
   const savings = calculateCartSavings(lineItems.map(toPricedLine));
   const cartTotal = toShownAmount(cart?.totalPrice?.amount) + toShownAmount(savings);
@@ -47,6 +45,6 @@ function describeCheckout(cart: StoredCheckout) {
 
 /** The stored older checkout with its figures. `cartTotal` is what it would come to without savings. */
 export function useShopifyCart() {
-  const cart = useAppStorage((state) => state.checkout) as StoredCheckout;
+  const cart = useAppStorage(checkoutOf);
   return useFresh(() => describeCheckout(cart));
 }

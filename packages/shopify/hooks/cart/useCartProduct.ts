@@ -1,7 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
 import type { UnknownRecord } from '@plovista/core/types';
-import { convertLineItems } from '../../data/cart/legacyCart';
+import { convertLineItems, type LegacyLineItem } from '../../data/cart/legacyCart';
 import type { ShopifyCartLine } from '../../data/client/documents/types';
 import { currencyHelper } from '../../data/format/money';
 import { describeCartLine } from './cartLine';
@@ -14,6 +14,16 @@ interface CartProductProps {
   blockData?: unknown;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** What keeps a line as it is from being bought. */
+    'cart-limit-line-item-validate-messages': (
+      messages: unknown[],
+      about: { lineItem: LegacyLineItem; currentCart: unknown },
+    ) => unknown[];
+  }
+}
+
 /** A line of the bag: what its card shows, and how the shopper changes it. */
 export function useCartProduct({ onAction, blockData }: CartProductProps) {
   const currentCart = useCurrentCart();
@@ -21,7 +31,7 @@ export function useCartProduct({ onAction, blockData }: CartProductProps) {
   const state = useFresh(() => describeCartLine(line));
   const { quantity, maxQuantity, title, variant } = state;
   const productId = variant.product.id;
-  const lineItemErrorMessages = useFilter<unknown[]>('cart-limit-line-item-validate-messages', [], {
+  const lineItemErrorMessages = useFilter('cart-limit-line-item-validate-messages', [], {
     lineItem: convertLineItems(line),
     currentCart,
   });

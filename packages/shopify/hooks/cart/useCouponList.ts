@@ -1,5 +1,6 @@
 import { runDataSource } from '@plovista/core/dataSources/runDataSource';
 import { applyFilters } from '@plovista/core/hooks/bus';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
 import { useEffect, useState } from 'react';
@@ -24,12 +25,29 @@ interface Validity {
   message: string | false;
 }
 
+interface CouponRules {
+  disableCalculations: boolean;
+  enableAllCoupons: boolean;
+}
+
+type CouponInCart = Cart & CouponRules & { coupon: CouponRecord };
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-coupons-list': AsyncFilter<CouponRecord[]>;
+    'app-coupon-is-valid': (validity: Validity, about: CouponInCart) => Validity;
+    'app-coupon-disable-calculations': (isOff: boolean) => boolean;
+    'app-coupon-enable-all-coupons': (isOn: boolean) => boolean;
+    'coupon-list-sort': (coupons: ListedCoupon[]) => ListedCoupon[] | undefined;
+  }
+}
+
 /** What a coupon would do for the cart, and whether the cart meets it. */
-function judge(coupon: CouponRecord, cart: Cart, rules: object): ListedCoupon {
+function judge(coupon: CouponRecord, cart: Cart, rules: CouponRules): ListedCoupon {
   // A coupon whose products are not in the cart is measured on the whole of it.
   const subtotal = calculateUpdatedCartSubTotal({ ...cart, coupon }) || cart.cartSubTotalAmount;
   const context = { ...cart, ...rules, coupon, cartSubTotalAmount: subtotal };
-  const validity = applyFilters<Validity>('app-coupon-is-valid', { valid: true, message: false }, context);
+  const validity = applyFilters('app-coupon-is-valid', { valid: true, message: false }, context);
   return {
     ...coupon,
     isValid: validity.valid,
@@ -53,7 +71,7 @@ async function listCoupons(cart: Cart): Promise<ListedCoupon[]> {
     enableAllCoupons: applyFilters('app-coupon-enable-all-coupons', false),
   };
   const coupons = toList(answer as CouponRecord[] | null).map((coupon) => judge({ ...coupon }, cart, rules));
-  return applyFilters<ListedCoupon[] | undefined>('coupon-list-sort', coupons) || coupons;
+  return applyFilters('coupon-list-sort', coupons) || coupons;
 }
 
 /** The coupons that plug-ins offer, measured on the cart again whenever it changes. */

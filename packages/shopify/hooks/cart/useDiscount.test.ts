@@ -1,6 +1,7 @@
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { registerFilterDataSource } from '@plovista/core/dataSources/registerDataSources';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
+import type { FilterCallback, FilterName } from '@plovista/core/hooks/points';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
@@ -23,7 +24,7 @@ const logged = jest.spyOn(console, 'error').mockImplementation();
 beforeAll(registerFilterDataSource);
 
 const hooks: string[] = [];
-const filter = (hook: string, callback: (...args: never[]) => unknown) => {
+const filter = <Name extends FilterName>(hook: Name, callback: FilterCallback<Name>) => {
   hooks.push(hook);
   addFilter(hook, 'test', callback);
 };
@@ -89,7 +90,7 @@ async function openBag(answer?: (action: ActionRecord) => unknown) {
 }
 
 test('a code is applied and taken off', async () => {
-  filter('plovista-coupon-title-display', (code: string) => code.toLowerCase());
+  filter('plovista-coupon-title-display', (code) => code.toLowerCase());
   const { result, run, page } = await openBag();
   act(() => page().setPageStateVar('applyCouponModalVisible', true));
 
@@ -153,19 +154,17 @@ test('a discount without a code is found on the lines, where the cart does not n
 });
 
 describe('the coupon list', () => {
-  const coupons: UnknownRecord[] = [
+  const coupons: CouponRecord[] = [
     { coupon: 'TEN', value_type: 'percentage', value: '10' },
     { coupon: 'OFF50', value_type: 'fixed', value: '50' },
   ];
   const codes = (list: UnknownRecord[]) => list.map(({ coupon }) => coupon);
 
   test('is measured on the cart, and sorted by plug-ins', async () => {
-    filter('shopify-coupons-list', async (list: unknown[]) => [...list, ...coupons]);
-    filter('coupon-list-sort', (list: unknown[]) => list.reverse());
-    filter('app-coupon-is-valid', (validity: object, { coupon, cartSubTotalAmount }: UnknownRecord) =>
-      coupon && (coupon as UnknownRecord).coupon === 'TEN'
-        ? { valid: false, message: `Not for ${cartSubTotalAmount}` }
-        : validity,
+    filter('shopify-coupons-list', async (list) => [...(await list), ...coupons]);
+    filter('coupon-list-sort', (list) => list.reverse());
+    filter('app-coupon-is-valid', (validity, { coupon, cartSubTotalAmount }) =>
+      coupon.coupon === 'TEN' ? { valid: false, message: `Not for ${cartSubTotalAmount}` } : validity,
     );
     const { result, page } = await openBag();
     const total = result.current.cartSubTotalAmount;
@@ -193,13 +192,13 @@ describe('the coupon list', () => {
   });
 
   test('keeps the newest answer, and its coupons when a later one fails', async () => {
-    const pending: ((list: unknown) => void)[] = [];
+    const pending: ((list: CouponRecord[] | Promise<never>) => void)[] = [];
     filter('shopify-coupons-list', () => new Promise((resolve) => pending.push(resolve)));
     const { result, page } = await openBag();
     await act(async () => page().setBlockData({ ...getCart(), totalQuantity: 2 }));
     expect(result.current.couponsListLoading).toBe(true);
-    await act(async () => pending[1]?.([coupons[1]]));
-    await act(async () => pending[0]?.([coupons[0]]));
+    await act(async () => pending[1]?.(coupons.slice(1)));
+    await act(async () => pending[0]?.(coupons.slice(0, 1)));
     expect(codes(result.current.couponsList)).toEqual(['OFF50']);
 
     await act(async () => page().setBlockData({ ...getCart(), totalQuantity: 3 }));

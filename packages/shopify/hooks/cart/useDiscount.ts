@@ -38,6 +38,12 @@ interface CouponResult {
   error?: string;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-coupon-title-display': (title: string) => string;
+  }
+}
+
 /** The discounts of the cart that the page shows, the coupons on offer, and how a code is applied and taken off. */
 export function useDiscount({ onAction }: { onAction?: OnAction } = {}) {
   const { cart, lineItems = noLines, cartSubTotalAmount, totalQuantity: cartTotalQuantity } = useCart();

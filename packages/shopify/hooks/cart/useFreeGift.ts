@@ -1,7 +1,9 @@
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import type { UnknownRecord } from '@plovista/core/types';
 import { useEffect, useState } from 'react';
+import type { LegacyCart } from '../../data/cart/legacyCart';
 import { useCart } from '../../data/cart/useCart';
 import type { ProductRecord } from '../../data/catalogue/productRecord';
 
@@ -17,6 +19,12 @@ interface FreeGifts extends UnknownRecord {
   }[];
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'get-free-gifts': AsyncFilter<object, [about: { cart: LegacyCart }]>;
+  }
+}
+
 /** The gifts that plug-ins offer for the page's cart. The last answer stays while the cart changes. */
 export function useFreeGift(): FreeGifts {
   const { cart } = useCart();
@@ -25,7 +33,7 @@ export function useFreeGift(): FreeGifts {
   useEffect(() => {
     let isNewest = true;
     const take = (answer: object) => isNewest && setGifts({ ...answer, loading: false });
-    plovistaFunctions.runPlovistaFunction<object>('get-free-gifts', [], { cart }).then(take, (error) => {
+    plovistaFunctions.runPlovistaFunction('get-free-gifts', [], { cart }).then(take, (error) => {
       logError('The free gifts could not be told', error);
       take({});
     });

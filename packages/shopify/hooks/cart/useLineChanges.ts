@@ -24,6 +24,12 @@ interface VariantChange {
 
 const failure = 'Something went wrong, please try again';
 
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    removeFromCart: (removal: UnknownRecord) => void;
+  }
+}
+
 /** How the shopper changes a line of the bag. Changes complete with the shop's answer, and say what it refused. */
 export function useLineChanges(onAction: OnAction | undefined, line: ChangeableLine) {
   const { lineItemId, variant, quantity: current, maxQuantity, removal } = line;

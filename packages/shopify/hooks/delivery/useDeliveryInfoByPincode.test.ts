@@ -26,14 +26,14 @@ describe('with a checker', () => {
 
   beforeAll(() => {
     const checker = (pincode: string) =>
-      new Promise((resolve, reject) => {
+      new Promise<unknown[]>((resolve, reject) => {
         asked.push(pincode);
         waiting.push((failure) => (failure ? reject(failure) : resolve([`by Monday at ${pincode}`])));
       });
     addFilter('delivery-info-checker-function', 'test', () => checker);
-    addFilter('delivery-info-checker-response', 'test', async (infos, { pincode, product: { id } }) => [
-      ...infos,
-      `${id} at ${pincode}`,
+    addFilter('delivery-info-checker-response', 'test', async (infos, { pincode, product }) => [
+      ...(await infos),
+      `${product?.id} at ${pincode}`,
     ]);
   });
 

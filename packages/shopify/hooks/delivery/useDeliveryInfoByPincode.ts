@@ -1,6 +1,7 @@
 import { createAnswerOrder } from '@plovista/core/dataSources/answerOrder';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { useFresh } from '@plovista/core/hooks/drawing';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { appStorageApi, useAppStorage } from '@plovista/core/state/appStorage';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -15,16 +16,28 @@ interface DeliveryOptions {
   product?: Product;
 }
 
-type Checker = (pincode: string, context: object) => unknown;
+interface Delivery {
+  deliveryData: false;
+  product?: Product;
+}
+
+type Checker = (pincode: string, about: Delivery) => unknown[] | Promise<unknown[]>;
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'delivery-info-checker-function': (checker: Checker | null, about: Delivery) => Checker | null;
+    'delivery-info-checker-response': AsyncFilter<unknown[], [about: Delivery & { pincode: string }]>;
+    'plovista-delivery-checker-initial-pincode': (pincode: string) => string;
+  }
+}
 
 /** The checker is a plug-in's or a theme's; without one nothing is known. */
 async function askChecker(pincode: string, product: Product | undefined): Promise<unknown[]> {
-  const context = { deliveryData: false, product };
-  const checker = applyFilters<Checker | null>('delivery-info-checker-function', null, context);
+  const context: Delivery = { deliveryData: false, product };
+  const checker = applyFilters('delivery-info-checker-function', null, context);
   if (typeof checker !== 'function') return [];
   const answer = await checker(pincode, context);
-  const infos = await applyFilters('delivery-info-checker-response', answer, { pincode, ...context });
-  return infos as unknown[];
+  return applyFilters('delivery-info-checker-response', answer, { pincode, ...context });
 }
 
 const storedPincode = () => appStorageApi().getState().delivery_pincode;

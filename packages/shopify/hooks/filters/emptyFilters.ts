@@ -11,10 +11,18 @@ export interface EmptyFilterRules {
   dropsGroups: boolean;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-hide-empty-filters': (isOn: unknown) => unknown;
+    'shopify-disable-empty-filters': (isOn: unknown) => unknown;
+    'shopify-hide-empty-filter-category': (isOn: unknown) => unknown;
+  }
+}
+
 export const readEmptyFilterRules = (): EmptyFilterRules => ({
-  hides: Boolean(applyFilters<unknown>('shopify-hide-empty-filters', false)),
-  marks: applyFilters<unknown>('shopify-disable-empty-filters', true) === true,
-  dropsGroups: applyFilters<unknown>('shopify-hide-empty-filter-category', true) === true,
+  hides: Boolean(applyFilters('shopify-hide-empty-filters', false)),
+  marks: applyFilters('shopify-disable-empty-filters', true) === true,
+  dropsGroups: applyFilters('shopify-hide-empty-filter-category', true) === true,
 });
 
 /** Only lists count their products per value. */

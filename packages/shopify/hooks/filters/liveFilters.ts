@@ -12,12 +12,18 @@ import { appliedSelection } from './usePageFilterActions';
 
 type FilterStore = StoreApi<FilterStoreState>;
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-available-filters': (groups: FilterGroup[]) => FilterGroup[] | undefined;
+    'shopify-disable-live-filters': (isOff: unknown) => unknown;
+  }
+}
+
 /** Plug-ins rename groups, draw them in other ways, or hide them. Most change the list that they are given. */
 export const decorateFilters = (groups: FilterGroup[]): FilterGroup[] =>
-  applyFilters<FilterGroup[] | undefined>('plovista-available-filters', groups) ?? groups;
+  applyFilters('plovista-available-filters', groups) ?? groups;
 
-const isSwitchedOff = (): boolean =>
-  isTrueOrOneText(applyFilters<unknown>('shopify-disable-live-filters', false));
+const isSwitchedOff = (): boolean => isTrueOrOneText(applyFilters('shopify-disable-live-filters', false));
 
 /** What the list shows, told as its own query tells it, with what the shopper has chosen by now. */
 function describeList(page: PageState, { selectedFillters }: FilterStoreState): UnknownRecord {

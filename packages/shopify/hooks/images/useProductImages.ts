@@ -13,7 +13,7 @@ import { usePageChoice } from '../options/usePageChoice';
 import { shareProduct } from '../products/shareProduct';
 import { findPosition, listImages, listMedia } from './gallery';
 import { getImageRatio } from './imageRatio';
-import { getVisibleImages, type ImageFilterOptions } from './visibleImages';
+import { getVisibleImages } from './visibleImages';
 
 interface ProductImagesProps {
   attributes?: { uri?: string; customDotColor?: unknown; plovistaAction?: ActionRecord };
@@ -35,7 +35,7 @@ export function useProductImages(
   { customImageSize }: { customImageSize?: ImageSize } = {},
 ) {
   const { attributes = {}, onAction, blockData, isMedia = false } = props;
-  const chosenVariant = usePageState((state) => state.variant) as VariantEdge | undefined;
+  const chosenVariant = usePageState((state) => state.variant);
   const currentImageIndex = (usePageState((state) => state.currentImageIndex) as number | undefined) ?? 0;
   const setPageStateVar = usePageState((state) => state.setPageStateVar);
   const withAltText = usePluginStore(
@@ -48,9 +48,7 @@ export function useProductImages(
   const { selectedOptions } = usePageChoice(product);
   const variant = props.selectedVariant ?? chosenVariant;
   const size = useSteady(customImageSize);
-  const filterOptions = useSteady(
-    useFilter<ImageFilterOptions>('shopify-product-image-filter-options', { enabled: false }),
-  );
+  const filterOptions = useSteady(useFilter('shopify-product-image-filter-options', { enabled: false }));
 
   // Lists redraw and pictures are fetched when these change, so they stay the same while their sources do.
   const images = useMemo(() => listImages(node, withAltText, size), [node, withAltText, size]);

@@ -21,7 +21,7 @@ export interface ImageFilterOptions {
   /** Puts the option's key into handle form. */
   handlizeOptionValue?: boolean;
   /** Alt texts of images that always show. */
-  alwaysShowImageOptions?: Record<string, string> | string[];
+  alwaysShowImageOptions?: Record<string, string> | string[] | '';
 }
 
 export interface Choice {
@@ -56,6 +56,22 @@ function matchTexts(
   return [optionKeyMatchString, ...optionKeyMatchStrings].map(fill).filter(Boolean);
 }
 
+interface Gallery extends Choice {
+  imageList: GalleryImage[];
+  imageFilterOptions: ImageFilterOptions;
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-product-image-filter-options': (options: ImageFilterOptions) => ImageFilterOptions;
+    /** The images to show, chosen in the app's place. */
+    'shopify-product-image-filter': (
+      images: GalleryImage[] | null,
+      gallery: Gallery,
+    ) => GalleryImage[] | null;
+  }
+}
+
 /** The images that the gallery shows for what the shopper has chosen. Plug-ins may choose in its place. */
 export function getVisibleImages(
   imageList: GalleryImage[],
@@ -63,7 +79,7 @@ export function getVisibleImages(
   choice: Choice,
 ): GalleryImage[] {
   const context = { imageList, imageFilterOptions, ...choice };
-  const own = applyFilters<GalleryImage[] | null>('shopify-product-image-filter', null, context);
+  const own = applyFilters('shopify-product-image-filter', null, context);
   if (own) return own;
 
   const { enabled, optionKey, alwaysShowImageOptions } = imageFilterOptions;

@@ -1,4 +1,4 @@
-import { addFilter } from '@plovista/core/hooks/bus';
+import { addFilterByName } from '@plovista/core/hooks/bus';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { useEmailOtpLogin } from './useEmailOtpLogin';
@@ -12,7 +12,7 @@ let answers: unknown[] = [];
 for (const address of ['phone', 'email']) {
   for (const question of ['send', 're-send', 'verify']) {
     const hook = `plovista-${question}-${address}-otp`;
-    addFilter(hook, 'test', async (request) => {
+    addFilterByName(hook, 'test', async (request: UnknownRecord) => {
       asked.push([question, request]);
       const answer = await answers.shift();
       if (answer instanceof Error) throw answer;

@@ -1,6 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import { applyFilters } from '@plovista/core/hooks/bus';
-import type { ActionRecord } from '@plovista/core/types';
+import type { FilterName, Filters } from '@plovista/core/hooks/points';
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import { somethingWentWrong } from '../../data/format/failureText';
 import type { Verification } from './otpState';
@@ -20,19 +21,48 @@ export interface SentCode {
   error?: unknown;
 }
 
+type OtpFilter<Request, Answer> = (request: Request) => Answer | Promise<Answer>;
+
+interface TypedCode {
+  otpCode: string;
+  /** What the service answered when the code was sent. */
+  otpResponse?: unknown;
+  redirectAction?: ActionRecord;
+}
+
+/** Settings hold the number as a text, which may be empty. */
+type DigitCount = (count: number) => number | string;
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-send-phone-otp': OtpFilter<{ phone: string }, SentCode>;
+    'plovista-re-send-phone-otp': OtpFilter<{ phone: string }, SentCode>;
+    'plovista-verify-phone-otp': OtpFilter<TypedCode & { phone?: string }, Verification>;
+    'plovista-send-email-otp': OtpFilter<{ email: string; data: UnknownRecord }, SentCode>;
+    'plovista-re-send-email-otp': OtpFilter<{ email: string; data: UnknownRecord }, SentCode>;
+    'plovista-verify-email-otp': OtpFilter<TypedCode & { email?: string }, Verification>;
+    'plovista-otp-digit-count': DigitCount;
+    'plovista-phone-digit-count': DigitCount;
+    'plovista-email-otp-digit-count': DigitCount;
+  }
+}
+
+type OtpQuestion = Extract<FilterName, `plovista-${'send' | 're-send' | 'verify'}-${string}-otp`>;
+type CountQuestion = Extract<FilterName, `plovista-${string}digit-count`>;
+
 /** Throws when nothing came back that could be an answer, so that no code counts as sent or right. */
-export async function askOtpService<Answer extends object>(
-  hook: string,
-  request: object,
-): Promise<Partial<Answer>> {
-  const answer = await applyFilters<unknown>(hook, request);
-  if (!isRecord(answer) || answer === request) throw new Error(`No service answers ${hook}`);
-  return answer as Partial<Answer>;
+export async function askOtpService<Name extends OtpQuestion>(
+  hook: Name,
+  ...request: Parameters<Filters[Name]>
+): Promise<Awaited<ReturnType<Filters[Name]>>> {
+  const answer = await applyFilters(hook, ...request);
+  if (!isRecord(answer) || Object.is(answer, request[0])) throw new Error(`No service answers ${hook}`);
+  return answer;
 }
 
 /** A number that plug-ins can set; their settings hold it as a text, which may be empty. */
-export const readCount = (hook: string, standard: number): number =>
-  Number(applyFilters<unknown>(hook, standard)) || standard;
+export const readCount = (hook: CountQuestion, standard: number): number =>
+  Number(applyFilters(hook, standard)) || standard;
 
 export const isCodeRefused = ({ error, status }: Verification): boolean =>
   Boolean(error) || status === 'fail' || status === 'error';

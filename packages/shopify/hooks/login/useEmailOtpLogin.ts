@@ -9,7 +9,6 @@ import {
   loginByPass,
   type OtpLoginOptions,
   readCount,
-  type SentCode,
   unreached,
 } from './otpService';
 import type { Verification } from './otpState';
@@ -57,7 +56,7 @@ export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLogin
       fire('SEND_CODE', email);
       try {
         const request = { email, data: initialData };
-        const { data, error } = await askOtpService<SentCode>('plovista-send-email-otp', request);
+        const { data, error } = await askOtpService('plovista-send-email-otp', request);
         if (isCorrected(email)) return;
         const { multipassToken, nextStep, customAction } = (data ?? {}) as Verification;
         if (error) await fail(error);
@@ -73,7 +72,7 @@ export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLogin
       fire('VERIFY_CODE', otpCode);
       const { email, otpResponse } = read();
       try {
-        const verification = await askOtpService<Verification>('plovista-verify-email-otp', {
+        const verification = await askOtpService('plovista-verify-email-otp', {
           email,
           otpResponse,
           otpCode,
@@ -84,7 +83,8 @@ export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLogin
           if (isLeft(email)) return;
           fire('VERIFY_CODE_ERROR', error);
           const title = isEmpty(error) ? 'Unable to verify otp' : error;
-          await handleAction({ action: 'SHOW_MESSAGE', params: { title } });
+          // The card itself shows what a record has to say.
+          if (typeof title === 'string') await showMessage(title, { handleAction });
           return;
         }
         if (multipassToken) await handleAction(loginByPass(multipassToken, options));
@@ -105,7 +105,7 @@ export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLogin
       const { email: sentTo } = read();
       try {
         const request = { email, data: initialData };
-        const { data, error } = await askOtpService<SentCode>('plovista-re-send-email-otp', request);
+        const { data, error } = await askOtpService('plovista-re-send-email-otp', request);
         if (error) await fail(error);
         else fire('RESEND_CODE_SUCCESS', isCorrected(sentTo) ? read().otpResponse : data);
       } catch (error) {

@@ -7,7 +7,6 @@ import {
   loginByPass,
   type OtpLoginOptions,
   readCount,
-  type SentCode,
   unreached,
 } from './otpService';
 import type { Verification } from './otpState';
@@ -19,6 +18,13 @@ const successTime = 500;
 function describeRefusal(error: unknown): string {
   const text = typeof error === 'string' ? error : (error as { message?: unknown } | undefined)?.message;
   return typeof text === 'string' && text ? text : 'Unable to verify otp!';
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'plovista-otp-login-country-codes': (codes: string[] | undefined) => string[] | undefined;
+    'plovista-otp-login-auto-submit-phone': (isOn: boolean) => boolean;
+  }
 }
 
 /** The login by a code that goes to the shopper's phone. */
@@ -36,7 +42,7 @@ export function useOtpLogin(options: OtpLoginOptions) {
     ...state,
     otpDigitCount: useFresh(() => readCount('plovista-otp-digit-count', 4)),
     phoneDigitCount: useFresh(() => readCount('plovista-phone-digit-count', 10)),
-    countryCodes: useFilter<string[] | undefined>('plovista-otp-login-country-codes', undefined),
+    countryCodes: useFilter('plovista-otp-login-country-codes', undefined),
     autoSubmitPhone: useFilter('plovista-otp-login-auto-submit-phone', true),
 
     /** Takes the number with its country code. Views also give the one without, which nobody needs. */
@@ -47,7 +53,7 @@ export function useOtpLogin(options: OtpLoginOptions) {
       }
       fire('SEND_CODE', phone);
       try {
-        const { data, error } = await askOtpService<SentCode>('plovista-send-phone-otp', { phone });
+        const { data, error } = await askOtpService('plovista-send-phone-otp', { phone });
         if (isCorrected(phone)) return;
         if (error) fire('SEND_CODE_ERROR', error);
         else fire('SEND_CODE_SUCCESS', data);
@@ -63,7 +69,7 @@ export function useOtpLogin(options: OtpLoginOptions) {
       fire('VERIFY_CODE', otpCode);
       const { phone, otpResponse } = read();
       try {
-        const verification = await askOtpService<Verification>('plovista-verify-phone-otp', {
+        const verification = await askOtpService('plovista-verify-phone-otp', {
           phone,
           otpResponse,
           otpCode,
@@ -89,7 +95,7 @@ export function useOtpLogin(options: OtpLoginOptions) {
       fire('RESEND_CODE');
       const { phone: sentTo } = read();
       try {
-        const { data, error } = await askOtpService<SentCode>('plovista-re-send-phone-otp', { phone });
+        const { data, error } = await askOtpService('plovista-re-send-phone-otp', { phone });
         if (error) fire('RESEND_CODE_ERROR', error);
         else fire('RESEND_CODE_SUCCESS', isCorrected(sentTo) ? read().otpResponse : data);
       } catch (error) {

@@ -7,8 +7,14 @@ export interface SocialButton {
   component: ComponentType;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'social-login-buttons': (buttons: SocialButton[]) => SocialButton[];
+  }
+}
+
 /** What plug-ins offered when the screen opened. */
 export function useSocialButtons(): SocialButton[] {
-  const [buttons] = useState(() => applyFilters<SocialButton[]>('social-login-buttons', []));
+  const [buttons] = useState(() => applyFilters('social-login-buttons', []));
   return buttons;
 }

@@ -74,9 +74,11 @@ describe('the picker of a product page', () => {
     expect(variationConvertor(sizes)).toMatchObject([
       { key: 'Size', defaultValue: 'M', options: { length: 3 } },
     ]);
-    addFilter('shopify-product-variation', 'test', () => () => [
-      { key: 'Cloth', options: ['linen', 'wool'] },
-    ]);
+    addFilter(
+      'shopify-product-variation',
+      'test',
+      (convert) => (given) => convert(given).map((option) => ({ ...option, key: 'Cloth' })),
+    );
     expect(variationConvertor(sizes)).toMatchObject([{ key: 'Cloth' }]);
     expect(variationConvertor(product([]))).toEqual([]);
   });

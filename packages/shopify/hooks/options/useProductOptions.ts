@@ -11,6 +11,17 @@ interface ProductOptionsProps {
   pageDispatch: CoreDispatch;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** The options that have a size chart. */
+    'custom-size-chart-variation': (
+      options: { name: string }[] | null,
+      about: object,
+    ) => { name: string }[] | null;
+    'show-product-options-in-stacked-style': (isStacked: unknown, about: object) => unknown;
+  }
+}
+
 /** The option picker of a product's page. The page holds the choice, so all of its blocks follow. */
 export function useProductOptions({ blockData, pageDispatch }: ProductOptionsProps) {
   const product = readProduct(blockData);
@@ -20,11 +31,7 @@ export function useProductOptions({ blockData, pageDispatch }: ProductOptionsPro
     | Record<string, string[] | undefined>
     | undefined;
   const { sizeChartUrl } = useSizeChart({ product });
-  const sizeChartVariationNames = useFilter<{ name: string }[] | null>(
-    'custom-size-chart-variation',
-    null,
-    {},
-  );
+  const sizeChartVariationNames = useFilter('custom-size-chart-variation', null, {});
   const isStacked = useFilter('show-product-options-in-stacked-style', false, {});
 
   const isOptionAvailable = (option: string, value: string): boolean =>

@@ -29,11 +29,17 @@ const convert: Converter = ({ options, availableOptions }) =>
     defaultValue: availableOptions[name]?.[0],
   }));
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-product-variation': (convert: Converter) => Converter;
+  }
+}
+
 /** The options that a product lets the shopper choose from; none when there is but one value to choose. */
 export function variationConvertor(product: ProductEdge): VariationOption[] {
   const { options = [] } = product.node;
   if (options.length === 0) return [];
-  const converter = applyFilters<Converter>('shopify-product-variation', convert);
+  const converter = applyFilters('shopify-product-variation', convert);
   const availableOptions = getAvailableOptions({ productData: product }) ?? {};
   const rows = converter({ options, availableOptions, product });
   return rows.length === 1 && rows[0]?.options.length === 1 ? [] : rows;

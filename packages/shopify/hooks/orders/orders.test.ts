@@ -1,4 +1,5 @@
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
+import { valueAt } from '@plovista/core/dataSources/values';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
@@ -159,11 +160,10 @@ describe('how far an order is', () => {
 
   it('is asked again for another order or status, and never mixed up', async () => {
     const asked: [UnknownRecord, (answer: UnknownRecord) => void][] = [];
-    addFilter(
-      trigger,
-      'test',
-      ({ status }, { order }) => new Promise((resolve) => asked.push([{ status, id: order.id }, resolve])),
-    );
+    addFilter(trigger, 'test', (own, { order }) => {
+      const question = { status: valueAt(own, 'status'), id: valueAt(order, 'id') };
+      return new Promise((resolve) => asked.push([question, resolve]));
+    });
     const { result, rerender } = open();
     rerender({ status: 'FULFILLED', id: 1 });
     await act(async () => asked[0]?.[1]({ status: 'done', label: 'With you' }));

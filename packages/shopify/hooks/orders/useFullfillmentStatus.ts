@@ -1,4 +1,5 @@
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { useSteady } from '@plovista/core/state/useSteady';
 import { useEffect, useState } from 'react';
@@ -6,6 +7,12 @@ import { useEffect, useState } from 'react';
 interface Status {
   status?: string;
   label?: string;
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'custom-shopify-order-fulfillment-status': AsyncFilter<Status | undefined, [about: { order: unknown }]>;
+  }
 }
 
 /** How far an order is, as plug-ins tell it from the shop's own status. */

@@ -10,6 +10,12 @@ interface Shared {
   context?: UnknownRecord;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    shareProduct: (product: { product_name?: string }, context?: UnknownRecord) => void;
+  }
+}
+
 /** Hands a product's address to the phone's share sheet, and tells who listens. */
 export async function shareProduct(onAction: OnAction | undefined, shared: Shared): Promise<void> {
   const { title, url, context } = shared;

@@ -25,9 +25,15 @@ function readAppDiscount(tags: string[] | null | undefined): string | number {
   return Number(percentage) > 0 ? percentage : 0;
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'app-exclusive-pricing-config': (config: AppPriceConfig) => AppPriceConfig;
+  }
+}
+
 /** The price that a product has in the app alone. */
 export function useAppPrice({ tags, salePrice, regularPrice, source = 'plp' }: AppPriceProps) {
-  const config = useFilter<AppPriceConfig>('app-exclusive-pricing-config', {
+  const config = useFilter('app-exclusive-pricing-config', {
     enabled: false,
     plpText: '',
     pdpText: '',

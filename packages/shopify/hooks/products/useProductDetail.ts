@@ -7,7 +7,7 @@ import { isTrueOrOneText } from '@plovista/core/switches';
 import type { ActionRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { useState } from 'react';
-import type { ProductEdge, VariantEdge, VariantRecord } from '../../data/catalogue/productRecord';
+import type { ProductEdge, VariantRecord } from '../../data/catalogue/productRecord';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { differenceAmountCalculator } from '../../data/format/money';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
@@ -65,7 +65,7 @@ export function useProductDetail({
 }: ProductDetailProps) {
   const pageState = usePageStateApi();
   const product = usePageState((state) => state.blockData) as PageProduct;
-  const chosenVariant = usePageState((state) => state.variant) as VariantEdge | undefined;
+  const chosenVariant = usePageState((state) => state.variant);
   const [addtoCartLoading, setAddtoCartLoading] = useState(false);
   const [buyNowLoading, setBuyNowLoading] = useState(false);
   const [adding, setAdding] = useState(false);

@@ -42,9 +42,6 @@ interface BuyNowOptions extends UnknownRecord {
   walletPreference?: string;
 }
 
-/** Pickers of themes may put an id beside the variant's record. */
-type PickedVariant = VariantEdge & { id?: string };
-
 /** Texts and colours of the buttons that buy. */
 function describeButtons() {
   const option = (key: string, standard: string) => appSettings.getOption(key, standard);
@@ -69,7 +66,7 @@ export function useProductDetailV2({
   currentAction,
 }: ProductDetailV2Props) {
   const pageState = usePageStateApi();
-  const selectedVariant = usePageState((state) => state.variant) as PickedVariant | undefined;
+  const selectedVariant = usePageState((state) => state.variant);
   const [addtoCartLoading, setAddtoCartLoading] = useState(false);
   const [buyNowLoading, setBuyNowLoading] = useState(false);
   const variant = selectedVariant?.node;

@@ -64,7 +64,7 @@ beforeEach(() => {
 });
 
 test('a card describes its product', () => {
-  addFilter('product-review-data', 'test', (figures: UnknownRecord) => ({ ...figures, reviews_count: 12 }));
+  addFilter('product-review-data', 'test', (figures) => ({ ...figures, reviews_count: 12 }));
   addFilter('disable_plp_variation_display', 'test', () => true);
   const images = { edges: [{ node: { url: 'small.jpg', src: 'big.jpg', width: 400, height: 600 } }] };
   const more = { ...twoSizes, images, totalInventory: 4, tags: ['_plovista_buy_now_only'] };

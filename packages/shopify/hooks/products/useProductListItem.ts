@@ -82,12 +82,19 @@ function describeCard(product: ProductEdge | undefined, attributes: CardAttribut
     tags: node?.tags ?? [],
     ...getPurchaseRules(node, product),
     vendorName: node?.vendor,
-    showVendorName: applyFilters<unknown>('show-product-vendor-name-in-product-list', false),
-    showVariations: !applyFilters<unknown>('disable_plp_variation_display', false),
+    showVendorName: applyFilters('show-product-vendor-name-in-product-list', false),
+    showVariations: !applyFilters('disable_plp_variation_display', false),
     ...reviews,
     hasReviews: Number(reviews.reviews_count) > 0,
     custom_fields: node?.custom_fields,
   };
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'show-product-vendor-name-in-product-list': (isShown: unknown) => unknown;
+    disable_plp_variation_display: (isOff: unknown) => unknown;
+  }
 }
 
 /** The card of a product in a list: what it shows, and what the shopper can do from there. */

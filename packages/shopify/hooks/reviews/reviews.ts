@@ -1,3 +1,4 @@
+import { readDate } from '@plovista/core/services/readDate';
 import { toList } from '@plovista/core/template/toList';
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
@@ -28,6 +29,7 @@ export interface ReviewSummary {
 /** A review as it is shown: its age in words, and its pictures by size. */
 export function describeReview(review: Review) {
   const { body, title, reviewer, pictures, rating, verified, created_at, updated_at } = review;
+  const writtenAt = readDate(created_at);
   const urls = toList(pictures).map((picture) => picture.urls);
   return {
     body,
@@ -39,7 +41,7 @@ export function describeReview(review: Review) {
     imageUrls: urls.flatMap((url) => url?.small || []),
     /** Of all pictures, the last one first. */
     largeImageUrls: urls.map((url) => url?.huge).reverse(),
-    created_at: created_at && dayjs(created_at).isValid() ? dayjs(created_at).fromNow() : '',
+    created_at: writtenAt ? dayjs(writtenAt).fromNow() : '',
     meta: { created_at, updated_at },
   };
 }

@@ -49,9 +49,11 @@ export const searchHistory = {
 
 let isRecording = false;
 
-/** From the first call on, every search that the app reports is remembered. */
+/** From the first call on, every search that the app reports is remembered. An empty search bar is none. */
 export function recordSearches(): void {
   if (isRecording) return;
   isRecording = true;
-  onEvent('product.search', (text: unknown) => typeof text === 'string' && searchHistory.add(text));
+  onEvent('product.search', (text: unknown) => {
+    if (typeof text === 'string' && text.trim()) void searchHistory.add(text);
+  });
 }

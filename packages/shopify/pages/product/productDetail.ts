@@ -14,7 +14,7 @@ export const productDetail: InAppPageRecord = {
     ...fillScreen(),
   },
   toolBarItems: [ToolBarIcons.SEARCH, ToolBarIcons.WISHLIST, ToolBarIcons.CART],
-  metaDataSource: { savedItem: savedItem() },
+  metaDataSource: { savedItem },
   blocks: [
     {
       name: 'plovista/shopify-variation-listner',

@@ -4,7 +4,6 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { inAppPageById } from '@plovista/core/pages/inAppPageById';
 import { pages } from '@plovista/core/registries/pages';
-import type { InAppPageRecord } from '@plovista/core/types';
 import { InAppPage } from '@plovista/ui/structure/InAppPage';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -25,23 +24,19 @@ const open = async (pageId: string, options: Parameters<typeof renderPage>[1]) =
   return renderPage({ ...page, attributes: { renderType: 'normal' } }, options);
 };
 
-test('a plug-in puts a block after the last one of every product page', async () => {
+test('a plug-in that puts a block into the product page in place finds it there once, however often it opens', async () => {
   const careLabel = { name: 'test/care-label', attributes: { text: 'Care for {{blockItem.node.title}}' } };
   registerTable(productBlocks);
   registerViews({
     'plovista/shopify-related-product-scroller': () => <Text>You May Also Like</Text>,
     'test/care-label': ({ attributes }: BlockViewProps<{ text?: string }>) => <Text>{attributes.text}</Text>,
   });
-  const addCareLabel = (page: InAppPageRecord, { pageId }: { pageId: string }): InAppPageRecord => {
-    if (pageId !== 'productDetail') return page;
-    const blocks = page.blocks?.flatMap((block) =>
-      block.clientId === 'widget-description' ? [block, careLabel] : block,
-    );
-    return { ...page, blocks };
-  };
-  addFilter('inapp-page-data-response', 'care-labels', addCareLabel);
+  addFilter('inapp-page-data-response', 'care-labels', (page, { pageId }) => {
+    if (pageId === 'productDetail') page.blocks?.push(careLabel);
+    return page;
+  });
 
-  for (const title of ['Silk tie', 'Linen shirt']) {
+  for (const title of ['Silk tie', 'Linen shirt', 'Wool coat']) {
     const { unmount } = await open('productDetail', { blockData: { node: { id: title, title } } });
     const texts = screen.getAllByText(/^(You|Care)/).map(({ props }) => props.children);
     expect(texts).toEqual(['You May Also Like', `Care for ${title}`]);

@@ -29,7 +29,7 @@ export const quickAdd: InAppPageRecord = {
       mapping: { items: 'data.data' },
     },
   },
-  metaDataSource: { savedItem: savedItem() },
+  metaDataSource: { savedItem },
   blocks: [
     {
       name: 'plovista/ShopifyVariationListner',

@@ -1,7 +1,7 @@
 import type { DataSourceRecord } from '@plovista/core/types';
 
-/** Tells a product's page which products are saved. Pages get a record each, since plug-ins change them in place. */
-export const savedItem = (): DataSourceRecord => ({
+/** Tells a product's page which products are saved. */
+export const savedItem: DataSourceRecord = {
   source: 'savedProducts',
   attributes: { methodName: 'allItems', params: {}, transformKey: 'product-list-save-items' },
-});
+};

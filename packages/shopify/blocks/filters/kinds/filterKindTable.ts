@@ -5,14 +5,22 @@ import { ListFilter } from './ListFilter';
 import { PriceRangeFilter } from './PriceRangeFilter';
 import { SwatchFilter } from './SwatchFilter';
 
+type FilterKinds = Record<string, FilterKind | undefined>;
+
 /** How the values of a group are chosen, by the group's type. */
-const filterKindTable: Record<string, FilterKind | undefined> = {
+const filterKindTable: FilterKinds = {
   LIST: ListFilter,
   PRICE_RANGE: PriceRangeFilter,
   COLOR_SWATCH: SwatchFilter,
   HIDDEN: HiddenFilterDefault,
   BOOLEAN: ListFilter,
 };
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-filter-components': (kinds: FilterKinds) => FilterKinds;
+  }
+}
 
 /** The table with what plug-ins add to it. */
 export const readFilterKinds = () => applyFilters('shopify-filter-components', { ...filterKindTable });

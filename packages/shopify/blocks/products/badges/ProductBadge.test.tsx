@@ -5,8 +5,8 @@ import type { BadgeRecord } from './badgeRules';
 import { ProductBadge } from './ProductBadge';
 
 let badges: BadgeRecord[] = [];
-for (const filter of ['shopify-product-badges', 'shopify-product-detail-badges']) {
-  addFilter(filter, 'test', (_: unknown, { slot }: { slot: string }) => (slot === 'top-left' ? badges : []));
+for (const filter of ['shopify-product-badges', 'shopify-product-detail-badges'] as const) {
+  addFilter(filter, 'test', (_, { slot }) => (slot === 'top-left' ? badges : []));
 }
 
 const range = (amount: string) => ({ minVariantPrice: { amount, currencyCode: 'INR' } });

@@ -62,5 +62,12 @@ export function pickBadges(badges: BadgeRecord[], facts: ProductFacts, product: 
   });
 }
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-product-badges': (badges: BadgeRecord[], place: { slot: string }) => BadgeRecord[];
+    'shopify-product-detail-badges': (badges: BadgeRecord[], place: { slot: string }) => BadgeRecord[];
+  }
+}
+
 export const findBadges = (slot: string, type: string): BadgeRecord[] =>
   applyFilters(type === 'list' ? 'shopify-product-badges' : 'shopify-product-detail-badges', [], { slot });

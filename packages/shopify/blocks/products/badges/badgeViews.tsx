@@ -52,6 +52,12 @@ function ImageBadge({ badge: { image_badge: picture } }: BadgeViewProps) {
 /** The badges' looks, by their kind. */
 export type BadgeViews = Record<string, ComponentType<BadgeViewProps>>;
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    'shopify-product-badge-block-type': (views: BadgeViews) => BadgeViews;
+  }
+}
+
 export const badgeViews: BadgeViews = {
   default: LabelBadge,
   countdown: CountdownBadge,

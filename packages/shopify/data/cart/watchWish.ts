@@ -1,0 +1,22 @@
+import { watchShopper } from '../customer/watchShopper';
+import { clearCart, clearRestoreCart } from './storedCart';
+
+/** How often a shopper has given up all that was in the cart. */
+let clearings = 0;
+
+/** Empties the cart for good: what was asked for before and still waits for its turn comes no more. */
+export function giveUpCart(): void {
+  clearings += 1;
+  clearCart();
+  clearRestoreCart();
+}
+
+/**
+ * Call it when a change of the cart is asked for. Its result tells whether that is still to be made: the phone is that
+ * of whoever asked, who has not cleared the cart since.
+ */
+export function watchWish(): () => boolean {
+  const isOwn = watchShopper();
+  const asked = clearings;
+  return () => clearings === asked && isOwn();
+}

@@ -5,6 +5,37 @@ const shop = require('./shop.json');
 const firebase = { android: './google-services.json', ios: './GoogleService-Info.plist' };
 const hasFirebase = Object.values(firebase).every((file) => existsSync(file));
 
+/** Push messages on an iPhone. Xcode puts the service for shops in the place of the one for development. */
+const iosPush = {
+  entitlements: { 'aps-environment': 'development' },
+  infoPlist: { UIBackgroundModes: ['remote-notification'] },
+};
+
+/** An iPhone says why a page in the app wants these, and ends an app that doesn't. */
+const iosPurposes = {
+  NSCameraUsageDescription: 'In a video call, our stylists see what you show them.',
+  NSMicrophoneUsageDescription: 'In a video call, our stylists hear you.',
+  NSSpeechRecognitionUsageDescription: 'You can say what you are looking for.',
+};
+
+/** How an iPhone's project is put together. */
+const iosBuild = {
+  useFrameworks: 'static',
+  // Beside static frameworks, Firebase's modules don't find each other as frameworks of their own.
+  forceStaticLinking: [
+    'RNFBApp',
+    'RNFBAnalytics',
+    'RNFBAuth',
+    'RNFBCrashlytics',
+    'RNFBInstallations',
+    'RNFBMessaging',
+    'RNFBPerf',
+    'RNFBRemoteConfig',
+  ],
+  // `react-native-fbsdk-next` takes later ones too, which are reported to break it.
+  extraPods: [{ name: 'FBSDKCoreKit', version: '18.0.1' }],
+};
+
 /** Links to the shop's web site open in the app. */
 const webDomains = [shop.webDomain, `www.${shop.webDomain}`];
 
@@ -43,7 +74,8 @@ module.exports = {
     buildNumber: '1387',
     supportsTablet: false,
     associatedDomains: webDomains.map((domain) => `applinks:${domain}`),
-    ...(hasFirebase && { googleServicesFile: firebase.ios }),
+    infoPlist: { ...iosPurposes, ...(hasFirebase && iosPush.infoPlist) },
+    ...(hasFirebase && { googleServicesFile: firebase.ios, entitlements: iosPush.entitlements }),
   },
   android: {
     package: 'com.halvorn.shop',
@@ -56,6 +88,9 @@ module.exports = {
         data: webDomains.map((host) => ({ scheme: 'https', host })),
       },
     ],
+    permissions: ['CAMERA', 'RECORD_AUDIO', 'MODIFY_AUDIO_SETTINGS'].map(
+      (name) => `android.permission.${name}`,
+    ),
     ...(hasFirebase && { googleServicesFile: firebase.android }),
     adaptiveIcon: { backgroundColor: '#000000', foregroundImage: './assets/icon.png' },
   },
@@ -91,7 +126,8 @@ module.exports = {
       'expo-tracking-transparency',
       { userTrackingPermission: 'With your permission we show you offers that fit what you looked at.' },
     ],
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    ['expo-build-properties', { ios: iosBuild }],
+    './packages/platform/native/withKlaviyo',
     'expo-secure-store',
     'expo-localization',
     [

@@ -30,6 +30,8 @@ jest.mock('@plovista/platform/monitoring', () => ({
   },
 }));
 
+// Tests have a build with Firebase's files, and its answers from here.
+jest.mock('@react-native-firebase/app', () => ({ getApps: () => [{}] }));
 jest.mock('@react-native-firebase/analytics', () => ({
   getAnalytics: jest.fn(),
   getAppInstanceId: jest.fn(async () => null),

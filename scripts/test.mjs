@@ -1,8 +1,9 @@
-// Runs everything that must hold: types, lint, unit tests, the builds for both phones and the browser, and the
-// journeys through the built app. `npm test -- unit lint` runs only what it names.
+// Runs everything that must hold: types, lint, unit tests, the builds for both phones and the browser, and journeys
+// through each of them. `npm test -- unit lint` runs only what it names.
 import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { browserOptions, needBrowser } from './browser.mjs';
+import { compileForPhone } from './hermes.mjs';
 import { installMissing, root, run } from './tools.mjs';
 
 /** The journeys put the address of their own backend in the place of this one. */
@@ -12,10 +13,31 @@ const results = join(root, '.cache');
 const unitReport = join(results, 'unit.json');
 const counts = { passed: 0, failed: 0 };
 
-const build = (platform) =>
-  run('expo', ['export', '-p', platform, '--output-dir', `dist/${platform}`], {
+const build = (platform, ...options) =>
+  run('expo', ['export', '-p', platform, '--output-dir', `dist/${platform}`, ...options], {
     env: { EXPO_PUBLIC_BACKEND_URL: platform === 'web' ? backendPlaceholder : '' },
   });
+
+/** Its JavaScript stays readable, for the phones in `e2e/phone`, and is made in a fifth of the time. */
+async function phoneBuild(platform) {
+  const built = await build(platform, '--no-bytecode', '--no-minify');
+  return built.code === 0 ? compileForPhone(platform) : built;
+}
+
+async function all(...checks) {
+  const failed = (await Promise.all(checks)).filter(({ code }) => code !== 0);
+  return { code: failed.length, output: failed.map(({ output }) => output).join('\n') };
+}
+
+/** The app's own code once more, with only what the phones' engine has. */
+const types = () => all(run('tsc', ['--noEmit']), run('tsc', ['--noEmit', '-p', 'tsconfig.phone.json']));
+
+const lint = () =>
+  all(
+    run('biome', ['check', '.']),
+    run('node', ['scripts/layers.mjs']),
+    run('node', ['--test', 'scripts/layers.test.mjs']),
+  );
 
 async function unit() {
   const result = await run('jest', ['--silent', '--json', `--outputFile=${unitReport}`]);
@@ -30,6 +52,14 @@ async function unit() {
   return { ...result, output: result.output.replace(/^\{"numFailedTestSuites".*$/m, '') };
 }
 
+async function nodeTests(files, env) {
+  const args = ['--import', 'tsx', '--test', '--test-reporter=tap', ...files];
+  const result = await run('node', args, { env });
+  counts.passed += Number(/^# pass (\d+)/m.exec(result.output)?.[1] ?? 0);
+  counts.failed += Number(/^# fail (\d+)/m.exec(result.output)?.[1] ?? 1);
+  return result;
+}
+
 async function journeys() {
   await needBrowser();
   // Perhaps it has only just been installed.
@@ -37,21 +67,22 @@ async function journeys() {
   // One for all files: starting one each costs more than the journeys do.
   const browser = await chromium.launchServer(browserOptions());
   const files = readdirSync(join(root, 'e2e')).filter((name) => name.endsWith('.journey.ts'));
-  const args = ['--import', 'tsx', '--test', '--test-reporter=tap', ...files.map((name) => `e2e/${name}`)];
-  const result = await run('node', args, { env: { BROWSER_SERVER: browser.wsEndpoint() } });
+  const result = await nodeTests(
+    files.map((name) => `e2e/${name}`),
+    { BROWSER_SERVER: browser.wsEndpoint() },
+  );
   await browser.close();
-  counts.passed += Number(/^# pass (\d+)/m.exec(result.output)?.[1] ?? 0);
-  counts.failed += Number(/^# fail (\d+)/m.exec(result.output)?.[1] ?? 1);
   return result;
 }
 
 const steps = {
-  types: () => run('tsc', ['--noEmit']),
-  lint: () => run('biome', ['check', '.']),
+  types,
+  lint,
   unit,
   web: () => build('web'),
-  android: () => build('android'),
-  ios: () => build('ios'),
+  android: () => phoneBuild('android'),
+  ios: () => phoneBuild('ios'),
+  phones: () => nodeTests(['e2e/phone/phones.test.ts']),
   journeys,
 };
 
@@ -75,8 +106,8 @@ await installMissing();
 rmSync(unitReport, { force: true });
 mkdirSync(results, { recursive: true });
 
-// Side by side where they leave each other enough of the machine; the journeys need the web build.
-const rounds = [['types', 'lint', 'unit'], ['web'], ['android'], ['ios'], ['journeys']];
+// Side by side where they leave each other enough of the machine; the journeys and the phones need the builds.
+const rounds = [['types', 'lint', 'unit'], ['web'], ['android'], ['ios'], ['phones', 'journeys']];
 let allHold = true;
 for (const round of rounds) {
   const outcomes = await Promise.all(round.filter((name) => wanted.includes(name)).map(take));

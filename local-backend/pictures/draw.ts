@@ -3,6 +3,7 @@ import { lightness } from './dyes';
 import { icon, lettering } from './lettering';
 import { readName, type Wish } from './names';
 import { grounds } from './palette';
+import { paymentSign } from './payments';
 import type { Frame, Scene, Thing } from './picture';
 import { scenes } from './scenes';
 import { glow, rect } from './shapes';
@@ -55,6 +56,8 @@ function drawingOf(wish: Wish): Drawing {
   if (isIn(things, subject)) return still(things[subject], wish);
   if (isIn(scenes, subject)) return scene(scenes[subject], wish);
   if (subject === 'icon') return { frame: [0, 0, 96, 96], content: icon(words) };
+  const payment = paymentSign(words);
+  if (payment) return { frame: [0, 0, 60, 40], content: payment };
   return { frame: [0, 0, width, height], content: lettering(words, width, height) };
 }
 

@@ -1,4 +1,5 @@
 import type { Reply } from '../http';
+import { bitmap } from './bitmap';
 import { draw } from './draw';
 import { nameOf, type PictureName, type Wishes } from './names';
 import { scenes } from './scenes';
@@ -12,14 +13,14 @@ export function pictureFile(
 ) {
   const own = name in scenes ? scenes[name as keyof typeof scenes] : { width: 800, height: 1000 };
   const meta = { width: width ?? own.width, height: height ?? own.height };
-  return { file: `${nameOf(name, wishes, meta.width, meta.height)}.svg`, meta };
+  return { file: `${nameOf(name, wishes, meta.width, meta.height)}.webp`, meta };
 }
 
 /**
  * Answers a request for a picture file, whatever its name: that says what is drawn. `shirt_160x.jpg` and the queries
  * `width`, `height` and `crop` ask for a smaller one; the last wish counts.
  */
-export function picture(file: string, query: URLSearchParams): Reply | undefined {
+export function picture(file: string, query: URLSearchParams): Promise<Reply> | undefined {
   const [, name, widthMark, heightMark] =
     /^([\w-]+?)(?:_(\d*)x(\d*))?\.(?:jpe?g|png|svg|webp)$/.exec(file) ?? [];
   if (!name) return undefined;
@@ -29,8 +30,5 @@ export function picture(file: string, query: URLSearchParams): Reply | undefined
     height: side('height', heightMark),
     crop: query.has('crop'),
   };
-  return {
-    headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' },
-    body: draw(name, size),
-  };
+  return bitmap(draw(name, size));
 }

@@ -4,7 +4,7 @@ import { circle, path, stroke } from './shapes';
 /** How the shop writes its own name. */
 export const wordmark = `font-family="Didot, 'Bodoni 72', Georgia, 'Liberation Serif', serif"`;
 
-const endings = new Set(['title', 'logo', 'mill', 'press', 'payment']);
+const endings = new Set(['title', 'logo', 'mill', 'press']);
 
 const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 

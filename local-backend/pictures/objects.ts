@@ -51,7 +51,7 @@ export const membershipCard = ({ tone, piece }: Cloth) =>
       circle(400, 470, 62, 'none', { stroke: palette.brass, 'stroke-width': 4 }),
       circle(400, 470, 52, 'none', { stroke: palette.brass, 'stroke-width': 1.6 }),
       lettering('H', 409, 492, 64, palette.brass),
-      lettering('HALVORN CIRCLE', 404, 614, 26, '#E6D2A4'),
+      lettering('THE OUTFIT', 404, 614, 26, '#E6D2A4'),
     ),
   );
 

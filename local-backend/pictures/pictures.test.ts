@@ -1,11 +1,16 @@
+import sharp from 'sharp';
 import { picture, pictureFile } from '.';
 import { readName } from './names';
 
-const draw = (file: string, query = '') => String(picture(file, new URLSearchParams(query))?.body);
+async function sizeOf(file: string, query = '') {
+  const { body } = (await picture(file, new URLSearchParams(query))) ?? {};
+  const { format, width, height } = await sharp(body as Buffer).metadata();
+  return [format, width, height];
+}
 
 test('a page’s wishes stand in the name of the file, which is read back', () => {
   const { file, meta } = pictureFile('shirt', { weave: 'linen', tone: 'sage', ground: 'mist', width: 600 });
-  expect(file).toBe('shirt-linen-sage-on-mist-600x1000.svg');
+  expect(file).toBe('shirt-linen-sage-on-mist-600x1000.webp');
   expect(meta).toEqual({ width: 600, height: 1000 });
   expect(readName('shirt-linen-sage-on-mist-600x1000')).toMatchObject({
     ...{ subject: 'shirt', weave: 'linen', dye: 'sage', ground: 'mist' },
@@ -23,11 +28,9 @@ test.each([
   expect(readName(name)).toMatchObject({ subject, weave });
 });
 
-test('a smaller picture is drawn on request, and nothing of the request’s own text gets into it', () => {
-  expect(draw('shirt-800x1000_160x.jpg')).toMatch(/^<svg [^>]*width="160" height="200"/);
-  expect(draw('shirt-800x1000.jpg', 'width=100&height=100&crop=center')).toContain(
-    'width="100" height="100"',
-  );
+test('a smaller picture is drawn on request, and nothing of the request’s own text gets into it', async () => {
+  expect(await sizeOf('shirt-800x1000_160x.jpg')).toEqual(['webp', 160, 200]);
+  expect(await sizeOf('shirt-800x1000.jpg', 'width=100&height=100&crop=center')).toEqual(['webp', 100, 100]);
   expect(picture('"><script>-title.svg', new URLSearchParams())).toBeUndefined();
-  expect(draw('shirt.jpg', 'width="><script>')).toBe(draw('shirt.jpg'));
+  expect(await sizeOf('shirt.jpg', 'width="><script>')).toEqual(await sizeOf('shirt.jpg'));
 });

@@ -1,10 +1,10 @@
 import { getAnalytics, logEvent, setUserId, setUserProperty } from '@react-native-firebase/analytics';
 import { type EventParams, withItemList } from './analyticsParams';
+import { tellFirebase } from './firebase';
 import { installation } from './installation';
-import { quietly } from './quietly';
 
 const log = (name: string, params: EventParams): void =>
-  void quietly(() => logEvent(getAnalytics(), name, params));
+  void tellFirebase(() => logEvent(getAnalytics(), name, params));
 
 /**
  * Firebase Analytics. Nothing waits for it, and what it refuses, such as a name with other characters than letters,
@@ -16,8 +16,8 @@ export const nativeAnalytics = {
     log('screen_view', screen),
   logCampaignDetails: (campaign: { source: string; medium: string; campaign: string }): void =>
     log('campaign_details', campaign),
-  setUserId: (id: string | null): void => void quietly(() => setUserId(getAnalytics(), id)),
+  setUserId: (id: string | null): void => void tellFirebase(() => setUserId(getAnalytics(), id)),
   setUserProperty: (name: string, value: string | null): void =>
-    void quietly(() => setUserProperty(getAnalytics(), name, value)),
+    void tellFirebase(() => setUserProperty(getAnalytics(), name, value)),
   getAppInstanceId: installation.getAppInstanceId,
 };

@@ -12,10 +12,17 @@ export const serviceHosts = {
   shopify: () => `https://${shop.storeDomain}`,
   commerce: () => 'https://commerce.plovista.example',
   pages: () => 'https://pages.plovista.example',
+  rates: () => 'https://rates.plovista.example',
+  reviews: () => 'https://reviews.cm-commerce.example',
+  loox: () => 'https://loox.example',
+  nosto: () => 'https://api.nosto.com',
   otp: () => 'https://otp.ziveve.example',
   pincodes: () => shop.pincodes.url,
+  search: () => shop.search.url,
+  filters: () => shop.filters.url,
   halvorn: (projectId: string) =>
     projectId === shop.staging.projectId ? shop.staging.retailer.url : shop.retailer.url,
+  wishlist: () => shop.wishlist.url,
   assets: () => shop.retailer.assets,
 };
 

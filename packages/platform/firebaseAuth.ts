@@ -10,6 +10,7 @@ import {
   signInWithPhoneNumber,
   signOut,
 } from '@react-native-firebase/auth';
+import { askFirebase, tellFirebase } from './firebase';
 
 /** Somebody whom Firebase has signed in. The shop does not know them by that. */
 export interface FirebaseUser {
@@ -31,7 +32,10 @@ export interface PhoneConfirmation {
   confirm(code: string): Promise<unknown>;
 }
 
-const providers = { google: GoogleAuthProvider, facebook: FacebookAuthProvider };
+const credentials = {
+  google: (token: string) => GoogleAuthProvider.credential(token),
+  facebook: (token: string) => FacebookAuthProvider.credential(token),
+};
 
 const describe = ({ uid, displayName, email, phoneNumber, photoURL }: FirebaseAuthTypes.User) => ({
   uid,
@@ -44,31 +48,28 @@ const describe = ({ uid, displayName, email, phoneNumber, photoURL }: FirebaseAu
 /** Firebase Authentication. A build without its keys fails at each call. */
 export const firebaseAuth = {
   /** Sends a code to a number with its country code. */
-  signInWithPhone: async (phone: string): Promise<PhoneConfirmation> =>
-    signInWithPhoneNumber(getAuth(), phone),
+  signInWithPhone: (phone: string): Promise<PhoneConfirmation> =>
+    askFirebase(() => signInWithPhoneNumber(getAuth(), phone)),
 
   /** Signs in whom Google or Facebook vouches for by this token. */
-  async signInWith(provider: keyof typeof providers, token: string): Promise<FirebaseSignIn> {
-    const credential = await signInWithCredential(getAuth(), providers[provider].credential(token));
-    return { user: describe(credential.user), profile: getAdditionalUserInfo(credential)?.profile };
-  },
+  signInWith: (provider: keyof typeof credentials, token: string): Promise<FirebaseSignIn> =>
+    askFirebase(async () => {
+      const credential = await signInWithCredential(getAuth(), credentials[provider](token));
+      return { user: describe(credential.user), profile: getAdditionalUserInfo(credential)?.profile };
+    }),
 
   /** What proves to other services who is signed in; nothing when nobody is. */
-  async getIdToken({ fresh = false } = {}): Promise<string | undefined> {
-    const user = getAuth().currentUser;
-    return user ? getIdToken(user, fresh) : undefined;
-  },
+  getIdToken: ({ fresh = false } = {}): Promise<string | undefined> =>
+    askFirebase(() => {
+      const user = getAuth().currentUser;
+      return user ? getIdToken(user, fresh) : undefined;
+    }),
 
   /** Tells who is signed in, now and at each change. Gives what ends that. */
   onUserChange: (listener: (user: FirebaseUser | null) => void): (() => void) =>
-    onAuthStateChanged(getAuth(), (user) => listener(user && describe(user))),
+    tellFirebase(() => onAuthStateChanged(getAuth(), (user) => listener(user && describe(user)))) ??
+    (() => {}),
 
   /** Does nothing when nobody is signed in, or the build has no such service. */
-  async signOut(): Promise<void> {
-    try {
-      await signOut(getAuth());
-    } catch {
-      // Nobody was signed in.
-    }
-  },
+  signOut: (): Promise<void> => askFirebase(() => signOut(getAuth())).catch(() => {}),
 };

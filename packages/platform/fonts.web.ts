@@ -7,9 +7,17 @@ import serifMedium from '@expo-google-fonts/lora/500Medium/Lora_500Medium.ttf';
 import serifBold from '@expo-google-fonts/lora/700Bold/Lora_700Bold.ttf';
 import { loadAsync } from 'expo-font';
 
+let awaited: Promise<unknown> = Promise.resolve();
+
 const load = (faces: Record<string, number>): void => {
-  loadAsync(faces).catch((error) => console.error(error));
+  const registered = loadAsync(faces);
+  // A browser would fetch each face only once a text in it is there, and show that text in another one until then.
+  const fetched = Object.keys(faces).map((name) => document.fonts.load(`16px "${name}"`));
+  awaited = Promise.all([awaited, registered, ...fetched]).catch((error) => console.error(error));
 };
+
+/** Done when all typefaces are there that were asked for so far, or have failed. */
+export const typefaces = (): Promise<unknown> => awaited;
 
 /** Not every system has the typefaces that the settings name; these have the same measures. */
 export const loadFonts = () => load({ Helvetica: regular, 'Helvetica-Bold': bold });

@@ -1,2 +1,2 @@
-/** For the `ref` of a modal whose content says that it is a dialog. A phone needs nothing of it. */
-export const modalFrame: ((frame: unknown) => void) | undefined = undefined;
+/** What a modal's frame gets so that its content behaves the same everywhere. A phone needs nothing of it. */
+export const modalFrame = {};

@@ -5,8 +5,8 @@ import {
   setAttribute,
   setUserId,
 } from '@react-native-firebase/crashlytics';
+import { tellFirebase } from './firebase';
 import { getPerformance, trace } from './performance';
-import { quietly } from './quietly';
 
 export interface RunningTrace {
   putAttribute(name: string, value: string): void;
@@ -15,25 +15,25 @@ export interface RunningTrace {
 
 /** Crash reports and performance traces, which the platform's own services collect. */
 export const monitoring = {
-  log: (message: string): void => void quietly(() => log(getCrashlytics(), message)),
+  log: (message: string): void => void tellFirebase(() => log(getCrashlytics(), message)),
 
   recordError: (error: Error, reason?: string): void =>
-    void quietly(() => recordError(getCrashlytics(), error, reason)),
+    void tellFirebase(() => recordError(getCrashlytics(), error, reason)),
 
-  setUserId: (id: string): void => void quietly(() => setUserId(getCrashlytics(), id)),
+  setUserId: (id: string): void => void tellFirebase(() => setUserId(getCrashlytics(), id)),
 
   setAttribute: (name: string, value: string): void =>
-    void quietly(() => setAttribute(getCrashlytics(), name, value)),
+    void tellFirebase(() => setAttribute(getCrashlytics(), name, value)),
 
   startTrace(name: string): RunningTrace {
-    const running = quietly(() => {
+    const running = tellFirebase(() => {
       const started = trace(getPerformance(), name);
       started.start().catch(() => {});
       return started;
     });
     return {
-      putAttribute: (attribute, value) => void quietly(() => running?.putAttribute(attribute, value)),
-      stop: () => void quietly(() => running?.stop()),
+      putAttribute: (attribute, value) => void tellFirebase(() => running?.putAttribute(attribute, value)),
+      stop: () => void tellFirebase(() => running?.stop()),
     };
   },
 };

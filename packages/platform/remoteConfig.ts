@@ -4,11 +4,13 @@ import {
   getValue,
   setDefaults,
 } from '@react-native-firebase/remote-config';
+import { askFirebase } from './firebase';
 
 /** Values that the shop keeps at Firebase. Fails where the build has no such service. */
-export async function fetchRemoteConfig(defaults: Record<string, string>): Promise<Record<string, string>> {
-  const config = getRemoteConfig();
-  await setDefaults(config, defaults);
-  await fetchAndActivate(config);
-  return Object.fromEntries(Object.keys(defaults).map((key) => [key, getValue(config, key).asString()]));
-}
+export const fetchRemoteConfig = (defaults: Record<string, string>): Promise<Record<string, string>> =>
+  askFirebase(async () => {
+    const config = getRemoteConfig();
+    await setDefaults(config, defaults);
+    await fetchAndActivate(config);
+    return Object.fromEntries(Object.keys(defaults).map((key) => [key, getValue(config, key).asString()]));
+  });

@@ -1,21 +1,12 @@
+import { inTurn as runInTurn } from './inTurn';
 import { isRecord } from './isRecord';
 import { storage } from './storage';
 
 /** Keeps these keys apart from those of the persisted state stores, some of which carry the same names. */
 const prefix = 'store:';
 
-const running = new Map<string, Promise<unknown>>();
-
-/** Operations on one key run one after another, so that none works on a value that another is about to change. */
-function inTurn<T>(key: string, operation: () => Promise<T>): Promise<T> {
-  const turn = (running.get(key) ?? Promise.resolve()).then(operation, operation);
-  running.set(key, turn);
-  const settled = () => {
-    if (running.get(key) === turn) running.delete(key);
-  };
-  turn.then(settled, settled);
-  return turn;
-}
+/** No operation works on a value that another one is about to change. */
+const inTurn = <T>(key: string, operation: () => Promise<T>) => runInTurn(prefix + key, operation);
 
 /** What can't be read counts as nothing, or the key could never be written again. */
 async function read(key: string): Promise<unknown> {

@@ -15,8 +15,21 @@ function Reach({ hitSlop }: Pick<PressableProps, 'hitSlop'>) {
   return <View style={style} aria-hidden />;
 }
 
+const takenBySpace = ['checkbox', 'menuitem', 'option', 'radio', 'switch', 'tab'];
+
+/** Space presses buttons by itself, but not what is ticked or chosen. */
+const keys = {
+  onKeyDown(event: KeyboardEvent): void {
+    const { key, repeat, target, currentTarget } = event;
+    if (key !== ' ' || repeat || target !== currentTarget || !(target instanceof HTMLElement)) return;
+    if (!takenBySpace.includes(target.getAttribute('role') ?? '')) return;
+    event.preventDefault();
+    target.click();
+  },
+};
+
 export const Touchable = ({ hitSlop, children, ...props }: PressableProps) => (
-  <Pressable accessibilityRole="button" {...props}>
+  <Pressable accessibilityRole="button" {...keys} {...props}>
     {(state) => (
       <>
         <Reach hitSlop={hitSlop} />

@@ -43,7 +43,8 @@ const ways: Ways = {
   StaticBlock: copyFunction,
 
   ClassBody: (node, place, writer) => writer.copy(node, { ...place, isInClass: true }),
-  ObjectExpression: (node, place, writer) => writer.copy(node, { ...place, isInClass: false }),
+  Property: (node, place, writer) =>
+    writer.copy(node, { ...place, isInClass: place.isInClass && !node.method && node.kind === 'init' }),
   Super(_, { isInClass }) {
     if (!isInClass) throw new SyntaxError('`super` is understood in classes alone');
     return 'super';

@@ -1,0 +1,35 @@
+import { fetchModule } from './network';
+import { outside } from './outside';
+import { createRegistry } from './registry';
+import { isIos } from './screen';
+import { EventEmitter, NativeModule, SharedObject, SharedRef } from './sharedObjects';
+
+const manifest = { name: 'app', slug: 'app' };
+const secrets = new Map<string, string>();
+
+/** Expo's modules that the app needs an answer from. */
+const modules: Record<string, object> = {
+  ExpoFetchModule: fetchModule,
+  ExponentConstants: { manifest: isIos ? manifest : JSON.stringify(manifest) },
+  ExpoLocalization: { getLocales: () => [{ languageTag: 'en-IN', languageCode: 'en', regionCode: 'IN' }] },
+  ExpoFontLoader: { getLoadedFonts: () => [] },
+  ExpoCrypto: { randomUUID: outside.randomUuid },
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (secret: string, key: string) => void secrets.set(key, secret),
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  },
+};
+
+export const expoGlobals = {
+  expo: {
+    modules: createRegistry((name) => Object.assign(new NativeModule(), modules[name])),
+    EventEmitter,
+    SharedObject,
+    SharedRef,
+    NativeModule,
+    uuidv4: outside.randomUuid,
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    reloadAppAsync: async () => {},
+  },
+};

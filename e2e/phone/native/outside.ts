@@ -1,0 +1,37 @@
+export interface WebRequest {
+  url: string;
+  method?: string;
+  headers?: [string, string][];
+  body?: string;
+}
+
+export interface WebAnswer {
+  url: string;
+  status: number;
+  headers: [string, string][];
+  text: string;
+}
+
+/** What the native side itself needs from the machine that it runs on. */
+export interface Outside {
+  platform: 'android' | 'ios';
+  hasFirebase: boolean;
+  /** What the app's libraries call of Firebase. */
+  firebaseCalls: string[];
+  /** The global object of the engine that draws animations. */
+  animations: object;
+  /** The code with which that engine takes apart what is sent there. */
+  unpackers: string[];
+  now(): number;
+  randomUuid(): string;
+  log(level: string, message: string): void;
+  /** For what would end the app on a phone. */
+  fail(error: unknown): void;
+  setTimer(task: () => void, delay: number, repeats?: boolean): number;
+  clearTimer(id: number): void;
+  /** Answers nothing when the address can't be reached. */
+  request(request: WebRequest, tell: (answer?: WebAnswer) => void): void;
+}
+
+declare const host: Outside;
+export const outside = host;

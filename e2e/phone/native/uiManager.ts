@@ -1,0 +1,101 @@
+import { outside } from './outside';
+import { frameOf, setSendEvent, show, shownView, type View } from './views';
+
+type Props = Record<string, unknown>;
+
+/** Phones end an app over other values, which browsers forgive. */
+const takenTypes: Record<string, string[]> = {
+  number: ['opacity', 'elevation', 'zIndex', 'rotation', 'scaleX', 'scaleY', 'translateX', 'translateY'],
+  string: ['testID', 'nativeID', 'accessibilityLabel', 'accessibilityHint', 'accessibilityRole', 'role'],
+};
+
+function clean(viewName: string, given: Props | null): Props {
+  const props = Object.fromEntries(
+    Object.entries(given ?? {}).filter(([, value]) => value !== null && value !== undefined),
+  );
+  for (const [type, names] of Object.entries(takenTypes)) {
+    for (const name of names) {
+      if (name in props && typeof props[name] !== type) {
+        outside.fail(new Error(`${viewName} can't take ${JSON.stringify(props[name])} as its ${name}`));
+      }
+    }
+  }
+  return props;
+}
+
+const withProps = (view: View, props: Props) => clean(view.viewName, { ...view.props, ...props });
+
+/** How React builds what is on the screen: each change gives a new view. */
+const building = {
+  createNode: (tag: number, viewName: string, _root: number, props: Props | null, handle: unknown): View => ({
+    tag,
+    viewName,
+    props: clean(viewName, props),
+    handle,
+    children: [],
+  }),
+  cloneNode: (view: View): View => ({ ...view }),
+  cloneNodeWithNewChildren: (view: View): View => ({ ...view, children: [] }),
+  cloneNodeWithNewProps: (view: View, props: Props): View => ({ ...view, props: withProps(view, props) }),
+  cloneNodeWithNewChildrenAndProps: (view: View, props: Props): View => ({
+    ...view,
+    children: [],
+    props: withProps(view, props),
+  }),
+  appendChild(parent: View, child: View): View {
+    if (child.viewName === 'RCTRawText' && !parent.viewName.endsWith('Text')) {
+      outside.fail(new Error(`"${child.props.text}" stands outside of a Text`));
+    }
+    parent.children.push(child);
+    return parent;
+  },
+  createChildSet: (): View[] => [],
+  appendChildToSet: (set: View[], child: View): void => void set.push(child),
+  completeRoot: show,
+  registerEventHandler: setSendEvent,
+};
+
+export const measures = {
+  measure(view: View, tell: (...frame: number[]) => void): void {
+    const { left, top, width, height, x, y } = frameOf(view);
+    tell(left, top, width, height, x, y);
+  },
+  measureInWindow(view: View, tell: (...frame: number[]) => void): void {
+    const { x, y, width, height } = frameOf(view);
+    tell(x, y, width, height);
+  },
+  measureLayout(view: View, other: View, _fail: unknown, tell: (...frame: number[]) => void): void {
+    const { x, y, width, height } = frameOf(view);
+    const around = frameOf(other);
+    tell(x - around.x, y - around.y, width, height);
+  },
+  getBoundingClientRect(view: View): number[] {
+    const { x, y, width, height } = frameOf(view);
+    return [x, y, width, height];
+  },
+  compareDocumentPosition: () => 0,
+  setNativeProps: () => {},
+};
+
+export const viewGlobals = {
+  nativeFabricUIManager: {
+    ...building,
+    ...measures,
+    findNodeAtPoint: (_view: View, _x: number, _y: number, tell: (found: null) => void) => tell(null),
+    findShadowNodeByTag_DEPRECATED: (tag: number) => shownView(tag) ?? null,
+    configureNextLayoutAnimation: () => {},
+    sendAccessibilityEvent: () => {},
+    dispatchCommand: () => {},
+    setIsJSResponder: () => {},
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268_435_456,
+    // Whatever happens here is somebody's doing, which React draws at once.
+    unstable_getCurrentEventPriority: () => 2,
+  },
+  RN$LegacyInterop_UIManager_getConstants: () => ({}),
+  RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+  RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+  __nativeComponentRegistry__hasComponent: () => true,
+};

@@ -1,0 +1,103 @@
+import { insets, screen } from './screen';
+import { guard, later } from './time';
+
+export interface Frame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+export interface View {
+  tag: number;
+  viewName: string;
+  props: Record<string, unknown>;
+  children: View[];
+  /** By which React knows it. */
+  handle?: unknown;
+  frame?: Frame;
+}
+
+type SendEvent = (handle: unknown, name: string, event: object) => void;
+
+const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0 };
+const sides = ['x', 'y', 'width', 'height'] as const;
+
+const roots = new Map<number, View>();
+const parents = new Map<number, number>();
+/** The views on the screen, by their tags. */
+const shown = new Map<number, View>();
+let sendEvent: SendEvent = () => {};
+
+export const setSendEvent = (send: SendEvent): void => {
+  sendEvent = send;
+};
+
+export const emit = (view: View, name: string, event: object): void =>
+  void guard(sendEvent, view.handle, name, { target: view.tag, ...event });
+
+export const shownViews = (): View[] => [...roots.values()].flatMap(withInner);
+const withInner = (view: View): View[] => [view, ...view.children.flatMap(withInner)];
+
+export const shownView = (tag: number): View | undefined => shown.get(tag);
+export const parentOf = ({ tag }: View): View | undefined => shown.get(parents.get(tag) ?? 0);
+
+/** A view's place on the screen, and `left` and `top` within the view around it. */
+export function frameOf(view: View): Frame & { left: number; top: number } {
+  const frame = shown.get(view.tag)?.frame ?? nowhere;
+  const around = parentOf(view)?.frame ?? nowhere;
+  return { ...frame, left: frame.x - around.x, top: frame.y - around.y };
+}
+
+function tellLayout(view: View): void {
+  const { left, top, width, height } = frameOf(view);
+  emit(view, 'topLayout', { layout: { x: left, y: top, width, height } });
+}
+
+/** What some views tell as soon as they are there. */
+const greetings: Record<string, (view: View) => void> = {
+  RNCSafeAreaProvider: (view) => emit(view, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } }),
+};
+
+/** This is no real layout: every view gets a place and a size that those who measure can work with. */
+function place(view: View, x: number, y: number, room: { width: number; height?: number }): Frame {
+  const { props, children, tag, viewName } = view;
+  const { width: ownWidth, height: ownHeight } = props;
+  const fills = props.flex || props.flexGrow || props.height;
+  const width = typeof ownWidth === 'number' ? ownWidth : room.width;
+  const height = typeof ownHeight === 'number' ? ownHeight : fills ? room.height : undefined;
+  const isRow = String(props.flexDirection).startsWith('row');
+  const before = shown.get(tag)?.frame;
+  const isNew = !shown.has(tag);
+  shown.set(tag, view);
+
+  let along = 0;
+  let across = 0;
+  for (const child of children) {
+    parents.set(child.tag, tag);
+    const isFree = child.props.position === 'absolute';
+    const left = !isFree && isRow ? along : 0;
+    const top = isFree || isRow ? 0 : along;
+    const share = isRow && !isFree ? width / children.length : width;
+    const frame = place(child, x + left, y + top, { width: share, height });
+    if (isFree) continue;
+    along += isRow ? frame.width : frame.height;
+    across = Math.max(across, frame.height);
+  }
+  const contentHeight = isRow ? across : along;
+  const frame = { x, y, width, height: height ?? (viewName === 'RCTRawText' ? 20 : contentHeight) };
+  view.frame = frame;
+
+  const isMoved = sides.some((side) => before?.[side] !== frame[side]);
+  if (isMoved && props.onLayout) later(tellLayout, 0, view);
+  const greet = isNew && greetings[viewName];
+  if (greet) later(greet, 0, view);
+  return frame;
+}
+
+/** Puts what React has drawn on the screen. */
+export function show(tag: number, children: View[]): void {
+  const root: View = { tag, viewName: 'Root', props: {}, children };
+  roots.set(tag, root);
+  place(root, 0, 0, screen);
+}

@@ -1,0 +1,98 @@
+import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { serviceHosts } from '../../packages/platform/endpoints';
+import { shop } from '../../packages/platform/shop';
+import { phoneBundle } from '../../scripts/hermes.mjs';
+import { startEngine } from './engine';
+import type { Outside, WebAnswer, WebRequest } from './native/outside';
+
+export interface PhoneOptions {
+  platform: Outside['platform'];
+  /** Whether the build came with a Firebase project's files. */
+  hasFirebase: boolean;
+  backendUrl: string;
+}
+
+/** Requests to the shop's services end at the backend on this machine. */
+function localAddress(url: string, backendUrl: string): string {
+  for (const [service, address] of Object.entries(serviceHosts)) {
+    const known = address(shop.projectId).replace(/\/+$/, '');
+    if (url.startsWith(known)) return url.replace(known, `${backendUrl}/${service}`);
+  }
+  return url;
+}
+
+async function request({ url, ...options }: WebRequest, backendUrl: string): Promise<WebAnswer> {
+  const answer = await fetch(localAddress(url, backendUrl), options);
+  return { url, status: answer.status, headers: [...answer.headers], text: await answer.text() };
+}
+
+/** They stop when the phone is switched off, whatever the app still waits for. */
+function createTimers() {
+  const timers = new Map<number, NodeJS.Timeout>();
+  let isOn = true;
+  return {
+    setTimer(task: () => void, delay: number, repeats = false): number {
+      const id = timers.size + 1;
+      if (isOn) timers.set(id, repeats ? setInterval(task, delay) : setTimeout(task, delay));
+      return id;
+    },
+    clearTimer: (id: number) => clearTimeout(timers.get(id)),
+    stop() {
+      isOn = false;
+      for (const timer of timers.values()) clearTimeout(timer);
+    },
+  };
+}
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Starts the app's build for a phone as that phone would, and gives the phone into somebody's hands. */
+export function startPhone({ platform, hasFirebase, backendUrl }: PhoneOptions) {
+  const bundle = readFileSync(phoneBundle(platform), 'utf8');
+  const failures: string[] = [];
+  const { stop, ...timers } = createTimers();
+  const phone = startEngine(bundle, {
+    platform,
+    hasFirebase,
+    firebaseCalls: [...new Set(Array.from(bundle.matchAll(/\.native\.(\w+)\(/g), ([, name = '']) => name))],
+    now: () => performance.now(),
+    randomUuid: () => randomUUID(),
+    log: (level, message) => void (process.env.PHONE_LOG && console.log(level, message)),
+    fail: (error) => void failures.push((error as Partial<Error>)?.stack ?? String(error)),
+    ...timers,
+    request: (wanted, tell) => void request(wanted, backendUrl).then(tell, () => tell()),
+  });
+  phone.start();
+
+  async function see(words: string): Promise<void> {
+    const end = Date.now() + 30_000;
+    while (!phone.whereIs(words)) {
+      if (failures.length > 0) throw new Error(`The app failed:\n${failures.join('\n')}`);
+      if (Date.now() > end)
+        throw new Error(`"${words}" is not on the screen, which says ${phone.texts().join(' · ')}`);
+      await pause(50);
+    }
+  }
+
+  return {
+    /** What would have ended the app. */
+    failures,
+    see,
+    async tap(words: string): Promise<void> {
+      await see(words);
+      // What has only just come may still be moving.
+      for (let before = ''; before !== phone.whereIs(words); await pause(300)) {
+        before = phone.whereIs(words) ?? '';
+      }
+      phone.tap(words);
+    },
+    async type(label: string, text: string): Promise<void> {
+      await see(label);
+      phone.type(label, text);
+    },
+    /** Opens a page of the shop's web site, as a link in a message does. */
+    follow: (path: string) => phone.follow(`https://${shop.webDomain}${path}`),
+    switchOff: stop,
+  };
+}

@@ -1,0 +1,31 @@
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withGradleProperties,
+  withPodfile,
+} = require('expo/config-plugins');
+
+/** The messages that Klaviyo's service would take come to the app by Firebase's, and only one service gets them. */
+const withoutPushService = (config) =>
+  withAndroidManifest(config, (settings) => {
+    const manifest = AndroidConfig.Manifest.ensureToolsAvailable(settings.modResults);
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+    const service = { 'android:name': 'com.klaviyo.pushFcm.KlaviyoPushService', 'tools:node': 'remove' };
+    application.service = [...(application.service ?? []), { $: service }];
+    return settings;
+  });
+
+/** Its module for places asks for the shopper's place at all times. */
+const withoutLocation = (config) => {
+  const forAndroid = withGradleProperties(config, (settings) => {
+    settings.modResults.push({ type: 'property', key: 'klaviyoIncludeLocation', value: 'false' });
+    return settings;
+  });
+  return withPodfile(forAndroid, (settings) => {
+    settings.modResults.contents = `ENV['KLAVIYO_INCLUDE_LOCATION'] = 'false'\n${settings.modResults.contents}`;
+    return settings;
+  });
+};
+
+/** The app sends Klaviyo profiles and events alone, so the rest of its SDK stays out of the phones' projects. */
+module.exports = (config) => withoutPushService(withoutLocation(config));

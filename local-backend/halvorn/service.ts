@@ -6,6 +6,7 @@ import { deliveryRoutes } from './delivery';
 import { membershipRoutes } from './memberships';
 import { orderRoutes } from './orders';
 import { createSizing } from './sizing';
+import { visitRoutes } from './visits';
 import { weaveRoutes } from './weaves';
 
 /** The retailer's own backend: what it knows of its customers' sizes, bags, orders and memberships. */
@@ -15,6 +16,7 @@ export function createHalvorn(shop: Shop): Service {
     ...cartRoutes(shop),
     ...orderRoutes(shop),
     ...deliveryRoutes(shop),
+    ...visitRoutes,
     ...weaveRoutes,
     ...membershipRoutes(shop),
   };

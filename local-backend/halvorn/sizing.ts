@@ -113,6 +113,7 @@ export function createSizing(): RouteTable {
   return {
     'POST /sizing/page': (_, call) => {
       const { email, categoryName = '', designType = '', kilos = 0 }: Measures = jsonOf(call) ?? {};
+      if (!(kilos > 0)) return { status: 400, body: { error: {} } };
       const size = letters.find(([below]) => kilos < below)?.[1] ?? 'm';
       if (email) keep(email, [profile(categoryName, designType, size, { type: 'CUSTOM' })]);
       return { status: 204 };

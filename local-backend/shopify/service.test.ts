@@ -1,3 +1,4 @@
+import sharp from 'sharp';
 import values from '../../shop.json';
 import { type Backend, startBackend } from '../http';
 import { issuePass } from './customers/multipass';
@@ -304,15 +305,32 @@ test('customers sign in, by password, by a link that was sent, or by a pass', as
   });
 });
 
+test('the page on which a garment is designed begins with the design that it has', async () => {
+  const page = (query = '') =>
+    fetch(`${backend.url}/shopify/products/sage-irish-linen-shirt/?view=picarioview${query}`).then((reply) =>
+      reply.text(),
+    );
+  const chosenOn = (text: string) =>
+    [...text.matchAll(/ checked><span>([^<]+)/g)].map(([, choice]) => choice);
+  const cart = [...shop.carts.values()].find(({ buyer }) => buyer.customer?.firstName === 'Vikram');
+  const named = (id?: string) => encodeURIComponent(Buffer.from(String(id)).toString('base64'));
+  const line = `&ck=${named(cart?.id)}&web_itemid=${named(cart?.lines[0]?.id)}`;
+  expect(chosenOn(await page())).toEqual(['Button-Down', 'Single Button', 'Regular', 'One Pocket', 'None']);
+  expect(chosenOn(await page(line))).toEqual([
+    'Spread',
+    'Single Button',
+    'Concealed',
+    'One Pocket',
+    'Pocket',
+  ]);
+});
+
 test('pictures fit into the size that is asked for', async () => {
   const { featuredImage } = await ask<{ featuredImage: { url: string } }>(
     '{ product(handle: "sand-irish-linen-shirt") { featuredImage { url(transform: { maxWidth: 300, maxHeight: 300 }) } } }',
   );
-  const sizeOf = async (url: string) =>
-    /width="(\d+)" height="(\d+)"/.exec(await (await fetch(url)).text())?.slice(1);
-  expect(await sizeOf(featuredImage.url)).toEqual(['240', '300']);
-  expect(await sizeOf(featuredImage.url.replace('.jpg', '_60x.jpg').replace(/&.*/, ''))).toEqual([
-    '60',
-    '75',
-  ]);
+  const drawn = async (url: string) => sharp(await (await fetch(url)).arrayBuffer()).metadata();
+  expect(await drawn(featuredImage.url)).toMatchObject({ width: 240, height: 300 });
+  const smaller = featuredImage.url.replace('.jpg', '_60x.jpg').replace(/&.*/, '');
+  expect(await drawn(smaller)).toMatchObject({ width: 60, height: 75 });
 });

@@ -10,6 +10,7 @@ import { welcomeDemoCustomers } from './customers/demo';
 import { growaveLogin } from './customers/growave';
 import { readPass } from './customers/multipass';
 import { customiser } from './customiser/customiser';
+import { lineDesign } from './customiser/lineDesign';
 import { pages } from './data/content';
 import { keyOf } from './orders/order';
 import { createShop, type Shop } from './shop';
@@ -61,6 +62,7 @@ const productPage = (shop: Shop, { handle }: Record<string, string>, call: Call)
     shop.products.find((product) => product.handle === handle),
     urlOf(call),
     call,
+    lineDesign(shop, call.query),
   );
 
 /** What the web shop tells of a collection to whoever asks for `<handle>.json`. */

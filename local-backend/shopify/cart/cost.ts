@@ -29,7 +29,7 @@ export interface CartCost {
   freeDelivery: boolean;
 }
 
-const isGiftCard = ({ variant }: CartLine) => variant.product.productType === 'Gift Card';
+export const isGiftCard = ({ variant }: CartLine) => variant.product.productType === 'Gift Card';
 
 const isSameCode = (one: string | undefined, other: string) => one?.toLowerCase() === other.toLowerCase();
 
@@ -50,7 +50,7 @@ function offSets(lines: readonly CartLine[], inForce: readonly Offer[]): Map<Car
   );
 }
 
-const isMembership = ({ variant }: CartLine) => variant.product.productType === 'membership';
+export const isMembership = ({ variant }: CartLine) => variant.product.productType === 'membership';
 
 function isMember({ lines, buyer }: Pick<Cart, 'lines' | 'buyer'>): boolean {
   const until = buyer.customer?.metafields['custom.membership_end_date'];

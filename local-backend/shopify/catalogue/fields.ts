@@ -65,6 +65,16 @@ export function fileUrl(
   return `${url}/cdn/shop/files/${file}?${query}`;
 }
 
+export const filmSources = (file: string, url: string) => [
+  {
+    url: `${url}/cdn/shop/videos/${file}`,
+    mimeType: 'video/mp4',
+    format: 'mp4',
+    width: 512,
+    height: 640,
+  },
+];
+
 const original = ({ file }: Picture, _args: unknown, { url }: Context) => fileUrl(file, url);
 
 const range = (amounts: readonly Paise[]) => ({
@@ -101,15 +111,7 @@ export const catalogueTypes = {
   },
   Video: {
     mediaContentType: () => 'VIDEO',
-    sources: ({ file }: Video, _args: unknown, { url }: Context) => [
-      {
-        url: `${url}/cdn/shop/videos/${file}`,
-        mimeType: 'video/mp4',
-        format: 'mp4',
-        width: 512,
-        height: 640,
-      },
-    ],
+    sources: ({ file }: Video, _args: unknown, { url }: Context) => filmSources(file, url),
   },
   Product: {
     ...hasMetafields,

@@ -40,9 +40,14 @@ const choices = (options: Draft['options']): Choice[] =>
 function ratingOf(handle: string): Values {
   const reviews = reviewsOf(handle);
   if (!reviews.length) return {};
+  const average = averageOf(reviews).toFixed(1);
   return {
-    'reviews.rating': { scale_min: '1.0', scale_max: '5.0', value: averageOf(reviews).toFixed(1) },
+    'reviews.rating': { scale_min: '1.0', scale_max: '5.0', value: average },
     'reviews.rating_count': reviews.length,
+    'loox.avg_rating': average,
+    'loox.num_reviews': reviews.length,
+    'stamped.reviews_average': average,
+    'stamped.reviews_count': reviews.length,
   };
 }
 

@@ -226,7 +226,7 @@ export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
     bag: oneOfEach(now),
   },
   {
-    email: 'farhan+circle@halvorn.example',
+    email: 'farhan+outfit@halvorn.example',
     password: 'ten-days-left',
     firstName: 'Farhan',
     lastName: 'Qureshi',
@@ -253,7 +253,7 @@ export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
     metafields: { 'custom.tags': 'FNF' },
     orders: [],
     // Someone else has put the membership there, which friends and family can't buy.
-    bag: ['white-oxford-button-down-shirt', 'halvorn-circle-membership'].map((handle) => ({
+    bag: ['white-oxford-button-down-shirt', 'the-outfit-membership'].map((handle) => ({
       handle,
       attributes: {},
     })),

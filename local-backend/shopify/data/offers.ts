@@ -27,7 +27,7 @@ export const offers: readonly Offer[] = [
   { title: 'Festive week', code: 'DIWALI25', percentage: 25, ended: true },
   { title: 'A wardrobe at once', rupees: 2000, from: 30000 },
   { title: '5 Plus 1', setOf: 6 },
-  { title: 'Halvorn Circle', forMembers: true, percentage: 10 },
+  { title: 'The Outfit', forMembers: true, percentage: 10 },
 ];
 
 /** Gift cards that were sold before, with what is left on them in rupees. */

@@ -24,11 +24,11 @@ const numberIn = (id: string) => Number(id.slice(-3));
 export const specials: readonly Special[] = [
   {
     number: numberIn(ids.catalogue.membership),
-    title: 'Halvorn Circle Membership',
+    title: 'The Outfit Membership',
     productType: 'membership',
     description: 'A year of member prices, free alterations and first choice of new cloth.',
     picture: 'membership-card-navy',
-    sku: 'CIRCLE',
+    sku: 'OUTFIT',
     price: 990,
     metafields: {
       'custom.accordions': Object.keys(privileges).map((handle) => metaobjectId('privilege', handle)),
@@ -36,11 +36,11 @@ export const specials: readonly Special[] = [
   },
   {
     number: numberIn(ids.catalogue.webMembership),
-    title: 'Halvorn Circle Membership (web)',
+    title: 'The Outfit Membership (web)',
     productType: 'membership',
     description: 'The same membership, as the web shop sells it.',
     picture: 'membership-card-navy',
-    sku: 'CIRCLE-WEB',
+    sku: 'OUTFIT-WEB',
     price: 990,
   },
   {

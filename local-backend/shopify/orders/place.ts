@@ -1,11 +1,12 @@
 import { type Cart, destination } from '../cart/cart';
-import { costOf } from '../cart/cost';
+import { costOf, isGiftCard, isMembership } from '../cart/cost';
 import { chosenDelivery, needsDelivery } from '../cart/delivery';
 import { type Address, addressFrom } from '../customers/address';
+import type { Customer } from '../customers/customer';
 import { gid } from '../ids';
 import { share, sum } from '../money';
 import type { Shop } from '../shop';
-import { moment } from '../time';
+import { dateOf, daysFrom, moment } from '../time';
 import type { Order } from './order';
 
 export interface Details {
@@ -16,6 +17,21 @@ export interface Details {
 
 /** Prices include the tax; this is the part of them that it makes up. */
 export const taxIn = (total: number) => Math.round((total * 12) / 112);
+
+/** A year as a member, which begins today or after the one that still runs. */
+function joinProgramme(customer: Customer): void {
+  const { metafields } = customer;
+  const today = dateOf(new Date());
+  const runsUntil = metafields['custom.membership_end_date'] ?? '';
+  const isMember = runsUntil >= today;
+  const tags = (metafields['custom.tags'] ?? '').split(',').map((tag) => tag.trim());
+  customer.metafields = {
+    ...metafields,
+    'custom.tags': [...new Set([...tags, 'membership'])].filter(Boolean).join(', '),
+    'custom.membership_start_date': (isMember && metafields['custom.membership_start_date']) || today,
+    'custom.membership_end_date': dateOf(daysFrom(new Date(isMember ? runsUntil : today), 365)),
+  };
+}
 
 /** Turns a cart into an order: the shelf and the gift cards lose what it takes, and the cart is gone. */
 export function placeOrder(shop: Shop, cart: Cart, { email, address, isPaid }: Details): Order {
@@ -34,7 +50,7 @@ export function placeOrder(shop: Shop, cart: Cart, { email, address, isPaid }: D
       total,
     };
   });
-  const totals = lines.map(({ total }) => total);
+  const totals = cart.lines.map((line, index) => (isGiftCard(line) ? 0 : (lines[index]?.total ?? 0)));
   const shares = cost.savings.map(({ offer, amount }) =>
     share(amount, totals).map((part) => ({ offer, amount: part })),
   );
@@ -78,6 +94,7 @@ export function placeOrder(shop: Shop, cart: Cart, { email, address, isPaid }: D
     variant.stock -= quantity;
     variant.product.sold += quantity;
   }
+  if (order.customer && cart.lines.some(isMembership)) joinProgramme(order.customer);
   for (const { card, amount } of cost.giftCards) card.balance -= amount;
   shop.orders.push(order);
   shop.carts.delete(cart.id);

@@ -6,12 +6,17 @@ import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStora
 import type { ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { configure } from '@testing-library/react-native';
 import { createCommerce } from '../../../local-backend/commerce/service';
+import { createFilters } from '../../../local-backend/filters/service';
 import { createHalvorn } from '../../../local-backend/halvorn/service';
 import { type Backend, startBackend } from '../../../local-backend/http';
+import { maps } from '../../../local-backend/maps';
+import { createNosto, nostoToken } from '../../../local-backend/nosto';
 import { createOtpService } from '../../../local-backend/otp/service';
+import { createSearch } from '../../../local-backend/search/service';
 import type { Variant } from '../../../local-backend/shopify/catalogue/records';
 import { createShopify } from '../../../local-backend/shopify/service';
 import type { Shop } from '../../../local-backend/shopify/shop';
+import { createWishlists } from '../../../local-backend/wishlist/service';
 import { manageShopifyCartMutation } from '../data/cart/cartQueue';
 import type { ShopifyCart } from '../data/client/documents/types';
 import type { GraphQLBody } from '../data/client/operation';
@@ -118,6 +123,11 @@ export function openShop(actions: Record<string, ActionHandler> = {}): OpenShop 
       commerce: createCommerce(shop),
       otp: createOtpService(shop),
       halvorn: createHalvorn(shop),
+      wishlist: createWishlists(shop),
+      filters: createFilters(shop),
+      search: createSearch(shop),
+      maps,
+      nosto: createNosto(shop, nostoToken),
     });
     sent.length = 0;
     process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;

@@ -134,10 +134,10 @@ test('a change that others have made of the bag is left to them', async () => {
     lineItemsToUpdate: [{ id: updated, quantity: 2 }],
     lineItemsToRemove: [removed],
   };
-  const { lineItemsToUpdate } = await resizeBag(Promise.resolve(request));
-  expect(lineItemsToUpdate).toEqual([
-    { id: updated, quantity: 2 },
-    expect.objectContaining({ id: own, quantity: 1, variantId: variantOf(chinos, 'Khaki / 36').id }),
+  const resized = await resizeBag(Promise.resolve(request));
+  expect(resized.lineItemsToUpdate).toBe(request.lineItemsToUpdate);
+  expect(resized.buildUpdates?.flatMap((build) => build(lines()))).toEqual([
+    expect.objectContaining({ id: own, variantId: variantOf(chinos, 'Khaki / 36').id }),
   ]);
   for (const untouched of [
     { ...request, lineItemsToAdd: [] },
@@ -145,6 +145,26 @@ test('a change that others have made of the bag is left to them', async () => {
   ]) {
     expect(await resizeBag(untouched)).toBe(untouched);
   }
+});
+
+test('what was asked for just before another garment came is not undone by it', async () => {
+  await add(chinos, 'Khaki / 30');
+  const lineItemId = lines()[0]?.id;
+  const design = { productAttributes: { hem: 'Turn-Up' } };
+  await Promise.all([
+    run('HVN_CUSTOM_UPDATE_CART', chinos, 'Khaki / 30', design, { lineItemId }),
+    shop.run({ action: 'UPDATE_CART_V2', params: { lineItemId, quantity: 3 } }),
+    add(chinos, 'Navy / 30'),
+    add(chinos, 'Khaki / 36'),
+  ]);
+  expect(bag()).toEqual(['3 Khaki / 36', '1 Navy / 36', '1 Khaki / 36']);
+  expect(attributesOf(0)).toMatchObject({ hem: 'Turn-Up', '_Size?': '36' });
+
+  await Promise.all([
+    shop.run({ action: 'UPDATE_CART_V2', params: { lineItemId, quantity: 2 } }),
+    run('HVN_CUSTOM_UPDATE_CART', chinos, 'Khaki / 36', {}, { lineItemId }),
+  ]);
+  expect(bag()[0]).toBe('2 Khaki / 36');
 });
 
 const gift = { 'Recipient name': 'Nisha', _timestamp: '1' };

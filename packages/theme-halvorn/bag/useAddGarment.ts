@@ -1,21 +1,26 @@
 import type { OnAction } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { type PageState, usePageStateApi } from '@plovista/core/state/pageState';
-import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
-import { bagMessage } from '@plovista/shopify/hooks/products/changeBag';
+import { bagMessage, changeBag } from '@plovista/shopify/hooks/products/changeBag';
 import { useRef } from 'react';
 import { findLinesToDrop } from './rules/findLinesToDrop';
 import { takeOffWishList } from './savedItems';
 
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    /** Whether a garment is on its way from this page into the bag. */
+    cartLoading?: boolean;
+  }
+}
+
 interface GarmentAdd {
   product: ProductEdge | undefined;
   onAction?: OnAction;
-  /** Runs the action that adds, in the way of the view that the product stands on. */
-  addToCart(options: { plovistaAction: ActionRecord }): Promise<unknown>;
   /** More of what the action reads. */
   params?: UnknownRecord;
   /** The line that this one takes the place of. It leaves only once the new one is there. */
@@ -25,7 +30,6 @@ interface GarmentAdd {
 /** Whether a change of the bag went well. No result says that nothing was changed. */
 export const isDone = (result: unknown): boolean => isRecord(result) && result.status === 'success';
 
-/** Whether a garment is on its way from this page into the bag. */
 export const isAdding = ({ cartLoading }: PageState): boolean => cartLoading === true;
 
 const lineIds = (): string[] => getCart()?.lines.nodes.map(({ id }) => id) ?? [];
@@ -53,7 +57,7 @@ export function useAddGarment() {
   const surplus = useRef<string[]>([]);
 
   const put = async (add: GarmentAdd): Promise<boolean> => {
-    const { product, onAction, addToCart, params, replaces } = add;
+    const { product, onAction, params, replaces } = add;
     const tellFailure = async () => {
       await onAction?.(bagMessage(somethingWentWrong));
       return false;
@@ -64,12 +68,8 @@ export function useAddGarment() {
     const page = pageState.getState();
     const soldOut = findLinesToDrop({ product, variant: page.variant });
     const before = lineIds();
-    const result = await addToCart({
-      plovistaAction: {
-        action: 'HVN_CUSTOM_ADD_TO_CART',
-        params: { product, pageState: page, onAction, stateKey: 'sizora', ...params },
-      },
-    });
+    const garment = { product, pageState: page, onAction, stateKey: 'sizora', ...params };
+    const result = await changeBag({ action: 'HVN_CUSTOM_ADD_TO_CART', params: garment }, { onAction });
     if (!isDone(result)) return false;
 
     const areOut = await takeOut([...(replaces ? [replaces] : []), ...soldOut], onAction);

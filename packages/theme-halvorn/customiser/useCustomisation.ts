@@ -3,6 +3,8 @@ import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
+import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
+import { changeBag } from '@plovista/shopify/hooks/products/changeBag';
 import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GoogleAnalytics } from '../analytics/GoogleAnalytics';
@@ -16,6 +18,13 @@ import { getBookingUrl } from './bookingUrl';
 import { type CustomiserEvent, readCustomiserMessage } from './customiserMessage';
 import { type DesignedProduct, isCustomisable, seedAttributes } from './designAttributes';
 import { getProductProperties } from './properties';
+
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    /** What is known of the garment’s design. It goes into the bag with the garment. */
+    productAttributes?: UnknownRecord;
+  }
+}
 
 interface CustomisationProps extends BlockViewProps {
   /** What the customiser page shows; the shopper's size when absent. */
@@ -31,10 +40,11 @@ interface CustomisationProps extends BlockViewProps {
 export function useCustomisation(props: CustomisationProps, stateKey: string) {
   const { bookingUrlView, selectedSize, fitsProfile, currentAction, onAction } = props;
   const pageState = usePageStateApi();
+  const setPageVar = usePageState((state) => state.setPageStateVar);
   const sizeUpdatedOn = usePageState((state) => state.sizeUpdatedOn);
   const sizeUpdatedBy = usePageState((state) => state.sizeUpdatedBy);
   const { pdp_webview_theme_id: theme_id } = usePluginSettings();
-  const { product, addToCart, updateCart } = useProductDetail({ onAction, showAddedToCartMessage: false });
+  const { product } = useProductDetail({});
   const putIntoBag = useAddGarment();
   const [visible, setVisible] = useState(false);
   const [successCartModal, setSuccessCartModal] = useState(false);
@@ -45,7 +55,6 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
   const node = product?.node as DesignedProduct | undefined;
   const productId = node?.id;
   const { checkoutId, lineItemId } = currentAction?.params ?? {};
-  const setPageVar = (key: string, value: unknown) => pageState.getState().setPageStateVar(key, value);
   const show = (isVisible: boolean) => {
     setVisible(isVisible);
     setPageVar(stateKey, isVisible);
@@ -91,16 +100,15 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
     });
 
   const addGarment = async (params: UnknownRecord) => {
-    if (!(await putIntoBag({ product, onAction, addToCart, params }))) return;
+    if (!(await putIntoBag({ product, onAction, params }))) return;
     setPageVar('productAttributes', seedAttributes(node, currentAction) ?? {});
     setCartUpdated(false);
     setSuccessCartModal(true);
   };
 
   const changeGarment = async (params: UnknownRecord) => {
-    const result = await updateCart({
-      plovistaAction: { action: 'HVN_CUSTOM_UPDATE_CART', params: { ...params, lineItemId, checkoutId } },
-    });
+    const change = { action: 'HVN_CUSTOM_UPDATE_CART', params: { ...params, lineItemId, checkoutId } };
+    const result = await changeBag(change, { onAction, failure: somethingWentWrong });
     if (!isDone(result)) return;
     setCartUpdated(true);
     setSuccessCartModal(true);

@@ -11,6 +11,7 @@ import { HvnText } from '../ui/HvnText';
 import { gold } from './look';
 import { MembershipPromoCard } from './MembershipPromoCard';
 import { memberCard } from './memberCard';
+import { membershipSettings } from './membershipSettings';
 import { useCustomerCoupons } from './useCustomerCoupons';
 import { useMembership } from './useMembership';
 
@@ -40,7 +41,7 @@ export function HvnProfileCard({ attributes, onAction }: BlockViewProps<ProfileC
   const hasSettled = picture?.url === background;
 
   const openMembershipProduct = () => {
-    const id = settings.membership_product_id;
+    const { productId: id } = membershipSettings();
     void onAction?.({ action: 'OPEN_PRODUCT', productId: id, params: { id } });
   };
 

@@ -1,7 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { ActionRecord } from '@plovista/core/types';
-import type { VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { useLocalCart } from '@plovista/shopify/hooks/cart/storedCarts';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -27,7 +26,7 @@ export function MembershipOutfit({ attributes, onAction }: BlockViewProps<Outfit
   const { width } = useWindowDimensions();
   const { isInvited } = useMembership();
   const { cart } = useLocalCart();
-  const variant = usePageState((state) => state.variant) as VariantEdge | undefined;
+  const variant = usePageState((state) => state.variant);
   if (!isInvited || isMembershipInCart(cart, variant?.node?.id)) return null;
   return (
     <View style={styles.block}>

@@ -1,3 +1,4 @@
+import { readDate } from '@plovista/core/services/readDate';
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import type { MemberCoupons } from './getCustomerCoupons';
@@ -7,8 +8,8 @@ dayjs.extend(advancedFormat);
 
 /** As in "1st Feb, 2025". */
 export const inWords = (date: string): string | undefined => {
-  const day = dayjs(date);
-  return day.isValid() ? day.format('Do MMM, YYYY') : undefined;
+  const day = readDate(date);
+  return day && dayjs(day).format('Do MMM, YYYY');
 };
 
 function renewalPrompt(endDate: string | undefined): string {

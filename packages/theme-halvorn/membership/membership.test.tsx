@@ -56,12 +56,12 @@ describe('the card of the account', () => {
   const couponRequests = () => shop.backend.requests.filter(({ url }) => url.includes('getCustomerCoupons'));
 
   it('leaves members to their card, and asks for their coupons', async () => {
-    await shop.login('farhan+circle@halvorn.example', 'ten-days-left');
+    await shop.login('farhan+outfit@halvorn.example', 'ten-days-left');
     open();
     await waitFor(() => expect(screen.queryByText('JOIN NOW')).toBeNull());
     await waitFor(() => expect(couponRequests()).toHaveLength(1));
     const [request] = couponRequests();
-    expect(request?.url).toContain('email=farhan%2Bcircle%40halvorn.example');
+    expect(request?.url).toContain('email=farhan%2Boutfit%40halvorn.example');
     expect(request?.status).toBe(200);
   });
 

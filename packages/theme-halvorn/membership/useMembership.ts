@@ -1,12 +1,15 @@
+import { readDate } from '@plovista/core/services/readDate';
 import { useUser } from '@plovista/core/services/user';
 import { useCurrentUser } from '@plovista/shopify/hooks/account/useCurrentUser';
 import dayjs from 'dayjs';
 import { isMembershipExcluded, programmeTags } from '../bag/rules/offers';
 import { userRequestMetafields } from '../queries/metafields';
 
-/** Calendar days from today to a date, negative when that is past. */
+/** Calendar days from today to a date, negative when that is past; no number when it can't be read. */
 export const daysUntil = (date: string): number =>
-  dayjs(date).startOf('day').diff(dayjs().startOf('day'), 'day');
+  dayjs(readDate(date) ?? Number.NaN)
+    .startOf('day')
+    .diff(dayjs().startOf('day'), 'day');
 
 /** Whether the customer is a member, since when and until when, and what it has brought them. */
 export function useMembership() {

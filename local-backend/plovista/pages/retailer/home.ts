@@ -42,11 +42,11 @@ const topBar = ({ picture }: Desk) =>
       image: { url: picture('logo').url },
       thumbnail_meta: picture('logo').meta,
       forceSize: true,
-      dimensions: { width: 108 },
+      dimensions: { width: 96 },
       __plovista_analytics: { blockLabel: 'Halvorn' },
     }),
     row(
-      { advancedStyle: { gap: 6 } },
+      { advancedStyle: { gap: 4 } },
       word('SEARCH', 'OPEN_SEARCH'),
       word('WISHLIST', 'OPEN_WISHLIST', { itemCount: '{{appStorageState.saved_items_count}}' }),
       word('ACCOUNT', 'OPEN_MY_ACCOUNT'),

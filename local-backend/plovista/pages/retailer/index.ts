@@ -1,13 +1,13 @@
 import type { Page } from '../../page';
-import { circle } from './circle';
 import { orderDesign } from './designs';
 import { garmentStory } from './garmentStory';
 import { gentlemansCut } from './gentlemansCut';
 import { retailerHome } from './home';
 import { retailerMenu } from './menu';
+import { outfit } from './outfit';
 import { pieceOfTheMonth } from './pieceOfTheMonth';
 import { garmentReviews } from './reviews';
-import { alterations, contact, ourStore } from './service';
+import { alterations, contact, stylist } from './service';
 import { garmentSize, sizeChart, sizes } from './sizes';
 import { retailerTabs } from './tabs';
 
@@ -16,11 +16,11 @@ export const retailer: Record<string, Page> = {
   aRryZlhDJX: retailerHome,
   'tab-menu': retailerMenu,
   tabhomenew: retailerTabs,
-  OurStore: ourStore,
   Z29QRa3Sx6: contact,
+  '1KNL3ppuN2': stylist,
   alterationsexchangesrefunds: alterations,
   'piece-of-the-month': pieceOfTheMonth,
-  'halvorn-circle': circle,
+  'the-outfit': outfit,
   sizes,
   'garment-size': garmentSize,
   'size-chart': sizeChart,

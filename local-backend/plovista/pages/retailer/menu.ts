@@ -53,6 +53,7 @@ export const retailerMenu: Page = (desk) => ({
     line('Your account', { action: 'OPEN_MY_ACCOUNT' }),
     line('Your orders', { action: 'LIST_ORDER' }),
     line('Saved for later', { action: 'OPEN_WISHLIST' }),
+    line('Settings', { action: 'OPEN_APP_SETTINGS' }),
     section('BEHIND THE DEMO'),
     line('Every block', openPage('blocks', 'Blocks')),
     line('Gift cards to try', openPage('gift-cards', 'Gift cards')),

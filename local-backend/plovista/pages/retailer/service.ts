@@ -15,8 +15,6 @@ import {
   title,
 } from '../../build';
 import type { Page } from '../../page';
-import { stores } from '../stores';
-import { tabsBelow } from './tabs';
 
 const { phone, email, chatLink } = shop.contact;
 
@@ -57,6 +55,37 @@ export const contact: Page = ({ picture }) => ({
   ],
 });
 
+const visit = [
+  ['The shop comes along', 'Cloths to touch, garments to try on, and a tape measure.'],
+  ['Nobody is in a hurry', 'An hour or so, for your measurements and for what your wardrobe lacks.'],
+  ['The fee comes back', 'It comes off your first order.'],
+] as const;
+
+export const stylist: Page = ({ picture }) => ({
+  title: 'Stylist',
+  attributes: white,
+  blocks: [
+    banner(picture('atelier', { width: 1200, height: 900 }), 'A suit in the making'),
+    panel(
+      { paddingTop: 28, paddingBottom: 24 },
+      overline('HOME VISIT'),
+      title('A stylist at your door'),
+      ...visit.flatMap(([name, text]) => [subtitle(name), paragraph(text, { paddingBottom: 0 })]),
+    ),
+    button('Book a stylist', {
+      action: 'OPEN_PRODUCT',
+      productId: shop.catalogue.homeVisit,
+      title: 'Home Visit',
+    }),
+    space(12),
+    button('Ask us first', openPage('Z29QRa3Sx6', 'Contact us'), {
+      color: palette.ink,
+      bgColor: palette.ivory,
+    }),
+    space(24),
+  ],
+});
+
 const rules = [
   ['Alterations', 'The first one is free within sixty days, in any of our stores.'],
   ['Made to measure', 'A garment that was cut for you is altered until it fits, or made once more.'],
@@ -79,5 +108,3 @@ export const alterations: Page = ({ picture }) => ({
     space(24),
   ],
 });
-
-export const ourStore: Page = (desk) => ({ ...stores(desk), stickyFooter: tabsBelow });

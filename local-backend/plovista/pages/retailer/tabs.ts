@@ -6,7 +6,7 @@ import type { Desk, Page } from '../../page';
 const size = { iconSize: 24, fontSize: 11 };
 
 const tab = ({ origin }: Desk, label: string, picture: string, attributes: UnknownRecord): BlockRecord => {
-  const image = (name: string) => ({ url: `${origin}/plovista/media/${name}-icon-96x96.svg` });
+  const image = (name: string) => ({ url: `${origin}/plovista/media/${name}-icon-96x96.webp` });
   return {
     ...block('nav-tab-item', {
       label,

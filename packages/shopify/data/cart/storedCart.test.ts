@@ -94,7 +94,9 @@ test('the cart speaks the shopper’s language', () => {
 
 describe('an answer', () => {
   const cartWith = (nodes: unknown[], id = 'cart') => ({ id, lines: { nodes } }) as unknown as ShopifyCart;
-  const bag = cartWith([{ id: 'line', quantity: 1, attributes: [], merchandise: { product: { variants: { edges: [] } } } }]);
+  const bag = cartWith([
+    { id: 'line', quantity: 1, attributes: [], merchandise: { product: { variants: { edges: [] } } } },
+  ]);
   const done = (cart: ShopifyCart): CartPayload => ({ cart, userErrors: [] });
   const refused = (field: string[]): CartPayload => ({
     cart: null,

@@ -1,6 +1,6 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
-import type { Filter } from '@shopify/hydrogen-react/storefront-api-types';
+import type { Filter, FilterValue } from '@shopify/hydrogen-react/storefront-api-types';
 import type { MethodContext } from '../client/methods';
 import { query } from '../client/operation';
 import { payloadOf, type StorefrontResponse } from '../client/response';
@@ -72,12 +72,31 @@ function filtersOfSearch(client: StorefrontClient, { method, search, filters }: 
   });
 }
 
+/** Search services know no filters of the API's: each of their values goes by its id. */
+interface ServiceFilter extends Partial<Pick<Filter, 'id' | 'label'>> {
+  values: Partial<Pick<FilterValue, 'id' | 'label' | 'count' | 'input'>>[];
+}
+
+interface ServiceFilterData {
+  collection: { products: { filters: ServiceFilter[] }; totalCount?: number };
+}
+
+/** A search may be told in several ways. */
+interface SearchParams {
+  search?: unknown;
+  searchQuery?: string;
+  showSearch?: unknown;
+}
+
 declare module '@plovista/core/hooks/points' {
   interface Filters {
     /** For search services, which answer in the shop's place. */
     'shopify-custom-filters-response': AsyncFilter<
-      StorefrontResponse<FilterData> | null,
-      [params: NextFilterParams & { from?: 'new' }, context: MethodContext]
+      StorefrontResponse<ServiceFilterData> | null,
+      [
+        params: NextFilterParams & SearchParams & { pageData?: SearchParams; from?: 'new' },
+        context: MethodContext,
+      ]
     >;
   }
 }

@@ -35,6 +35,8 @@ export interface ImageRecord extends Partial<Pick<Api.Image, 'altText' | 'width'
 
 export interface MediaPicture {
   originalSrc?: string;
+  /** In the size of the product's page. */
+  url?: string;
   /** In the size of the gallery. */
   thumbnail?: string;
 }

@@ -2,6 +2,7 @@ import type { OnAction } from '@plovista/app/types';
 import { markLike } from '@plovista/core/template/outside';
 import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
+import type { OrEdge, TrackedProduct } from '@plovista/shopify/data/analytics/productParams';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { isReadyToWear } from '../../sizes/garment';
@@ -9,7 +10,7 @@ import { findVariantInSize } from '../rules/findVariantInSize';
 import { buildLineAttributes } from './buildLineAttributes';
 
 interface GarmentParams {
-  product?: unknown;
+  product?: OrEdge<TrackedProduct>;
   onAction?: OnAction;
   /** The garment comes from the retailer's page on which one designs, which has asked for the size. */
   fromWeb?: boolean;
@@ -82,7 +83,7 @@ const changeGarment: ActionHandler = ({ params = {} }, deps) => {
       product,
       pageState,
       lineItemId,
-      quantity: line?.quantity,
+      keepsQuantity: true,
     },
   });
 };
@@ -95,6 +96,15 @@ const openDrops: ActionHandler = (action, { handleAction }) =>
       params: { collectionId: action.params?.value },
     }),
   );
+
+declare module '@plovista/core/hooks/points' {
+  interface Actions {
+    HVN_CUSTOM_ADD_TO_CART: { params: GarmentParams };
+    HVN_CUSTOM_UPDATE_CART: { params: GarmentParams };
+    /** `value` is the id of a collection. */
+    OPEN_DAILY_DROPS: { params?: { value?: string } };
+  }
+}
 
 /** The retailer's own ways into the bag, which see to a garment's size and fit, and the way to the daily drops. */
 export const bagActions: Record<string, ActionHandler> = {

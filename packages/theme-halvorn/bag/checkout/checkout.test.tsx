@@ -50,7 +50,7 @@ test('friends and family can check out only without a membership', async () => {
   const friend = shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
   if (friend) friend.metafields = { 'custom.tags': 'membership, FNF' };
   await shop.login();
-  const cart = await shop.fillBag('halvorn-circle-membership', 'navy-pique-polo');
+  const cart = await shop.fillBag('the-outfit-membership', 'navy-pique-polo');
   const { page } = openBag(cart);
   await waitFor(() => expect(button()).toBeDisabled());
   const garments = cart.lines.nodes.filter(
@@ -63,7 +63,7 @@ test('friends and family can check out only without a membership', async () => {
 test('a membership is paid only once the shop has told that the customer may have one', async () => {
   checkout.mockReset();
   await shop.login('leela@halvorn.example', 'cousin-of-the-tailor');
-  const cart = await shop.fillBag('halvorn-circle-membership', 'navy-pique-polo');
+  const cart = await shop.fillBag('the-outfit-membership', 'navy-pique-polo');
   shop.backend.faults.push({ match: 'graphql', sent: 'metafields(identifiers', status: 500 });
   openBag(cart);
   fireEvent.press(button());

@@ -16,6 +16,7 @@ import { usePluginSettings } from '../../retailer/usePluginSettings';
 import { isReadyToWear } from '../../sizes/garment';
 import { HvnButton } from '../../ui/HvnButton';
 import { AddedToBagModal } from '../AddedToBagModal';
+import type { HvnLineAttributes } from '../actions/buildLineAttributes';
 import { attributeOf, sizeKey } from '../rules/lineAttributes';
 import { isDone } from '../useAddGarment';
 import { buildEditLineAttributes } from './buildEditLineAttributes';
@@ -52,7 +53,7 @@ export function CartLineCustomisationSheet(props: EditSheetProps) {
   const [isUpdated, setUpdated] = useState(false);
   const [isBusy, runAlone] = useSingleRun();
 
-  const { attributes, merchandise: variant, quantity } = line;
+  const { attributes, merchandise: variant } = line;
   const { product } = variant;
   const design = attributeOf(attributes, '_customized_attributes');
 
@@ -60,22 +61,21 @@ export function CartLineCustomisationSheet(props: EditSheetProps) {
     const properties = getProductProperties(data);
     // Attributes are replaced as a whole, so a page that tells nothing must change nothing.
     if (Object.keys(properties).length === 0) return;
-    const size =
-      attributeOf(attributes, sizeKey(product.productType)) ?? attributeOf(attributes, '_Standard Size?');
-    const type = attributeOf(attributes, 'type');
     const params = {
       lineItemId: line.id,
       product,
-      variant,
-      quantity,
+      // With its id, the line would go back to the size that it had when the sheet was opened.
+      variant: { ...variant, id: undefined },
+      keepsQuantity: true,
       updateCartPageStateRequired: true,
-      customAttributes: buildEditLineAttributes(
-        properties,
-        size,
-        type,
-        product.productType,
-        isReadyToWear(product),
-      ),
+      editAttributes: (own: HvnLineAttributes) =>
+        buildEditLineAttributes(
+          properties,
+          attributeOf(own, sizeKey(product.productType)) ?? attributeOf(own, '_Standard Size?'),
+          attributeOf(own, 'type'),
+          product.productType,
+          isReadyToWear(product),
+        ),
     };
     setUpdated(isDone(await changeBag({ action: 'UPDATE_CART_V2', params }, { onAction })));
   };

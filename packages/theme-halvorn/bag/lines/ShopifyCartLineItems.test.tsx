@@ -5,7 +5,7 @@ import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/ty
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import type { TatDetail } from '../../delivery/getCartProductsTat';
+import type { TatDetail } from '../../stores/delivery/getCartProductsTat';
 import { ShopifyCartLineItems } from './ShopifyCartLineItems';
 
 const shop = openShop();
@@ -50,7 +50,7 @@ test.each([[{ '0': 'soon' }], ['soon'], [[null, 'soon', {}]]])(
 );
 
 test('nothing is asked for a bag without garments', async () => {
-  openBag(await shop.fillBag('gift-card', 'halvorn-circle-membership'));
+  openBag(await shop.fillBag('gift-card', 'the-outfit-membership'));
   expect(screen.getByText('Gift Card: undefined')).toBeVisible();
   await act(async () => {});
   expect(requests()).toEqual([]);

@@ -5,8 +5,8 @@ import { useCart } from '@plovista/shopify/data/cart/useCart';
 import { useShopifyUser } from '@plovista/shopify/hooks/account/useCurrentUser';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { findTat, getCartProductsTat, type TatDetail } from '../../delivery/getCartProductsTat';
-import { type DeliveredGarment, numericId, tatRequestItem } from '../../delivery/tatRequest';
+import { findTat, getCartProductsTat, type TatDetail } from '../../stores/delivery/getCartProductsTat';
+import { type DeliveredGarment, numericId, tatRequestItem } from '../../stores/delivery/tatRequest';
 import { isSpecialCartLine } from '../rules/offers';
 
 type BagLines = ReturnType<typeof useCart>['lines'];

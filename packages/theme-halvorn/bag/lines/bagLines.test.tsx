@@ -11,7 +11,7 @@ import { setSizoraResponse } from '../../cache';
 import { setSettings } from '../../settings';
 import { bagBlocks } from '../bagBlocks';
 
-jest.mock('../../delivery/getCartProductsTat', () => ({
+jest.mock('../../stores/delivery/getCartProductsTat', () => ({
   findTat: () => undefined,
   getCartProductsTat: () => new Promise(() => {}),
 }));
@@ -133,11 +133,11 @@ test('what is sold out in the shopper’s size leaves the bag; other colours do 
 
 test('a membership from the web store becomes the app’s own', async () => {
   const productOf = (handle: string) => shop.records.products.find((product) => product.handle === handle);
-  const web = productOf('halvorn-circle-membership-web');
-  const own = productOf('halvorn-circle-membership')?.variants[0]?.id;
+  const web = productOf('the-outfit-membership-web');
+  const own = productOf('the-outfit-membership')?.variants[0]?.id;
   setSettings({ web_membership_id: web?.id, membership_product_variant: own });
-  await shop.fillBag('halvorn-circle-membership-web');
+  await shop.fillBag('the-outfit-membership-web');
   openBag();
   await waitFor(() => expect(getCart()?.lines.nodes[0]?.merchandise.id).toBe(own));
-  expect(await screen.findByText('Halvorn Circle Membership')).toBeVisible();
+  expect(await screen.findByText('The Outfit Membership')).toBeVisible();
 });

@@ -25,7 +25,7 @@ function useRecommendation({ product }: ShopifyCartLine['merchandise']): Recomme
  * Keeps a line of the bag right: one whose garment is sold out in the shopper's size leaves, and a membership from the
  * web store becomes the app's own. Gives the shopper's size.
  */
-export function useLineUpkeep({ id, merchandise, attributes }: ShopifyCartLine) {
+export function useLineUpkeep({ id, merchandise }: ShopifyCartLine) {
   const { manageCart, cartActionLoading } = useCartActions();
   const recommendation = useRecommendation(merchandise);
   const size = recommendation && sizeToday(merchandise.product.productType, recommendation);
@@ -52,8 +52,7 @@ export function useLineUpkeep({ id, merchandise, attributes }: ShopifyCartLine) 
   const swapMembership = useEffectEvent(() => {
     const variantId = settings.membership_product_variant;
     if (!isWebMembership || typeof variantId !== 'string') return;
-    const customAttributes = attributes.map(({ key, value }) => ({ key, value: value ?? '' }));
-    void change({ lineItemsToUpdate: [{ id, quantity: 1, variantId, customAttributes }] });
+    void change({ lineItemsToUpdate: [{ id, quantity: 1, variantId }] });
   });
   useEffect(() => swapMembership(), []);
 

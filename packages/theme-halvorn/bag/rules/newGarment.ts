@@ -20,7 +20,7 @@ interface ChosenVariant extends Partial<VariantRecord> {
 }
 
 /** Reads product and variant as a page has them. */
-export function readNewGarment({ product, variant }: { product: unknown; variant: unknown }): NewGarment {
+export function readNewGarment({ product, variant }: { product?: unknown; variant?: unknown }): NewGarment {
   const { productType = '', tags = [] } = readProductRecord(product) ?? {};
   const chosen = (variant ?? {}) as ChosenVariant;
   const size = sizeOf({ node: chosen.node ?? chosen }) ?? chosen.variationSelected?.Size;
@@ -29,14 +29,18 @@ export function readNewGarment({ product, variant }: { product: unknown; variant
 
 export type BagLine = LegacyLineItem['node'];
 
+/** Whether garments of its kind follow it in size and fit. What is ready to wear stands alone. */
+export const leadsOthers = ({ productType, tags }: NewGarment): boolean =>
+  productType !== '' && productType !== 'Gift Card' && !tags.includes(readyToWearTag);
+
 /**
- * Whether a line has the size and fit that the new garment has: garments of one type are for one person. What is ready
- * to wear stands alone, and jackets go together only when they are finished in the same way.
+ * Whether a line has the size and fit that the new garment has: garments of one type are for one person. Jackets
+ * go together only when they are finished in the same way.
  */
 export function goesWith({ customAttributes, variant }: BagLine, garment: NewGarment): boolean {
   const { productType, tags } = variant.product;
-  if (!productType || productType !== garment.productType) return false;
-  if ([...tags, ...garment.tags].includes(readyToWearTag)) return false;
+  if (productType !== garment.productType || !leadsOthers(garment)) return false;
+  if (tags.includes(readyToWearTag)) return false;
   if (attributeOf(customAttributes, 'type') === 'READY_TO_WEAR') return false;
   return (
     productType !== 'Jackets' || garment.tags.includes(attributeOf(customAttributes, '_designType') ?? '')

@@ -3,19 +3,21 @@ import type {
   RequestedLine,
   RequestedUpdate,
 } from '@plovista/shopify/actions/cart/cartChangeRequest';
+import { convertLineItems } from '@plovista/shopify/data/cart/legacyCart';
+import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import { sizeOf } from '../../sizes/grid/productSizes';
 import { findVariantInSize } from './findVariantInSize';
 import { attributeOf, sizeKey, sizeText } from './lineAttributes';
-import { type BagLine, goesWith, readNewGarment } from './newGarment';
+import { type BagLine, goesWith, leadsOthers, readNewGarment } from './newGarment';
 
 /** How many of each variant the bag holds, by the variant's id. */
 type Counts = Map<string | undefined, number>;
 
-function countVariants({ currentCart, lineItemsToAdd = [] }: CartChangeRequest): Counts {
+function countVariants(lines: BagLine[], added: RequestedLine[] = []): Counts {
   const counts: Counts = new Map();
   const count = (id: string | undefined, quantity = 1) => counts.set(id, (counts.get(id) ?? 0) + quantity);
-  for (const { node } of currentCart?.lineItems.edges ?? []) count(node.variant.id, node.quantity);
-  for (const { variantId, quantity } of lineItemsToAdd) count(variantId, quantity);
+  for (const { variant, quantity } of lines) count(variant.id, quantity);
+  for (const { variantId, quantity } of added) count(variantId, quantity);
   return counts;
 }
 
@@ -36,21 +38,24 @@ function chooseVariant({ variant, quantity }: BagLine, size: string | undefined,
 }
 
 /** Gives the other garments of the new one's kind its size and fit. */
-function findUpdates(request: CartChangeRequest, added: RequestedLine): RequestedUpdate[] {
-  const { lineItemsToUpdate = [], lineItemsToRemove = [], currentCart } = request;
+function findUpdates(
+  { lineItemsToAdd, lineItemsToUpdate = [], lineItemsToRemove = [] }: CartChangeRequest,
+  added: RequestedLine,
+  lines: BagLine[],
+): RequestedUpdate[] {
   const garment = readNewGarment({ product: added.product, variant: added.variant });
   const key = sizeKey(garment.productType);
   const fit = attributeOf(added.customAttributes, 'type');
   const measures = attributeOf(added.customAttributes, 'customSize') || undefined;
   const size =
     attributeOf(added.customAttributes, key) || (garment.size && sizeText(garment.productType, garment.size));
-  const counts = countVariants(request);
+  const counts = countVariants(lines, lineItemsToAdd);
   const isTaken = ({ id }: BagLine) =>
     lineItemsToRemove.includes(id) || lineItemsToUpdate.some((update) => update.id === id);
   // Orders tell garments apart by their time, so no two may have the same.
   let time = Math.max(Date.now(), Number(attributeOf(added.customAttributes, '_timestamp')) || 0);
 
-  return (currentCart?.lineItems.edges ?? []).flatMap(({ node: line }) => {
+  return lines.flatMap((line) => {
     if (isTaken(line) || !goesWith(line, garment)) return [];
     const variantId = chooseVariant(line, garment.size ?? size, counts);
     const isMoved = variantId !== line.variant.id;
@@ -67,7 +72,7 @@ function findUpdates(request: CartChangeRequest, added: RequestedLine): Requeste
       // One's own measures go when the new garment comes in a standard size.
       .filter(({ key }) => key !== 'customSize' || fit !== 'standard')
       .map((own) => ({ key: own.key, value: changes[own.key] ?? own.value ?? '' }));
-    return [{ id: line.id, quantity: line.quantity, ...(isMoved && { variantId }), customAttributes }];
+    return [{ id: line.id, ...(isMoved && { variantId }), customAttributes }];
   });
 }
 
@@ -78,7 +83,12 @@ function findUpdates(request: CartChangeRequest, added: RequestedLine): Requeste
 export async function resizeBag(pending: CartChangeRequest | Promise<CartChangeRequest>) {
   const request = await pending;
   const [added] = request.lineItemsToAdd ?? [];
-  const updates = added ? findUpdates(request, added) : [];
-  if (updates.length === 0) return request;
-  return { ...request, lineItemsToUpdate: [...(request.lineItemsToUpdate ?? []), ...updates] };
+  if (!added || !request.currentCart || !leadsOthers(readNewGarment(added))) return request;
+  const follow = (lines: ShopifyCartLine[]) =>
+    findUpdates(
+      request,
+      added,
+      lines.map((line) => convertLineItems(line).node),
+    );
+  return { ...request, buildUpdates: [...(request.buildUpdates ?? []), follow] };
 }

@@ -97,11 +97,22 @@ test('a bag that could not be saved stays, and the home page saves it again', as
   await add(shirt);
   const id = getCart()?.id;
   shop.backend.faults.length = 0;
-  shop.takeSent();
   await restoreSavedCart();
   expect(savedId()).toBe(id);
-  expect(shop.takeSent().filter(({ query }) => /cart\(/.test(query))).toEqual([]);
   expect(inBag()).toEqual([`${shirt} 1`]);
+});
+
+test('other phones are told only of a bag that the shop has', async () => {
+  const bag = await shop.fillBag(tie);
+  shop.records.carts.clear();
+  await shop.login();
+  shop.backend.faults.push({ match: '/graphql', sent: 'mutation CartCreate', status: 500, times: 1 });
+  await restoreSavedCart();
+  expect(savedId()).toBeUndefined();
+  await restoreSavedCart();
+  expect(savedId()).toBe(getCart()?.id);
+  expect(savedId()).not.toBe(bag.id);
+  expect(inBag()).toEqual([`${tie} 1`]);
 });
 
 test('two phones that each began a bag end with both', async () => {

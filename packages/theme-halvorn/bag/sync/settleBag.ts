@@ -1,9 +1,8 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { getUser } from '@plovista/core/services/user';
-import { inTurn } from '@plovista/shopify/data/cart/cartQueue';
+import { inTurn, replaceLostCart } from '@plovista/shopify/data/cart/cartQueue';
 import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
-import { readCart, syncCartById } from '@plovista/shopify/data/cart/syncCart';
-import { watchStoredCart } from '@plovista/shopify/data/cart/watchStoredCart';
+import { readCart, refreshCart, syncCartById } from '@plovista/shopify/data/cart/syncCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import isEqual from 'lodash/isEqual';
@@ -39,15 +38,23 @@ export function chooseCart({ phones, saved, known }: Carts): 'phones' | 'saved' 
   return known === phones ? 'saved' : 'both';
 }
 
-/** Brings the phone's cart up to date. One that the shop has lost stays: the app makes it again when it is needed. */
-async function refresh(cart: ShopifyCart): Promise<void> {
-  const isNews = watchStoredCart(cart.id);
-  const answer = await readCart(cart.id);
-  if (answer?.cart) {
-    if (isNews(answer.cart)) saveCart(answer.cart);
-  } else if (answer && (await wasBought(cart)) && getCart()?.id === cart.id) {
-    clearCart();
-  }
+/**
+ * Brings the phone's cart up to date, and empties it when it was bought elsewhere. Tells what the shop makes of it; one
+ * that it has lost stays, for the app makes it again when it is needed.
+ */
+async function refresh(cart: ShopifyCart): Promise<'known' | 'lost' | undefined> {
+  const isKnown = await refreshCart(cart);
+  if (isKnown === undefined) return undefined;
+  if (isKnown) return 'known';
+  if (!(await wasBought(cart))) return 'lost';
+  if (getCart()?.id === cart.id) clearCart();
+  return undefined;
+}
+
+/** Other phones find only a cart that the shop has. One that it has lost is made again first. */
+async function isFindable(cart: ShopifyCart): Promise<boolean> {
+  const state = await refresh(cart);
+  return state === 'lost' ? Boolean((await replaceLostCart(cart.id))?.cart) : state === 'known';
 }
 
 /** Makes the saved cart the phone's. Gives false when the shop no longer knows it. */
@@ -75,7 +82,7 @@ async function changeWebMembership(): Promise<void> {
   const lineItemsToUpdate = (getCart()?.lines.nodes ?? [])
     .filter(({ merchandise }) => merchandise.product.id === settings.web_membership_id)
     .filter(({ merchandise, quantity }) => quantity !== 1 || (variantId && merchandise.id !== variantId))
-    .map(({ id, attributes }) => ({ id, quantity: 1, variantId, customAttributes: attributes }));
+    .map(({ id }) => ({ id, quantity: 1, variantId }));
   if (lineItemsToUpdate.length > 0)
     await handleAction({ action: 'MANAGE_CART', params: { lineItemsToUpdate } });
 }
@@ -103,8 +110,8 @@ export async function settleBag({ hasChanged, restores }: Occasion): Promise<voi
   if (restores && phones && phones.id === seen?.id && [saved, known].includes(phones.id)) {
     await refresh(phones);
   }
-  const cartId = getCart()?.id;
-  if (cartId && cartId !== saved && isOwn()) {
+  const unsaved = getCart();
+  if (unsaved?.id && unsaved.id !== saved && (await isFindable(unsaved)) && isOwn()) {
     const kept = await updateCartMetadata();
     if (kept && isOwn()) await keepKnownCartId(customerId, kept);
   }

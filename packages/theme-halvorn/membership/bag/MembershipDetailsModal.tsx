@@ -19,6 +19,12 @@ const { color, spacing } = HvnStyleTokens;
 /** The sheet is gone by then. */
 const closingTime = 500;
 
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    showMembershipDetailsModal?: boolean;
+  }
+}
+
 /** The whole programme in a sheet over the bag. Who joins there gets back to the bag. */
 export function MembershipDetailsModal(props: BlockViewProps) {
   const isOpen = usePageState((state) => state.showMembershipDetailsModal === true);

@@ -9,7 +9,7 @@ import { membershipBlocks } from '../membershipBlocks';
 
 const shop = openShop(cartActions);
 const shirt = 'white-oxford-button-down-shirt';
-const membership = 'halvorn-circle-membership';
+const membership = 'the-outfit-membership';
 
 beforeEach(() => {
   registerTable(membershipBlocks);
@@ -45,7 +45,7 @@ test('a customer reads the programme in a sheet over the bag and joins there; th
   // Both buttons of the sheet, before the first one is done.
   for (const button of screen.getAllByRole('button', { name: /^JOIN THE OUTFIT/ })) fireEvent.press(button);
   await screen.findByText('Item successfully added to bag');
-  expect(inBag()).toEqual(['White Oxford Button-Down Shirt', 'Halvorn Circle Membership']);
+  expect(inBag()).toEqual(['White Oxford Button-Down Shirt', 'The Outfit Membership']);
   expect(getCart()?.lines.nodes.map(({ quantity }) => quantity)).toEqual([1, 1]);
   press('CLOSE');
   expect(offer()).toBeNull();

@@ -19,9 +19,9 @@ beforeEach(() => {
 });
 
 const product = () => {
-  const { id } = shop.variantOf('halvorn-circle-membership').product;
+  const { id } = shop.variantOf('the-outfit-membership').product;
   const variants = { edges: [{ node: { id: theme.settings.membership_product_variant } }] };
-  return { node: { id, title: 'Halvorn Circle Membership', productType: 'membership', variants } };
+  return { node: { id, title: 'The Outfit Membership', productType: 'membership', variants } };
 };
 
 /** The page without its bars, drawn at once. */
@@ -50,8 +50,8 @@ test.each([
     for (const button of [...buttons, ...buttons]) fireEvent.press(button);
   });
   await screen.findByText('Item successfully added to bag');
-  expect(screen.getAllByText('Halvorn Circle Membership')).toHaveLength(1);
-  expect(inBag()).toEqual([[1, 'Halvorn Circle Membership']]);
+  expect(screen.getAllByText('The Outfit Membership')).toHaveLength(1);
+  expect(inBag()).toEqual([[1, 'The Outfit Membership']]);
   fireEvent.press(screen.getByRole('button', { name: 'CONTINUE SHOPPING' }));
   for (const button of screen.getAllByRole('button', { name: 'ADDED TO THE CART' })) {
     expect(button).toBeDisabled();
@@ -59,13 +59,13 @@ test.each([
 });
 
 test('members see their year; towards its end they can renew it here', async () => {
-  await shop.login('farhan+circle@halvorn.example', 'ten-days-left');
+  await shop.login('farhan+outfit@halvorn.example', 'ten-days-left');
   openProgramme();
   await screen.findByText(/^₹4863/);
   expect(screen.getByText('Used 7 times')).toBeVisible();
   fireEvent.press(await screen.findByRole('button', { name: 'ENDS IN 10 DAYS! RENEW NOW' }));
   await screen.findByText('Item successfully added to bag');
-  expect(inBag()).toEqual([[1, 'Halvorn Circle Membership']]);
+  expect(inBag()).toEqual([[1, 'The Outfit Membership']]);
 });
 
 test('a renewed year, or one with a month to go, has no button to renew it', async () => {

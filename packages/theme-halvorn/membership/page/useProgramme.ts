@@ -27,7 +27,7 @@ export function useProgramme({
   fromCart = false,
   onModalClose,
 }: ProgrammeProps) {
-  const { product: shown } = useProductDetail({ onAction, showAddedToCartMessage: false });
+  const { product: shown } = useProductDetail({});
   const isFixed = fromCart || currentAction?.params?.fromPDP === true;
   const product = !isFixed && shown?.node ? shown : undefined;
   const membership = useMembershipProduct();

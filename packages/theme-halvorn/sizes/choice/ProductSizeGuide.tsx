@@ -40,8 +40,7 @@ type Props = BlockViewProps<SizeAttributes>;
 
 /** The size of a garment: the one that is known already, those to choose from, and the ways to one's own measures. */
 export function ProductSizeGuide(props: Props) {
-  const { onAction } = props;
-  const { product, currentVariantInStock } = useProductDetail({ onAction, showAddedToCartMessage: false });
+  const { product, currentVariantInStock } = useProductDetail({});
   if (!product?.node || product.node.productType === 'Gift Card') return null;
   return <SizeChoice {...props} product={product} isInStock={currentVariantInStock !== false} />;
 }

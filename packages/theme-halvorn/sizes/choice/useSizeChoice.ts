@@ -24,6 +24,16 @@ interface SizeMemory {
   isOwnChoice: boolean;
 }
 
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    selectedSize?: string | null;
+    recommendedSize?: string | null;
+    /** The profile that is saved for garments of this kind. */
+    fitsProfile?: FitProfile | null;
+    sizeMemory?: SizeMemory;
+  }
+}
+
 interface SizeChoiceProps {
   garment: Garment;
   variants: VariantEdge[];
@@ -44,10 +54,10 @@ interface SizeChoiceProps {
 export function useSizeChoice(props: SizeChoiceProps) {
   const { garment, variants, staticSizes, line, chosen, setOption, isBeingMeasured, setSizeSaved } = props;
   const pageState = usePageStateApi();
-  const selectedSize = usePageState((state) => state.selectedSize) as string | null | undefined;
-  const profile = usePageState((state) => state.fitsProfile) as FitProfile | null | undefined;
+  const selectedSize = usePageState((state) => state.selectedSize);
+  const profile = usePageState((state) => state.fitsProfile);
   const response = useSizoraResponse();
-  const memory = () => pageState.getState().sizeMemory as SizeMemory | undefined;
+  const memory = () => pageState.getState().sizeMemory;
   const remember = (change: Partial<SizeMemory>) => {
     const { id: productId, productType } = garment;
     const first = { productId, productType, saved: '', isOwnChoice: Boolean(line) };

@@ -7,7 +7,7 @@ import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 import { type StaticSize, sizeOf } from './productSizes';
 
-const { color } = HvnStyleTokens;
+const { color, spacing } = HvnStyleTokens;
 
 /** What counts as a screen's width where a window is wider than that of a tablet. */
 const widest = 768;
@@ -25,8 +25,9 @@ export function Cells({ sizes, selected, loading, onPick }: CellsProps) {
   const translate = useTranslate();
   const width = Math.min(useWindowDimensions().width, widest);
   const box = { minWidth: width / 8.43, height: width / 9.5 };
-  // A little less than the gap between the columns, so that rounding never breaks a row of six.
-  const gap = width / 24.5;
+  // What a row of six leaves on a narrow phone, less a little for rounding.
+  const left = width - 2 * spacing.md - 6 * box.minWidth;
+  const gap = Math.min(width / 24.5, left / 5 - 0.1);
   const fontSize = width / 26.78;
   return (
     <View role="radiogroup" aria-label={translate('Size')} style={[styles.grid, { gap, maxWidth: width }]}>

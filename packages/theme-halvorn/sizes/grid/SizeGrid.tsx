@@ -61,6 +61,13 @@ export function fewLeft(variant: VariantEdge | undefined): number | undefined {
   return variant && sizeOf(variant) && count >= 1 && count <= 4 ? count : undefined;
 }
 
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    /** Whether a size that was tapped is being recorded. */
+    selectSizeLoaded?: boolean;
+  }
+}
+
 /** The sizes that a garment comes in. The one that is tapped is remembered for the next garment of its kind. */
 export function SizeGrid(props: SizeGridProps) {
   const { product, variants, staticSizes, variant, chosen, sizeSelected, fromModal, open } = props;

@@ -1,6 +1,7 @@
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { Touchable } from '@plovista/platform/touchable';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
+import { choiceState } from '@plovista/ui/selection/choiceState';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { settings } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
@@ -22,7 +23,7 @@ export function MeasuringTipsView({ productType, fit }: { productType?: string; 
         {tips.map(({ label }, index) => (
           <Touchable
             key={label}
-            aria-pressed={index === chosen}
+            {...choiceState(index === chosen)}
             onPress={() => pageState.getState().setPageStateVar('measuringTipsTable', index)}
             style={styles.label}
           >

@@ -20,6 +20,15 @@ interface SizeGuideProps {
 
 const tabs = ['SIZE GUIDE', 'MEASURING TIPS'];
 
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    /** Of the size guide. */
+    selectedTabIndex?: number;
+    /** The place of the tip that shows. */
+    measuringTipsTable?: number;
+  }
+}
+
 /** How large a garment is in each size, and how one measures a garment of one's own. */
 export function SizeGuide({ attributes: { fit } = {}, productType, onClose }: SizeGuideProps) {
   const translate = useTranslate();

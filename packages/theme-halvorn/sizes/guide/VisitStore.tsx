@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.small,
-    borderRadius: spacing.small,
+    borderRadius: spacing.md,
   },
   store: { flex: 1, backgroundColor: color.primaryBlack },
   small: { width: 52, borderWidth: 1, borderColor: color.border1 },

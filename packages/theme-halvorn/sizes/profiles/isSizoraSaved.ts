@@ -7,6 +7,15 @@ import { findProfile, findSavedByMake, findSavedByType, type SavedSize } from '.
 
 type SetPageState = PageState['setState'];
 
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    /** Whether the retailer knows the shopper’s size for this garment. */
+    isSizeSaved?: boolean;
+    sizeUpdatedOn?: FitProfile['updatedOn'];
+    sizeUpdatedBy?: FitProfile['updatedBy'];
+  }
+}
+
 export interface SavedSizeDecision {
   displayButton: boolean;
   fitSaved: boolean;

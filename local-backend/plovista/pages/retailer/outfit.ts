@@ -2,8 +2,8 @@ import { halvornBlock, link, openPage, screen, space } from '../../build';
 import type { Page } from '../../page';
 
 /** Invitations to the membership beside what is in the bag, and the way to the gift cards of whoever is logged in. */
-export const circle: Page = ({ origin, picture }) => ({
-  title: 'The Halvorn Circle',
+export const outfit: Page = ({ origin, picture }) => ({
+  title: 'The Outfit',
   attributes: { ...screen, backgroundColor: '#FFFFFF' },
   dataSource: {
     source: 'shopify',
@@ -19,7 +19,7 @@ export const circle: Page = ({ origin, picture }) => ({
   },
   blocks: [
     halvornBlock('membership-outfit', {
-      header_image: { url: `${origin}/shopify/files/halvorn-circle-title-400x150.svg` },
+      header_image: { url: `${origin}/shopify/files/the-outfit-title-400x150.webp` },
       outfit_image: { url: picture('membership-card', { width: 900, height: 520 }).url },
       description: 'A year of member prices, free alterations and first choice of new cloth.',
       button_text: 'See what members get',

@@ -1,5 +1,6 @@
 import shop from '../../shop.json';
 import { image } from '../media';
+import { orderModule } from '../orderModule';
 import { themeTag } from '../theme';
 import { advancedStyles } from './advancedStyles';
 import { deepLinking } from './deepLinking';
@@ -65,11 +66,10 @@ export const plugins: Record<string, Record<string, unknown>> = {
     store_url: `https://${shop.storeDomain}`,
     pdp_webview_theme_id: '',
     hvn_esimated_shipping_days: '12',
-    order_product_status_token: shop.retailer.token,
+    ...orderModule,
     vantrel_esimated_shipping_days: '12',
     lumivo_esimated_shipping_days: '2',
     ardence_esimated_shipping_days: '2',
-    order_product_status_domain_url: shop.retailer.url,
   },
   'facebook-sdk': { app_id: shop.facebook.appId, client_id: shop.facebook.clientToken },
   'meta-fields-v2': metafields,

@@ -1,6 +1,7 @@
 type Place = 'blocks' | 'sticky_header';
 
-const rule = (
+/** Puts a set of reusable blocks into a page. */
+export const injection = (
   title: string,
   enable: boolean,
   pageId: string,
@@ -12,8 +13,8 @@ const rule = (
 /** Reusable block sets that go into pages, each at its position. */
 export const injectBlocks = {
   block_list: [
-    rule('Cart discount banner', true, 'cartPageCheckout', '1', 'cart-discount-banner1'),
-    rule(
+    injection('Cart discount banner', true, 'cartPageCheckout', '1', 'cart-discount-banner1'),
+    injection(
       'Collection Image categories',
       false,
       'productList',
@@ -21,16 +22,16 @@ export const injectBlocks = {
       'collection-categories-images',
       'sticky_header',
     ),
-    rule('PDP Marqueue', true, 'productDetail', '10', 'pdp-marqueue'),
-    rule('PDP Celebrity Banner ', false, 'productDetail', '9', 'celebrity-banner'),
-    rule(
+    injection('PDP Marqueue', true, 'productDetail', '10', 'pdp-marqueue'),
+    injection('PDP Celebrity Banner ', false, 'productDetail', '9', 'celebrity-banner'),
+    injection(
       "Gentleman's Cut Shop The Collection",
       true,
       'TheGentleManCut',
       '3',
       'gentleman-shop-the-collection',
     ),
-    rule("Gentleman's Cut", true, 'TheGentleManCut', '2', 'gentlemans-cut'),
+    injection("Gentleman's Cut", true, 'TheGentleManCut', '2', 'gentlemans-cut'),
   ],
   enable_inject: true,
 };

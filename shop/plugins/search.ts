@@ -22,7 +22,7 @@ const facets = {
 
 export const searchtap = {
   package: { name: '@plovista/extension-searchtap', version: '0.1.12' },
-  url: shop.search.url,
+  url: `${shop.search.url}/v2`,
   auth_token: shop.search.token,
   collection: shop.search.collection,
   metafields: [],

@@ -1,5 +1,6 @@
 import shop from '../../shop.json';
 import { image, mediaUrl, video, videoUrl } from '../media';
+import { orderModule } from '../orderModule';
 import * as brandStory from './brandStory';
 import { celebrityLooks } from './celebrityLooks';
 import * as fabrics from './fabrics';
@@ -93,7 +94,7 @@ const settings = {
   membership_product_variant: catalogue.membershipVariant,
   nearest_store_block_banner: image('store-front', 1080, 840),
   no_membership_bottom_image: image('membership-card-on-ink', 900, 660),
-  order_product_status_token: shop.retailer.token,
+  ...orderModule,
   shop_with_confidence_image: image('shop-with-confidence', 1080, 600),
   celebrity_collection_banner: home.celebrityBanners,
   daily_drops_top_image_video: video('daily-drops', 1080, 1080),
@@ -119,7 +120,6 @@ const settings = {
   membership_discount_description: 'On all orders, starting from your very first order.',
   nearest_store_block_description:
     'Try on your size, feel the fabric and have your fit checked, free of charge.',
-  order_product_status_domain_url: shop.retailer.url,
   gentleman_cut_weaves_image_video: video('weaving', 1080, 530),
   personalised_service_hero_banner: image('stylist-and-client', 920, 840),
   about_us_expert_tailoring_video_url: video('tailoring', 1080, 600),

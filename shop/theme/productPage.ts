@@ -3,20 +3,14 @@ import { image } from '../media';
 
 const { contact } = shop;
 
-/** Sizes in points of a screen 360 points wide. */
-const logo = (name: string, width: number, height: number) => ({
-  image: image(`payment-${name}-logo`, width * 4, height * 4),
-  width: String(width),
-  height: String(height),
-});
+/** In points of a screen 360 points wide. */
+const logo = { width: 42, height: 28 };
 
-export const paymentMethods = [
-  logo('card', 36, 12),
-  logo('debit', 32, 20),
-  logo('bank-transfer', 66, 16),
-  logo('wallet', 34, 14),
-  logo('cash', 20, 20),
-];
+export const paymentMethods = ['card', 'debit', 'bank', 'wallet', 'cash'].map((name) => ({
+  image: image(`payment-${name}-logo`, logo.width * 4, logo.height * 4),
+  width: String(logo.width),
+  height: String(logo.height),
+}));
 
 const imageSize = (title: string, image_height: string) => ({ title, image_width: '', image_height });
 

@@ -16,7 +16,7 @@ export interface RetailerCustomer {
 }
 
 /** How the retailer's backend names a customer or an order. */
-const retailerId = (globalId: string): string => `IN-${shopifyIdHelper(globalId, true)}`;
+export const retailerId = (globalId: string): string => `IN-${shopifyIdHelper(globalId, true)}`;
 
 const customerMetafields = [
   { namespace: 'custom', key: 'enigma_customer_key' },

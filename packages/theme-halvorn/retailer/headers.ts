@@ -34,11 +34,10 @@ function visitorCookie(): string {
   ].join('; ');
 }
 
-/** For the sizing service; `metadata` is the customer's key there. */
-export function sizingHeaders(environment: RetailerBackendEnvironment, metadata: string): Headers {
+/** For what any shopper may ask. */
+export function shopperHeaders(environment: RetailerBackendEnvironment): Headers {
   const { host, webOrigin, requestToken } = environment;
   const common = {
-    metadata,
     authority: host,
     accept: anyJson,
     'content-type': 'application/json',
@@ -68,6 +67,12 @@ export function sizingHeaders(environment: RetailerBackendEnvironment, metadata:
     Cookie: visitorCookie(),
   });
 }
+
+/** For the sizing service; `metadata` is the customer's key there. */
+export const sizingHeaders = (environment: RetailerBackendEnvironment, metadata: string): Headers => ({
+  metadata,
+  ...shopperHeaders(environment),
+});
 
 /** For a member's coupons. */
 export function couponHeaders(environment: RetailerBackendEnvironment): Headers {

@@ -5,7 +5,7 @@ import { HvnText, type HvnTextProps } from '../ui/HvnText';
 
 const { spacing } = HvnStyleTokens;
 
-interface RowTitleProps extends Pick<HvnTextProps, 'face' | 'size' | 'style'> {
+export interface RowTitleProps extends Pick<HvnTextProps, 'face' | 'size' | 'style'> {
   children?: string;
 }
 

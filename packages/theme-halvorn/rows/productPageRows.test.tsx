@@ -81,22 +81,23 @@ describe('where else to look from a garment', () => {
 });
 
 describe('what was looked at before', () => {
-  const show = async (stored: string, attributes = {}) => {
+  const blazerPage = () => ({ node: { id: shop.variantOf('navy-hopsack-blazer').product.id } });
+  const show = async (stored: string, blockData: object = blazerPage(), attributes = {}) => {
     await storage.set('recently-viewed-v2', stored);
-    renderBlock(RecentlyViewed, { attributes });
+    renderBlock(RecentlyViewed, { attributes, blockData });
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   };
   const viewed = (...handles: string[]) =>
     JSON.stringify({ state: { items: handles.map((handle) => shop.variantOf(handle).product.id) } });
 
   it('is shown without the garment of the page', async () => {
-    await show(viewed('navy-hopsack-blazer', 'white-pique-polo'));
+    await show(viewed('white-pique-polo', 'navy-hopsack-blazer'));
     await screen.findByText('White Piqué Polo');
     expect(screen.queryByText('Navy Hopsack Blazer')).toBeNull();
   });
 
   it('is shown whole in the bag', async () => {
-    await show(viewed('navy-hopsack-blazer'), { isFromCart: true });
+    await show(viewed('navy-hopsack-blazer'), {}, { isFromCart: true });
     await screen.findByText('Navy Hopsack Blazer');
   });
 

@@ -7,11 +7,10 @@ import { useBuyBar } from './useBuyBar';
 
 /** The way into the bag for garments that are made to measure, and for gift cards. */
 export function ProductFooter({ attributes, onAction }: BlockViewProps<BagTexts>) {
-  const page = useProductDetail({ onAction, showAddedToCartMessage: false });
-  const { addToCart, currentVariantInStock } = page;
+  const page = useProductDetail({});
   // A page holds an empty record until its product is there.
   const product = readProduct(page.product);
-  const bar = useBuyBar({ product, onAction, addToCart, isInStock: Boolean(currentVariantInStock) });
+  const bar = useBuyBar({ product, onAction, isInStock: Boolean(page.currentVariantInStock) });
   if (bar.isKeyboardOpen) return null;
   return <BuyBar bar={bar} product={product} texts={attributes} onAction={onAction} />;
 }

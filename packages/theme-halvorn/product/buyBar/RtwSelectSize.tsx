@@ -23,8 +23,7 @@ const settleTime = 500;
 export function RtwSelectSize({ attributes, onAction }: BlockViewProps<RtwAttributes>) {
   const { cartProduct } = attributes;
   const { scrollToClientId } = useScrollToBlock();
-  const page = useProductDetail({ onAction, showAddedToCartMessage: false });
-  const { addToCart, currentVariantInStock } = page;
+  const page = useProductDetail({});
   // A page holds an empty record until its product is there.
   const product = readProduct(page.product);
 
@@ -34,8 +33,7 @@ export function RtwSelectSize({ attributes, onAction }: BlockViewProps<RtwAttrib
   const bar = useBuyBar({
     product,
     onAction,
-    addToCart,
-    isInStock: Boolean(currentVariantInStock),
+    isInStock: Boolean(page.currentVariantInStock),
     changedLine: isChanging ? cartProduct?.id : undefined,
   });
 

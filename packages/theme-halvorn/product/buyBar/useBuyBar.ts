@@ -1,7 +1,7 @@
 import { useScrollToBlock } from '@plovista/app/page/listContexts';
 import type { OnAction } from '@plovista/app/types';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
-import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { UnknownRecord } from '@plovista/core/types';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { bagMessage } from '@plovista/shopify/hooks/products/changeBag';
 import { useEffect, useRef, useState } from 'react';
@@ -14,7 +14,6 @@ import { buyCaption } from './buyCaption';
 interface BuyBarOptions {
   product: ProductEdge | undefined;
   onAction?: OnAction;
-  addToCart(options: { plovistaAction: ActionRecord }): Promise<unknown>;
   isInStock: boolean;
   /** More of what the action reads that adds. */
   params?: UnknownRecord;
@@ -31,7 +30,7 @@ const isTrue = (value: unknown): boolean => value === true;
  * what a press does. A gift card takes along what the shopper has written to the one who gets it.
  */
 export function useBuyBar(options: BuyBarOptions) {
-  const { product, onAction, addToCart, isInStock, params, isInList = false } = options;
+  const { product, onAction, isInStock, params, isInList = false } = options;
   const pageState = usePageStateApi();
   const selectedSize = usePageState((state) => state.selectedSize);
   const isSizeLoading = usePageState((state) => isTrue(state.selectSizeLoaded));
@@ -83,8 +82,8 @@ export function useBuyBar(options: BuyBarOptions) {
       scrollToClientId('send-as-gift', { viewPosition: 1 });
       return;
     }
-    const garment = { product, onAction, addToCart, params, replaces: changedLine };
-    if (await putIntoBag(garment)) setTimeout(tellDone, sheetDelay);
+    const isThere = await putIntoBag({ product, onAction, params, replaces: changedLine });
+    if (isThere) setTimeout(tellDone, sheetDelay);
   };
 
   return {

@@ -1,4 +1,5 @@
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
+import { choiceState } from '@plovista/ui/selection/choiceState';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
@@ -6,28 +7,38 @@ import { HvnText } from '../../ui/HvnText';
 
 const { color, spacing } = HvnStyleTokens;
 
-interface ColourSwatchProps {
+interface SwatchProps {
   name: string;
-  /** What screen readers say where it has no name. */
-  label?: string;
   picture?: string;
   /** It is the colour of the page. */
   isShown: boolean;
+}
+
+interface ColourSwatchProps extends SwatchProps {
+  /** What screen readers say where it has no name. */
+  label?: string;
   onPress: () => void;
 }
 
 /** A colour by its cloth and its name. */
-export function ColourSwatch({ name, label, picture, isShown, onPress }: ColourSwatchProps) {
+export const ColourSwatch = ({ label, onPress, ...swatch }: ColourSwatchProps) => (
+  <GuardedTouchable
+    onPress={swatch.isShown ? undefined : onPress}
+    aria-label={swatch.name || label}
+    {...choiceState(swatch.isShown)}
+  >
+    <Swatch {...swatch} />
+  </GuardedTouchable>
+);
+
+/** As much room as a colour takes, for the time before there are any. */
+export const SwatchRoom = () => <Swatch name=" " isShown={false} />;
+
+function Swatch({ name, picture, isShown }: SwatchProps) {
   const { width } = useWindowDimensions();
   const side = width / 6;
   return (
-    <GuardedTouchable
-      onPress={isShown ? undefined : onPress}
-      aria-label={name || label}
-      accessibilityState={{ selected: isShown }}
-      aria-current={isShown ? 'page' : undefined}
-      style={[styles.colour, { width: side }]}
-    >
+    <View style={[styles.colour, { width: side }]}>
       <View style={[styles.swatch, { width: side, height: side, borderRadius: width / 90 }]}>
         {picture ? <UrlImage uri={picture} resizeMode="cover" style={styles.picture} /> : null}
       </View>
@@ -35,7 +46,7 @@ export function ColourSwatch({ name, label, picture, isShown, onPress }: ColourS
         {name}
       </HvnText>
       <View style={[styles.dot, { backgroundColor: isShown ? accent : color.white }]} />
-    </GuardedTouchable>
+    </View>
   );
 }
 

@@ -4,10 +4,10 @@ import { NavigationAction } from '@plovista/shopify/actions/navigation/Navigatio
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { parseIds } from '../metafields';
 import { ColourStrip } from './ColourStrip';
-import { ColourSwatch } from './ColourSwatch';
+import { ColourSwatch, SwatchRoom } from './ColourSwatch';
 import { type ColourProduct, colourName, isSoldOut, swatchOf } from './colourProduct';
 import { type ColourVariantItem, loadProducts } from './loadProducts';
 import { coloursIn, OwnColours } from './OwnColours';
@@ -57,13 +57,25 @@ export function ProductColorVariants(props: BlockViewProps) {
   return isOnePage ? <OwnColours {...props} /> : <SiblingColours {...props} />;
 }
 
+/** Nothing is seen while the colours load, and yet what stands below them is in its place, also when they load again. */
+const Room = ({ height }: { height: number }) => (
+  <View
+    style={[styles.room, { minHeight: height }]}
+    aria-hidden
+    importantForAccessibility="no-hide-descendants"
+  >
+    <ColourStrip>
+      <SwatchRoom />
+    </ColourStrip>
+  </View>
+);
+
 /** The other colours of a garment. Each leads to its own page, between those of its siblings. */
 function SiblingColours({ blockData, onAction }: BlockViewProps) {
   const shown: ColourProduct | undefined = readProduct(blockData)?.node;
   const colours = useColours(shown?.custom_product_variants?.value);
   const [height, setHeight] = useState(0);
-  // What stands below keeps its place when the shopper comes back.
-  if (!colours) return <View style={{ height }} />;
+  if (!colours) return <Room height={height} />;
   const onSale = colours.filter(({ product }) => !isSoldOut(product));
   if (onSale.length === 0) return null;
 
@@ -99,3 +111,5 @@ function SiblingColours({ blockData, onAction }: BlockViewProps) {
     </ColourStrip>
   );
 }
+
+const styles = StyleSheet.create({ room: { opacity: 0 } });

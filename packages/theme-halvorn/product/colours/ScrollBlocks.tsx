@@ -1,6 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import { ShopifyNavigation } from '@plovista/shopify/actions/navigation/ShopifyNavigation';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
+import { choiceState } from '@plovista/ui/selection/choiceState';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
@@ -67,8 +68,7 @@ export function ScrollBlocks({
             <GuardedTouchable
               onPress={() => open(item)}
               aria-label={name || item.product.title}
-              accessibilityState={{ selected: item.id === productId }}
-              aria-current={item.id === productId ? 'page' : undefined}
+              {...choiceState(item.id === productId)}
               style={styles.colour}
             >
               <View style={[styles.picture, picture]}>

@@ -7,6 +7,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readLineOptions } from '../../bag/rules/editedLine';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { fieldStyle } from '../../ui/fieldStyle';
 
 const { color, font, spacing } = HvnStyleTokens;
 
@@ -88,12 +89,6 @@ export const ProductVariation = (props: HostProps & { props?: HostProps }) => (
 
 const styles = StyleSheet.create({
   options: { gap: spacing.small },
-  box: {
-    paddingHorizontal: spacing.base,
-    borderWidth: 1,
-    borderColor: color.borderGray,
-    borderRadius: 10,
-    backgroundColor: color.white,
-  },
+  box: fieldStyle,
   text: { fontFamily: font.family.regular, fontSize: font.size.base, color: color.primaryBlack },
 });

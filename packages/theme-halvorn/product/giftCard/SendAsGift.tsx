@@ -11,6 +11,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { readLineAttributes } from '../../bag/rules/editedLine';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { Calendar } from '../../ui/Calendar';
+import { fieldStyle } from '../../ui/fieldStyle';
 import { HvnText } from '../../ui/HvnText';
 import { type GiftForm, readGiftForm, readGiftLine } from './giftForm';
 
@@ -19,6 +20,13 @@ const { color, font, spacing } = HvnStyleTokens;
 interface SendAsGiftAttributes {
   /** The line of the bag that is being changed. */
   cartProduct?: { id?: string; attributes?: { key: string; value?: string | null }[] };
+}
+
+declare module '@plovista/core/state/pageState' {
+  interface PageState extends Partial<GiftForm> {
+    /** The line of the bag with the gift card that is being changed. */
+    cartLineItemId?: string;
+  }
 }
 
 const emptyForm = { recipientEmail: '', recipientName: '', recipientMessage: '', recipientDate: '' };
@@ -66,12 +74,7 @@ export function SendAsGift({ attributes }: BlockViewProps<SendAsGiftAttributes>)
 
   return (
     <View style={styles.form}>
-      <Touchable
-        onPress={toggle}
-        accessibilityRole="checkbox"
-        accessibilityState={{ checked: isGift }}
-        style={styles.tick}
-      >
+      <Touchable onPress={toggle} accessibilityRole="checkbox" aria-checked={isGift} style={styles.tick}>
         <Icon name={isGift ? 'check-square' : 'square'} size={20} color={color.primaryBlack} />
         <HvnText>{'  I want to send this as gift'}</HvnText>
       </Touchable>
@@ -130,12 +133,8 @@ const styles = StyleSheet.create({
   form: { gap: spacing.base, padding: spacing.md },
   tick: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   field: {
+    ...fieldStyle,
     minHeight: 48,
-    paddingHorizontal: spacing.base,
-    borderRadius: 10,
-    borderWidth: 1,
-    borderColor: color.borderGray,
-    backgroundColor: color.white,
     color: color.primaryBlack,
     fontFamily: font.family.regular,
     fontSize: Math.max(16, font.size.base),

@@ -4,9 +4,10 @@ import { valueAt } from '@plovista/core/dataSources/values';
 import { usePageState } from '@plovista/core/state/pageState';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { useProductImages } from '@plovista/shopify/hooks/images/useProductImages';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ProductMediaSlides } from './ProductMediaSlides';
+import { useTellReach } from './picturesReach';
 import { ViewSimilarButton } from './ViewSimilarButton';
 
 /** The films and pictures at the top of a product's page. */
@@ -18,12 +19,14 @@ export function HvnProductImages({ blockData, clientId, onAction }: BlockViewPro
   });
   const [isInView, setInView] = useState(false);
   useViewableItems({ clientId, enabled: true, visibilityListener: setInView });
+  const frame = useRef<View>(null);
+  useTellReach(frame, isInView);
   const product = readProduct(blockData)?.node;
   const chosenPicture = usePageState((state) => valueAt(state.variant, 'node.image.src')) as
     | string
     | undefined;
   return (
-    <View>
+    <View ref={frame} collapsable={false}>
       <ProductMediaSlides
         product={product}
         media={media}

@@ -9,6 +9,7 @@ import Svg, { Path } from 'react-native-svg';
 import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
 import { GUARD_TIME, GuardedTouchable } from '../../ui/GuardedTouchable';
 import { mediaClientId } from './mediaClientId';
+import { usePicturesReachMiddle } from './picturesReach';
 
 /** The next page has arrows of its own, under the same finger. */
 let lastMove = 0;
@@ -24,6 +25,8 @@ export function ProductSwipeArrows({
   const { height } = useWindowDimensions();
   const swipe = useSwipeNavigationActions();
   const [isHidden, setHidden] = useState(true);
+  // They stay in sight with the last strip of the pictures, but what has come under them by then gets its own taps.
+  const touches = usePicturesReachMiddle() ? 'box-none' : 'none';
   useViewableItems({
     clientId: mediaClientId,
     enabled: true,
@@ -41,7 +44,7 @@ export function ProductSwipeArrows({
     void GoogleAnalytics('product_slide', { product_navigation: name, product_name: product?.title });
   };
   return (
-    <View style={[styles.line, { top: -(height / 2 + 100) }]} pointerEvents="box-none">
+    <View style={[styles.line, { top: -(height / 2 + 100) }]} pointerEvents={touches}>
       {!isHidden && swipe.hasPreviousPage ? (
         <GuardedTouchable
           accessibilityLabel={translate('Previous product')}
@@ -70,6 +73,8 @@ export function ProductSwipeArrows({
 const ArrowTab = () => (
   <Svg width={60} height={150} viewBox="0 0 60 150" aria-hidden>
     <Path d="M0 5C0 40 34 42 34 75S0 110 0 145Z" fill="#FFFFFF" fillOpacity={0.85} />
+    {/* Seen where it lies on white. */}
+    <Path d="M0 5C0 40 34 42 34 75S0 110 0 145" fill="none" stroke="#C4C4C4" />
     <Path d="M17 68L10 75L17 82" fill="none" stroke="#151515" strokeWidth={1.8} strokeLinecap="round" />
   </Svg>
 );

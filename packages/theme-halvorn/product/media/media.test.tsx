@@ -80,13 +80,14 @@ test('arrows lead to the neighbours in the list, one step at a time, while the p
   const swipe = createStore();
   swipe.getState().setLength(3);
   let inView = [{ item: { clientId: mediaClientId } }];
-  const openNext = () =>
+  const openNext = (pageState = {}) =>
     renderOnPage(
       <SwipeNavigationProvider createStore={() => swipe}>
         <ViewableItemContext value={inView as never}>
           <ProductSwipeArrows attributes={{ blockItem: shirt }} />
         </ViewableItemContext>
       </SwipeNavigationProvider>,
+      { pageState },
     );
   const arrows = () => screen.queryAllByRole('button').map((arrow) => arrow.props.accessibilityLabel);
   const { unmount } = openNext();
@@ -104,6 +105,13 @@ test('arrows lead to the neighbours in the list, one step at a time, while the p
   fireEvent.press(screen.getByRole('button', { name: 'Next product' }));
   expect(arrows()).toEqual(['Previous product']);
   next.unmount();
+
+  // What stands below the pictures comes under the arrows while the last of them is still in sight.
+  const below = openNext({ picturesReachMiddle: false });
+  act(() => void jest.advanceTimersByTime(GUARD_TIME));
+  fireEvent.press(screen.getByRole('button', { name: 'Previous product' }));
+  expect(swipe.getState().currentIndex).toBe(2);
+  below.unmount();
 
   inView = [];
   openNext();

@@ -1,7 +1,7 @@
 import { getImageSize } from '@plovista/core/services/images';
 import type { Edge, MediaRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import type { GalleryImage } from '@plovista/shopify/hooks/images/visibleImages';
-import { imageResize, removeSizeMark } from '../imageResize';
+import { sizedPicture } from '../sizedPicture';
 
 /** A page of the swiper: a film, or a picture. */
 export interface MediaSlide {
@@ -15,7 +15,7 @@ export interface MediaSlide {
 
 function inSlideSize(url: string | undefined): string | undefined {
   const { width = '', height = '' } = getImageSize({ type: 'product-detail-image' }) ?? {};
-  return imageResize(url && removeSizeMark(url), { width, height });
+  return sizedPicture(url, { width, height });
 }
 
 /** The films and pictures of a product; its plain images where it has no media. */

@@ -5,6 +5,7 @@ import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RowTitle } from '../../rows/RowTitle';
+import { stripAt } from '../../rows/strip';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { type Metafield, parseIds, readMetafield } from '../metafields';
 
@@ -27,10 +28,12 @@ export function CustomPairWith(props: BlockViewProps<PairWithAttributes>) {
   return ids.length > 0 ? <PairScroller {...props} ids={ids} isReady={isReady} /> : null;
 }
 
+const { spacing } = HvnStyleTokens;
+
 const scrollerOf = (ids: string[]): UnknownRecord => ({
   horizontal: true,
   loadingLayout: 'product-scroller',
-  __plovistaFlatListProps: { contentContainerStyle: { paddingHorizontal: 4 } },
+  __plovistaFlatListProps: { contentContainerStyle: stripAt(spacing.md) },
   surface: 'pair-with-product-scroller',
   referrer: { name: 'hvn-pair-with-product-scroller', type: 'product-scroller', title: 'Pair With' },
   dataSource: {
@@ -85,8 +88,6 @@ function PairScroller({
     </View>
   );
 }
-
-const { spacing } = HvnStyleTokens;
 
 const styles = StyleSheet.create({
   block: { gap: spacing.base, paddingVertical: spacing.lg },

@@ -31,7 +31,7 @@ function memberText(price: number): string {
 
 /** Sums a product up above the way into the bag. */
 export function ProductSummary(props: Props) {
-  const { product } = useProductDetail({ onAction: props.onAction, showAddedToCartMessage: false });
+  const { product } = useProductDetail({});
   if (!product?.node) return null;
   return product.node.productType === 'Gift Card' ? (
     <GiftCardSummary {...props} />

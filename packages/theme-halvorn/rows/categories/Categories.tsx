@@ -4,6 +4,7 @@ import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { markFromOutside } from '@plovista/core/template/outside';
 import { distanceFromStart } from '@plovista/platform/sidewaysScroll';
 import { payloadOf } from '@plovista/shopify/data/client/response';
+import { choiceState } from '@plovista/ui/selection/choiceState';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type Metafield, parseIds, readMetafield } from '../../product/metafields';
@@ -20,10 +21,17 @@ interface ChipCollection {
   onlineStoreUrl?: string | null;
 }
 
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    categories?: CategoryChip[];
+    categoriesLoading?: boolean;
+  }
+}
+
 /** Loads the chips once, for the collection that the page shows first. They are kept in the page's state. */
 function useCategories(ids: string[]): CategoryChip[] {
   const page = usePageStateApi();
-  const chips = usePageState((state) => state.categories as CategoryChip[] | undefined);
+  const chips = usePageState((state) => state.categories);
   const [isLoaded, setLoaded] = useState(false);
   const hasAsked = useRef(false);
   const names = ids.join();
@@ -81,8 +89,7 @@ export function Categories({ attributes, onAction }: BlockViewProps) {
             <GuardedTouchable
               key={index}
               onPress={() => open(chip)}
-              accessibilityState={{ selected: isActive }}
-              aria-current={isActive ? 'page' : undefined}
+              {...choiceState(isActive)}
               style={styles.chip}
             >
               <HvnText size="mini" color={isActive ? '#151515' : '#5B5B5BCC'}>

@@ -1,5 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
+import { choiceState } from '@plovista/ui/selection/choiceState';
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
@@ -34,8 +35,7 @@ export function CategoryTile(props: CategoryTileProps) {
   return (
     <GuardedTouchable
       onPress={() => void (plovistaAction && onAction?.(plovistaAction))}
-      accessibilityState={{ selected: isActive }}
-      aria-current={isActive ? 'page' : undefined}
+      {...choiceState(isActive)}
       style={styles.tile}
     >
       <View style={[styles.circle, circle, isActive && styles.active]}>

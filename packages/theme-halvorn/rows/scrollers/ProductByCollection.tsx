@@ -7,6 +7,7 @@ import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
 import { RowHeader } from '../RowTitle';
+import { stripAt } from '../strip';
 import {
   type CollectionAttributes,
   CollectionProducts,
@@ -65,6 +66,6 @@ const lineHeight = 20;
 const styles = StyleSheet.create({
   block: { backgroundColor: color.white },
   viewAll: { height: lineHeight, flexDirection: 'row', alignItems: 'center', gap: spacing.nano },
-  products: { paddingStart: spacing.base, backgroundColor: color.bgLight },
-  strip: { paddingHorizontal: 9, paddingEnd: 12 },
+  products: { backgroundColor: color.bgLight },
+  strip: stripAt(spacing.base),
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import type { HvnTextProps } from '../../ui/HvnText';
 import { RowTitle } from '../RowTitle';
+import { stripAt } from '../strip';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -32,8 +33,6 @@ export const ProductRow = ({ title, name, face, style, ...list }: ProductRowProp
       loadingLayout="product-scroller"
       referrer={{ name, type: 'product-scroller', title }}
       flashListProps={{ showsHorizontalScrollIndicator: false, contentContainerStyle: styles.strip }}
-      // The cards of a strip are as wide as its title asks for.
-      blockAttributes={{ flashListComponent: false }}
     />
   </View>
 );
@@ -41,5 +40,5 @@ export const ProductRow = ({ title, name, face, style, ...list }: ProductRowProp
 const styles = StyleSheet.create({
   block: { backgroundColor: color.white },
   title: { paddingStart: spacing.md, paddingBottom: spacing.md },
-  strip: { paddingHorizontal: spacing.nano },
+  strip: stripAt(spacing.md),
 });

@@ -1,5 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { isOn } from '@plovista/core/switches';
+import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { useEffect, useState } from 'react';
 import { ProductRow } from './ProductRow';
 import { readRecentlyViewed } from './readRecentlyViewed';
@@ -8,16 +9,18 @@ interface RecentlyViewedAttributes {
   isFromCart?: boolean;
 }
 
-/** What the shopper has looked at before. The product of the page was looked at last, and is left out. */
+/** What the shopper has looked at before. The product of the page may be among it already, and is left out. */
 export function RecentlyViewed({
   attributes,
+  blockData,
   onAction,
   BlockItemRender,
 }: BlockViewProps<RecentlyViewedAttributes>) {
   const isFromCart = isOn(attributes.isFromCart);
   const [ids, setIds] = useState<string[]>([]);
   useEffect(() => void readRecentlyViewed().then(setIds), []);
-  const productIds = isFromCart ? ids : ids.slice(1);
+  const shown = readProduct(blockData)?.node.id;
+  const productIds = ids.filter((id) => id !== shown);
   if (productIds.length === 0) return null;
   return (
     <ProductRow

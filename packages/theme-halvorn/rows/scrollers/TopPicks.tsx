@@ -7,6 +7,7 @@ import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
 import { RowHeader } from '../RowTitle';
+import { stripAt } from '../strip';
 import { CollectionProducts, type ViewAllAttributes } from './CollectionProducts';
 
 const { color, spacing } = HvnStyleTokens;
@@ -43,16 +44,14 @@ export function TopPicks(props: BlockViewProps<TopPicksAttributes>) {
       >
         {banner?.url ? <UrlImage uri={banner.url} resizeMode="cover" style={styles.banner} /> : null}
         {typeof collectionId === 'string' && collectionId ? (
-          <View style={styles.products}>
-            <CollectionProducts
-              {...props}
-              collectionId={collectionId}
-              title={title}
-              name="hvn-top-picks-product-scroller"
-              requestSurface="product-scroller"
-              contentStyle={styles.strip}
-            />
-          </View>
+          <CollectionProducts
+            {...props}
+            collectionId={collectionId}
+            title={title}
+            name="hvn-top-picks-product-scroller"
+            requestSurface="product-scroller"
+            contentStyle={styles.strip}
+          />
         ) : null}
       </ScrollView>
     </View>
@@ -61,8 +60,7 @@ export function TopPicks(props: BlockViewProps<TopPicksAttributes>) {
 
 const styles = StyleSheet.create({
   block: { backgroundColor: color.white },
-  content: { paddingStart: spacing.base },
+  content: stripAt(spacing.base),
   banner: { width: 240, height: '96%', minHeight: 320 },
-  products: { paddingHorizontal: spacing.base },
-  strip: { paddingHorizontal: 6 },
+  strip: stripAt(0),
 });

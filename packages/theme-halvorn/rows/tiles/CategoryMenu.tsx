@@ -1,8 +1,8 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { HvnPromoMenuItem, type HvnPromoMenuItemProps } from '../../chrome/menu/HvnPromoMenuItem';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { RowTitle } from '../RowTitle';
+import { TileRow } from './TileRow';
 
 const { spacing } = HvnStyleTokens;
 
@@ -11,33 +11,19 @@ interface CategoryMenuAttributes {
 }
 
 /** Categories as the lines of a menu. */
-export function CategoryMenu({
-  attributes,
-  innerBlocks = [],
-  blockData,
-  BlockItemRender,
-  onAction,
-}: BlockViewProps<CategoryMenuAttributes>) {
+export function CategoryMenu(props: BlockViewProps<CategoryMenuAttributes>) {
+  const { attributes, innerBlocks = [] } = props;
   const { category_title } = attributes;
   return (
-    <View style={category_title ? styles.titled : undefined}>
-      {category_title ? (
-        <RowTitle face="regular" size="semiLg" style={styles.title}>
-          {category_title}
-        </RowTitle>
-      ) : null}
-      {innerBlocks.map((block, index) =>
-        block.attributes ? (
-          <BlockItemRender
-            key={block.clientId ?? index}
-            block={block}
-            Block={line}
-            blockData={blockData}
-            onAction={onAction}
-          />
-        ) : null,
-      )}
-    </View>
+    <TileRow
+      {...props}
+      innerBlocks={innerBlocks.filter((block) => block.attributes)}
+      title={category_title}
+      tile={line}
+      isStill
+      style={category_title ? styles.titled : undefined}
+      titleLook={{ face: 'regular', size: 'semiLg', style: styles.title }}
+    />
   );
 }
 
@@ -45,7 +31,6 @@ const CategoryLine = (props: HvnPromoMenuItemProps) => (
   <HvnPromoMenuItem {...props} titleColor="lightText" subTitleColor="black" style={styles.line} />
 );
 
-/** What the page calls these blocks plays no part. */
 const line = { View: CategoryLine };
 
 const styles = StyleSheet.create({

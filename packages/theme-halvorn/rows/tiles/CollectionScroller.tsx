@@ -1,9 +1,9 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import type { ActionRecord, BlockView } from '@plovista/core/types';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { RowTitle } from '../RowTitle';
 import { followTile } from './followTile';
+import { TileRow } from './TileRow';
 
 const { spacing } = HvnStyleTokens;
 
@@ -21,39 +21,18 @@ interface CollectionScrollerProps extends BlockViewProps<{ title?: string }> {
 }
 
 /** Promoted collections in a strip. The next one shows at its edge. */
-export function CollectionScroller({
-  tile,
-  attributes,
-  innerBlocks = [],
-  blockData,
-  BlockItemRender,
-  onAction,
-}: CollectionScrollerProps) {
-  const { title } = attributes;
+export function CollectionScroller(props: CollectionScrollerProps) {
   const { width } = useWindowDimensions();
-  const isAlone = innerBlocks.length === 1;
+  const isAlone = props.innerBlocks?.length === 1;
   return (
-    <View style={styles.block}>
-      {title ? <RowTitle style={styles.title}>{title}</RowTitle> : null}
-      <ScrollView
-        horizontal
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.strip}
-      >
-        {innerBlocks.map((block, index) => (
-          <View key={index} style={{ width: width - (isAlone ? 24 : 80) }}>
-            <BlockItemRender
-              block={block}
-              Block={tile}
-              blockData={blockData}
-              blocksViewItemIndex={index}
-              onAction={onAction}
-            />
-          </View>
-        ))}
-      </ScrollView>
-    </View>
+    <TileRow
+      {...props}
+      title={props.attributes.title}
+      tileWidth={width - (isAlone ? 24 : 80)}
+      style={styles.block}
+      titleLook={{ style: styles.title }}
+      tilesStyle={styles.strip}
+    />
   );
 }
 

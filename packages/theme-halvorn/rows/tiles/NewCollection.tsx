@@ -4,9 +4,9 @@ import type { ActionRecord } from '@plovista/core/types';
 import { createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { RowTitle } from '../RowTitle';
 import { followTile } from './followTile';
 import { NewCollectionTile } from './NewCollectionTile';
+import { TileRow } from './TileRow';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -15,31 +15,19 @@ interface NewCollectionAttributes {
 }
 
 /** New collections as pictures, two side by side. */
-export function NewCollection({
-  attributes,
-  innerBlocks = [],
-  blockData,
-  BlockItemRender,
-  onAction,
-}: BlockViewProps<NewCollectionAttributes>) {
-  const { title } = attributes;
+export function NewCollection(props: BlockViewProps<NewCollectionAttributes>) {
+  const { title } = props.attributes;
   return (
     <HeadingContext value={title || 'NA'}>
-      <View style={styles.block}>
-        {title ? <RowTitle style={styles.title}>{title}</RowTitle> : null}
-        <View style={styles.grid}>
-          {innerBlocks.map((block, index) => (
-            <BlockItemRender
-              key={block.clientId ?? index}
-              block={block}
-              Block={tile}
-              blockData={blockData}
-              blocksViewItemIndex={index}
-              onAction={onAction}
-            />
-          ))}
-        </View>
-      </View>
+      <TileRow
+        {...props}
+        title={title}
+        tile={tile}
+        isStill
+        style={styles.block}
+        titleLook={{ style: styles.title }}
+        tilesStyle={styles.grid}
+      />
     </HeadingContext>
   );
 }
@@ -74,7 +62,6 @@ function CollectionCell(props: BlockViewProps<CollectionCellAttributes>) {
   );
 }
 
-/** What the page calls these blocks plays no part. */
 const tile = { View: CollectionCell };
 
 const styles = StyleSheet.create({

@@ -1,9 +1,6 @@
 /** A size that an address names before its end, such as "_200x300" or "_x460". */
 const sizeMark = /_(?:\d+x\d*|x\d+)(?![a-z\d])/i;
 
-/** The address of a picture without the size that it names. */
-export const removeSizeMark = (url: string): string => url.replace(sizeMark, '');
-
 interface Size {
   width?: string | number;
   height?: string | number;
@@ -17,3 +14,7 @@ export function imageResize(url: string | undefined, { width = 100, height = 100
   const resized = end < 0 ? path : `${path.slice(0, end)}_${width}x${height}${path.slice(end)}`;
   return [resized, ...query].join('?');
 }
+
+/** The same for an address that may name a size already. */
+export const sizedPicture = (url: string | undefined, size: Size): string | undefined =>
+  imageResize(url?.replace(sizeMark, ''), size);

@@ -61,6 +61,9 @@ export const demoBlock = (name: string, attributes: UnknownRecord = {}): BlockRe
   attributes,
 });
 
+/** Where the theme's own texts begin, too. */
+const edge = 16;
+
 /** The room around a block's content. */
 const padding = (top: number, sides: number, bottom: number) => ({
   paddingTop: top,
@@ -84,15 +87,15 @@ const text =
     });
 
 /** A few words above a title that say what kind of thing follows. */
-export const overline = text({ fontSize: 12, bold: true, color: palette.clay, ...padding(0, 24, 6) });
-export const title = text({ fontSize: 28, bold: true, ...padding(0, 24, 10) });
-export const subtitle = text({ fontSize: 19, bold: true, ...padding(20, 24, 6) });
-export const paragraph = text({ fontSize: 16, color: '#3D4355', ...padding(0, 24, 14) });
-export const note = text({ fontSize: 13, color: palette.slate, ...padding(0, 24, 10) });
+export const overline = text({ fontSize: 12, bold: true, color: palette.clay, ...padding(0, edge, 6) });
+export const title = text({ fontSize: 28, bold: true, ...padding(0, edge, 10) });
+export const subtitle = text({ fontSize: 19, bold: true, ...padding(20, edge, 6) });
+export const paragraph = text({ fontSize: 16, color: '#3D4355', ...padding(0, edge, 14) });
+export const note = text({ fontSize: 13, color: palette.slate, ...padding(0, edge, 10) });
 
 /** A line of text that leads somewhere. */
 export const link = (content: string, plovistaAction: ActionRecord, attributes: TextAttributes = {}) =>
-  text({ fontSize: 16, bold: true, underline: true, ...padding(12, 24, 14) })(content, {
+  text({ fontSize: 16, bold: true, underline: true, ...padding(12, edge, 14) })(content, {
     plovistaAction,
     ...attributes,
   });
@@ -104,17 +107,17 @@ const rounded = (radius: number) => ({
   borderBottomRightRadius: radius,
 });
 
+/** Looks like those of the retailer's theme. */
 export const button = (content: string, plovistaAction: ActionRecord, attributes: TextAttributes = {}) =>
   text({
-    fontSize: 16,
-    bold: true,
+    fontSize: 15,
     alignment: 'center',
-    color: palette.paper,
-    bgColor: palette.ink,
-    marginLeft: 24,
-    marginRight: 24,
-    ...padding(15, 16, 15),
-    ...rounded(2),
+    color: '#FFFFFF',
+    bgColor: '#151515',
+    marginLeft: edge,
+    marginRight: edge,
+    ...padding(14, edge, 14),
+    ...rounded(16),
   })(content, { plovistaAction, ...attributes });
 
 export const space = (height: number): BlockRecord => block('spacer', { height });

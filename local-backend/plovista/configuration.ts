@@ -1,8 +1,9 @@
 import { withFilesAt } from '@plovista/core/appSettings/shopFiles';
-import type { RemoteAppConfig, UnknownRecord } from '@plovista/core/types';
+import type { PluginSettingsRecord, RemoteAppConfig, UnknownRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
 import { openCollection, openPage } from '../../shop/actions';
 import { plugins as builtInPlugins } from '../../shop/plugins';
+import { injectBlocks, injection } from '../../shop/plugins/injectBlocks';
 import { metafields } from '../../shop/plugins/metafields';
 import { theme } from '../../shop/theme';
 import { bundleAt } from './bundles';
@@ -11,11 +12,21 @@ import { couponList } from './coupons';
 import { chosenPlugins, withFurtherPlugins } from './furtherPlugins';
 import { chosenLook, type Look } from './looks';
 import { type Desk, deskAt } from './page';
+import { plainShop } from './plainShop';
 import { serverActions } from './serverActions';
 
 /** Where the demo shop's settings differ from those that the build was made with, by plug-in id. */
 const demoSettings: Record<string, UnknownRecord> = {
+  // What plug-ins bring, and no page has. A block whose plug-in is off draws nothing.
+  'plovista-inject-blocks': {
+    block_list: [
+      ...injectBlocks.block_list,
+      injection('Earlier searches', true, 'searchPage', '0', 'earlier-searches'),
+      injection('Permissions for a video call', true, 'gumstackVideoCallPage', '0', 'call-permissions'),
+    ],
+  },
   shopify: {
+    shopifyStoreDomain: shop.storeDomain,
     // Nobody gets more of a size than there is of it.
     enable_variant_level_quantity_check: true,
     enable_native_thankyou_page: true,
@@ -69,23 +80,25 @@ const appFiles = ({ picture }: Desk) => ({
   },
 });
 
-/** Without the retailer's theme the home page is "home". */
-const plainHome = { show_custom_home_page: '0', custom_home_page_id: '' };
-
 const furtherPlugins = chosenPlugins();
 
 /** In the order in which the app activates them. */
-const plugins = (desk: Desk, look?: Look) => [
-  ...Object.entries(builtInPlugins).map(([id, settings]) => ({
-    id,
-    settings: {
-      ...settings,
-      ...demoSettings[id],
-      ...(id === 'shopify' && look && !look.retailer && { ...plainHome, ...look.settings }),
-    },
-  })),
-  appFiles(desk),
-];
+function plugins(desk: Desk, look?: Look): PluginSettingsRecord[] {
+  const plain = look && !look.retailer ? plainShop : undefined;
+  const own = Object.entries(builtInPlugins)
+    .filter(([id]) => !plain?.without.includes(id))
+    .map(([id, settings]) => ({
+      id,
+      settings: {
+        ...settings,
+        ...demoSettings[id],
+        ...plain?.settings[id],
+        ...(id === 'shopify' && look?.settings),
+      },
+    }));
+  const added = [...(plain?.added ?? []), ...furtherPlugins];
+  return withFurtherPlugins([...own, appFiles(desk)], added, desk.origin);
+}
 
 /** Data that pages load from the configuration itself. */
 const localData = (data: unknown) => ({ source: 'LocalJSON', config: { JsonData: JSON.stringify(data) } });
@@ -96,7 +109,7 @@ export function configuration(origin: string): RemoteAppConfig {
   const look = chosenLook();
   const config: RemoteAppConfig = {
     projectId: shop.projectId,
-    plugins: withFurtherPlugins(plugins(desk, look), furtherPlugins, origin),
+    plugins: plugins(desk, look),
     theme: look && !look.retailer ? look.theme : themeAt(desk, look?.retailer),
     datasources: {
       shopify: {
@@ -104,6 +117,7 @@ export function configuration(origin: string): RemoteAppConfig {
         config: { baseUrl: `https://${shop.storeDomain}`, accessToken: shop.storefrontToken },
       },
       savedProducts: { source: 'LocalStorage', config: { key: 'saved-products' } },
+      'insta-feed': { source: 'InstaFeedDataSource', config: { websiteURL: shop.webDomain } },
       'demo-cloths': localData(clothList(desk)),
       'demo-coupons': localData(couponList()),
       'demo-nothing': localData([]),

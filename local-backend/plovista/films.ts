@@ -6,6 +6,7 @@ const films = new Map([
   ['loom.mp4', 'loom.mp4'],
   ['tee-in-the-wind.mp4', 'tee-in-the-wind.mp4'],
   ['daily-drops.mp4', 'tee-in-the-wind.mp4'],
+  ['store-tour.mp4', 'loom.mp4'],
 ]);
 
 /** The whole of it, or the bytes that a player asks for with a header like "bytes=0-1023". */

@@ -75,6 +75,7 @@ const entries = ({ picture }: Desk): MenuEntry[] => [
   entry('Saved for later', 'OPEN_WISHLIST'),
   { ...entry('Your orders', 'LIST_ORDER'), hideFor: 'guest' },
   { ...page('Your profile', 'MyProfile'), hideFor: 'guest' },
+  entry('Settings', 'OPEN_APP_SETTINGS'),
   { ...entry('Log in', 'OPEN_LOGIN_PAGE'), hideFor: 'user' },
   { ...entry('Log out', 'LOGOUT'), hideFor: 'guest' },
   heading('Behind the demo'),

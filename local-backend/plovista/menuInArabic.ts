@@ -28,6 +28,7 @@ export const arabicTitles: Record<string, string> = {
   'Saved for later': 'المحفوظات',
   'Your orders': 'طلباتك',
   'Your profile': 'ملفك الشخصي',
+  Settings: 'الإعدادات',
   'Log in': 'تسجيل الدخول',
   'Log out': 'تسجيل الخروج',
   'Behind the demo': 'خلف الكواليس',

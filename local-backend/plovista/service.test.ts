@@ -1,9 +1,12 @@
 import { registerCoreBlocks } from '@plovista/app/blocks/coreBlocks';
 import { verifyCode } from '@plovista/core/code/verifyCode';
+import { registerParts } from '@plovista/core/plugins/registerParts';
 import { actions } from '@plovista/core/registries/actions';
 import { blockStore, blocks, syncBlockStore } from '@plovista/core/registries/blocks';
 import type { InAppPageRecord, RemoteAppConfig } from '@plovista/core/types';
 import { coreThemeBlocks } from '@plovista/core-theme/blocks';
+import { builtInPlugins } from '@plovista/plugins/builtInPlugins';
+import { builtInPluginsBase } from '@plovista/plugins/builtInPluginsBase';
 import { HalvornPlugin } from '@plovista/plugins/halvorn/halvornPlugin';
 import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
 import { registerDemoBlocks } from '@plovista/shopify/demo/register';
@@ -86,6 +89,7 @@ describe('pages', () => {
     registerCommerceBlocks();
     blocks.registerBlocks({ ...coreThemeBlocks, ...halvornBlocks });
     HalvornPlugin.activate({ id: HalvornPlugin.id });
+    for (const plugin of [...builtInPluginsBase, ...builtInPlugins]) registerParts(plugin);
     syncBlockStore();
     const all = await Promise.all(ids.filter((id) => !/^tabhome/i.test(id)).map(load));
     const names = (list: unknown[]): string[] =>
@@ -95,7 +99,6 @@ describe('pages', () => {
       });
     const used = new Set(names([...valuesOf('blocks', all)]));
     expect([...used].filter((name) => !Object.hasOwn(blockStore, name))).toEqual([]);
-    used.add('demo/search-history'); // A filter adds it to the search page.
     expect(toShow.filter((name) => !used.has(name))).toEqual([]);
   });
 
@@ -111,7 +114,10 @@ describe('pages', () => {
 
     const pictures = new Set(valuesOf('url', all).filter((url) => String(url).includes('/media/')));
     expect(pictures.size).toBeGreaterThan(20);
-    for (const url of pictures) expect(await (await fetch(String(url))).text()).toMatch(/^<svg /);
+    for (const url of pictures) {
+      const { status, headers } = await fetch(String(url));
+      expect([status, headers.get('Content-Type')]).toEqual([200, 'image/webp']);
+    }
   });
 
   test('come as lists for the app’s stores, and an unknown one as a page that says so', async () => {

@@ -43,4 +43,17 @@ const sizes = `<!doctype html>
 <p>Between two sizes, take the larger one.</p>
 </html>`;
 
-export const webPages: Record<string, string> = { care, sizes };
+const videoCall = `<!doctype html>
+<html lang="en">
+<meta name="viewport" content="width=device-width">
+<title>Video call</title>
+<style>
+  body { display: grid; place-content: center; min-height: 100vh; margin: 0; padding: 0 24px; box-sizing: border-box;
+    background: #1C2130; color: #F6F1E7; font: 17px/1.6 system-ui, sans-serif; text-align: center }
+  h1 { margin: 0; font-size: 24px }
+</style>
+<h1>Mira is with you in a moment</h1>
+<p>She has the new linens on the table.</p>
+</html>`;
+
+export const webPages: Record<string, string> = { care, sizes, 'video-call': videoCall };

@@ -1,10 +1,13 @@
 import { actions } from '@plovista/core/registries/actions';
+import { pages } from '@plovista/core/registries/pages';
 import { registerPlugin } from '@plovista/core/registries/plugins';
 import { builtInPlugins } from './builtInPlugins';
 import { builtInPluginsBase } from './builtInPluginsBase';
+import { cmCommerceActions, cmCommercePages } from './cm-commerce/cmCommerce';
 import { loginUserViaFacebook } from './facebook-login/loginUserViaFacebook';
 import { firebaseCrashlytics } from './firebase-crashlytics/firebaseCrashlytics';
 import { loginUserViaGoogle } from './google-login/loginUserViaGoogle';
+import { instaFeedActions } from './insta-feed/instaFeed';
 import { plovistaUiLib } from './plovista-ui-lib/plovistaUiLib';
 
 declare module '@plovista/core/hooks/points' {
@@ -24,6 +27,9 @@ export function registerPlugins(): void {
     LOGIN_USER_VIA_GOOGLE: loginUserViaGoogle,
     LOGIN_USER_VIA_FACEBOOK: loginUserViaFacebook,
   });
+  // A shop's own pages may lead to these, too.
+  actions.registerActions({ ...cmCommerceActions, ...instaFeedActions });
+  pages.registerPages(cmCommercePages);
   // A crash before the configuration has come is worth a report too.
   firebaseCrashlytics.activate();
 }

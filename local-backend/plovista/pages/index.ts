@@ -8,6 +8,7 @@ import { home } from './home';
 import { jacket } from './jacket';
 import { lastDays } from './lastDays';
 import { linenBook } from './linenBook';
+import { pluginBlocks } from './pluginBlocks';
 import { promises } from './promises';
 import { retailer } from './retailer';
 import { fitting, screens } from './screens';
@@ -35,6 +36,7 @@ export const pages: Record<string, Page> = {
   fitting,
   welcome,
   states,
+  'plugin-blocks': pluginBlocks,
   ...showcase,
   ...gallery,
   ...retailer,

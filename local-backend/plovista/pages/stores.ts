@@ -4,7 +4,11 @@ import type { Page } from '../page';
 /** Lists records that the shop keeps for itself. Each record fills in the templates. */
 export const stores: Page = () => ({
   title: 'Our stores',
-  attributes: { renderType: 'normal', rootContainerStyle: { flex: 1 }, contentContainerStyle: { flex: 1 } },
+  attributes: {
+    renderType: 'normal',
+    rootContainerStyle: { flex: 1 },
+    contentContainerStyle: { flex: 1, padding: 16 },
+  },
   blocks: [
     shopBlock('meta-object-list', {
       type: 'our_store',

@@ -1,7 +1,8 @@
 import { shop } from '@plovista/platform/shop';
 import { palette } from '../../pictures/palette';
-import { banner, note, openCollection, openPage, overline, panel, title } from '../build';
+import { banner, block, note, openCollection, openPage, overline, panel, title } from '../build';
 import type { Page } from '../page';
+import { earlierSearches } from './earlierSearches';
 import { shippingNote } from './shippingNote';
 
 const cartDiscount: Page = () => ({
@@ -41,6 +42,11 @@ const shopTheCollection: Page = ({ picture }) => ({
   ],
 });
 
+const callPermissions: Page = () => ({
+  title: 'Permissions for a video call',
+  blocks: [block('gumstackpermissions', {})],
+});
+
 /** Sets of blocks that other pages take in, by their id. The shop's settings say which goes where. */
 export const reusableBlocks: Record<string, Page> = {
   'shipping-note': shippingNote,
@@ -48,4 +54,6 @@ export const reusableBlocks: Record<string, Page> = {
   'pdp-marqueue': workroomLine,
   'gentlemans-cut': gentlemansCut,
   'gentleman-shop-the-collection': shopTheCollection,
+  'earlier-searches': earlierSearches,
+  'call-permissions': callPermissions,
 };

@@ -3,9 +3,7 @@ import { registerDemoBagAddress } from './bagAddress';
 import { registerDemoCoupons } from './coupons';
 import { galleryBlocks } from './gallery';
 import { registerDemoPageLinks } from './pageLinks';
-import { registerDemoReviews } from './reviews';
 import { registerDemoSignIn } from './signIn';
-import { registerDemoSizeChart } from './sizeChart';
 import { registerDemoStores } from './stores';
 
 /** What only the demo shop needs, with the blocks that its pages name. Builds for shoppers leave this folder out. */
@@ -14,8 +12,6 @@ export function registerDemoBlocks(): void {
   registerDemoPageLinks();
   registerDemoCoupons();
   registerDemoBagAddress();
-  registerDemoReviews();
-  registerDemoSizeChart();
   registerDemoStores();
   blocks.registerBlocks(galleryBlocks);
 }

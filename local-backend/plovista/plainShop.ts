@@ -1,0 +1,24 @@
+import type { UnknownRecord } from '@plovista/core/types';
+
+/** How the shop's plug-ins differ in the looks without the retailer's theme. */
+export const plainShop = {
+  /** The default pages show nothing of theirs, or it beside their own. `PLUGINS` brings them back. */
+  without: ['searchtap', 'boostcommerce', 'wishlist-plus'],
+  /** With their settings in `furtherPlugins.ts`. */
+  added: ['search-history', 'custom-size-chart'],
+  /** What changes of the others' settings, by plug-in id. */
+  settings: {
+    // Without that theme the home page is "home".
+    shopify: { show_custom_home_page: '0', custom_home_page_id: '' },
+    // The default page of a product shows neither by itself.
+    'judgeme-reviews': {
+      show_judgeme_review_native: '1',
+      force_inject_judgeme_reviews_button_in_pdp: '1',
+      judgeme_reviews_button_in_pdp_block_index: '13',
+    },
+    'plovista-recently-viewed': {
+      hide_recently_viewed_in_pdp: false,
+      hide_title_block_of_recently_viewed_in_pdp: false,
+    },
+  } as Record<string, UnknownRecord>,
+};

@@ -16,6 +16,12 @@ export const serviceHosts = {
   reviews: () => 'https://reviews.cm-commerce.example',
   loox: () => 'https://loox.example',
   nosto: () => 'https://api.nosto.com',
+  orderEase: () => 'https://order-ease.example',
+  orderEditor: () => 'https://order-editor.example',
+  sezzle: () => 'https://widget.sezzle.example',
+  sezzleHelp: () => 'https://help.sezzle.example',
+  instafeed: () => 'https://instafeed.example',
+  ordersify: () => 'https://ordersify.example',
   otp: () => 'https://otp.ziveve.example',
   pincodes: () => shop.pincodes.url,
   search: () => shop.search.url,
@@ -24,6 +30,7 @@ export const serviceHosts = {
     projectId === shop.staging.projectId ? shop.staging.retailer.url : shop.retailer.url,
   wishlist: () => shop.wishlist.url,
   assets: () => shop.retailer.assets,
+  maps: () => 'https://maps.googleapis.com',
 };
 
 export type Service = keyof typeof serviceHosts;

@@ -1,0 +1,40 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { storage } from '@plovista/platform/storage';
+
+export async function storeData(key: string, value: string): Promise<void> {
+  try {
+    await storage.set(key, value);
+  } catch (error) {
+    logError('Error storing data', error);
+  }
+}
+
+/** Nothing for a key that is missing or can't be read. */
+export async function getData(key: string): Promise<string | undefined> {
+  try {
+    return (await storage.get(key)) ?? undefined;
+  } catch (error) {
+    logError('Error retrieving data', error);
+    return undefined;
+  }
+}
+
+export async function removeData(key: string): Promise<void> {
+  try {
+    await storage.remove(key);
+  } catch (error) {
+    logError('Error removing data', error);
+  }
+}
+
+/** By these the service knows whose list is meant. All three come from one registration. */
+export async function readSession() {
+  const [regid, sessionid, lid] = await Promise.all(['regid', 'sessionid', 'lid'].map(getData));
+  return { regid, sessionid, lid };
+}
+
+export const hasSession = async (): Promise<boolean> => Object.values(await readSession()).every(Boolean);
+
+export async function forgetSession(): Promise<void> {
+  for (const key of ['lid', 'sessionid', 'regid']) await removeData(key);
+}

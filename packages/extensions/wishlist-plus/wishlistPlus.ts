@@ -1,0 +1,43 @@
+import { analytics } from '@plovista/core/analytics/analytics';
+import { onEvent } from '@plovista/core/hooks/events';
+import { log } from '@plovista/core/log/developerLog';
+import { actions } from '@plovista/core/registries/actions';
+import { getUser } from '@plovista/core/services/user';
+import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
+import { wishListPage } from '@plovista/shopify/pages/wishListPage';
+import { fetchWishlist } from './fetchWishlist';
+import { endSession, isSyncRegId } from './session';
+import { TOGGLE_WISHLIST } from './toggleWishlist';
+import { WishlistPlus } from './view/WishlistPlus';
+import { holder } from './wishlistService';
+
+export function registerActions(): void {
+  actions.registerAction('TOGGLE_WISHLIST', TOGGLE_WISHLIST);
+}
+
+/** Who has just opened an account logs in with it, too. */
+const logins = ['user_login', 'user_register'];
+
+function follow(event: string, params?: UnknownRecord): void {
+  if (logins.includes(event)) void isSyncRegId(params);
+  else if (event === 'user_logout') void endSession();
+}
+
+/** Keeps what shoppers save at a wish-list service, which knows them on each of their phones. */
+export const wishlistPlus: PluginRecord = {
+  id: 'wishlist-plus',
+  activate(entry) {
+    holder.setSettings(entry?.settings);
+    registerActions();
+    void fetchWishlist();
+    analytics.onTrack(follow);
+    // Of an account that was deleted, no report tells.
+    onEvent('user.logout', endSession);
+    void isSyncRegId(getUser());
+    log('The wish list is active');
+  },
+  blocks: { 'plovista/wishlist-plus': () => WishlistPlus },
+  pages: {
+    WishList: { ...wishListPage, blocks: [{ name: 'plovista/wishlist-plus', attributes: {} }] },
+  },
+};

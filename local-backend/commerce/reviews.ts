@@ -1,5 +1,6 @@
 import type { Product } from '../shopify/catalogue/records';
 import { averageOf, type Review, reviewsOf } from '../shopify/data/reviews';
+import { shop as demoShop } from '../shopify/service';
 import type { Shop } from '../shopify/shop';
 import { daysFrom, moment } from '../shopify/time';
 
@@ -26,14 +27,14 @@ type DatedReview = Review & { at: string };
 const picturesOf = (product: Product | undefined, count: number, origin: string) =>
   product?.images.slice(0, count).map(({ file }) => {
     const name = `${origin}/shopify/files/${file.replace(/\.\w+$/, '')}`;
-    const inSize = (size: string) => `${name}_${size}.svg`;
+    const inSize = (size: string) => `${name}_${size}.webp`;
     return {
       hidden: false,
       urls: {
         small: inSize('160x160'),
         compact: inSize('320x320'),
         huge: inSize('1024x1024'),
-        original: `${name}.svg`,
+        original: `${name}.webp`,
       },
     };
   });
@@ -124,3 +125,6 @@ export function createReviews(shop: Shop) {
     },
   };
 }
+
+/** The demo shop's, which several services show and take in. */
+export const demoReviews = createReviews(demoShop);

@@ -7,7 +7,8 @@ import { customerOf, signOutEverywhere } from '../shopify/customers/sessions';
 import { shop as demoShop } from '../shopify/service';
 import type { Shop } from '../shopify/shop';
 import { logInByPhone } from './phoneLogin';
-import { createReviews, type NewReview, type ReviewWish } from './reviews';
+import { createReviews, demoReviews, type NewReview, type ReviewWish } from './reviews';
+import { rewardsPage } from './rewards';
 import { exchangeSignIn } from './signInExchange';
 
 const schema = buildSchema(`
@@ -85,8 +86,7 @@ function accountUrl(shop: Shop, call: Call): Reply {
 }
 
 /** The app platform's commerce services: reviews, what customers can't change at the shop, and their accounts' end. */
-export function createCommerce(shop: Shop): Service {
-  const reviews = createReviews(shop);
+export function createCommerce(shop: Shop, reviews = createReviews(shop)): Service {
   const rootValue = {
     // A query reads what a mutation of the same name adds to.
     judgemeReviews({ data, ...wish }: { data?: NewReview } & ReviewWish, { origin }: Call) {
@@ -104,6 +104,8 @@ export function createCommerce(shop: Shop): Service {
     'POST /:project/shopify/multipass/redirect-login': (_, call) => accountUrl(shop, call),
     'POST /v2/:project/shopify/multipass': (_, call) => exchangeSignIn(call),
     'POST /v2/project/:project/otp-login': (_, call) => logInByPhone(shop, call),
+    'GET /v2/:project/shopify/third-party-apps/loyaltylion/redirect-to-loyaltylion': (_, call) =>
+      rewardsPage(shop, call),
     async 'POST /v1'(_, call) {
       if (!isFromTheApp(call)) return refusal('Unknown app');
       const { query, variables } = jsonOf(call) ?? {};
@@ -114,4 +116,4 @@ export function createCommerce(shop: Shop): Service {
   });
 }
 
-export const commerce = createCommerce(demoShop);
+export const commerce = createCommerce(demoShop, demoReviews);

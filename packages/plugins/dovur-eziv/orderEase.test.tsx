@@ -1,0 +1,58 @@
+import { renderBlock } from '@plovista/app/testing/page';
+import type { BlockViewProps } from '@plovista/app/types';
+import { applyFilters } from '@plovista/core/hooks/bus';
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { http } from '@plovista/platform/http';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { orderEase } from './orderEase';
+
+const id = 'gid://shopify/Order/4711?key=a1b2';
+const get = jest.spyOn(http, 'get');
+
+beforeAll(() => orderEase.activate());
+
+beforeEach(() => {
+  appPluginStoreApi().setState({
+    plugins: { [orderEase.id]: { id: orderEase.id, settings: { shopifyStore: 'halvorn' } } },
+  });
+});
+
+/** What the page of an order draws below its status. */
+const Offers = ({ attributes, onAction }: BlockViewProps) =>
+  applyFilters('plovista-order-detail-footer', []).map((Offer) => (
+    <Offer key={Offer.name} attributes={attributes} onAction={onAction} />
+  ));
+
+const open = (order: object) =>
+  renderBlock(Offers, { blockData: { node: { id, cancelReason: null, ...order } } });
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+test('the same can be ordered again, whatever became of the order', async () => {
+  const { dispatched } = open({ fulfillmentStatus: 'FULFILLED' });
+  await press('Re order');
+  expect(String(dispatched[0]?.params?.url)).toMatch(/\/reorder\/halvorn\/4711$/);
+});
+
+test.each([
+  ['FULFILLED', null, false],
+  ['UNFULFILLED', 'CUSTOMER', false],
+  ['UNFULFILLED', null, true],
+])(
+  'an order that is %s, and cancelled for %s, can be cancelled: %s',
+  (fulfillmentStatus, cancelReason, can) => {
+    open({ fulfillmentStatus, cancelReason });
+    expect(screen.queryByText('Cancel Order') !== null).toBe(can);
+  },
+);
+
+test('an order can be cancelled until the service has done it', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  get.mockRejectedValueOnce(new Error('offline'));
+  const { dispatched } = open({});
+  await press('Cancel Order');
+  expect(dispatched).toMatchObject([{ params: { title: 'Something went wrong' } }]);
+  get.mockResolvedValueOnce({ status: 200, headers: {}, data: '' });
+  await press('Cancel Order');
+  expect(get.mock.lastCall?.[0]).toMatch(/\/order\/cancel\/halvorn\/4711$/);
+  expect(screen.queryByText('Cancel Order')).toBeNull();
+});

@@ -1,0 +1,53 @@
+import { log, logError } from '@plovista/core/log/developerLog';
+import type { ActionHandler } from '@plovista/core/types';
+import { serviceUrl } from '@plovista/platform/endpoints';
+import { http } from '@plovista/platform/http';
+import { shop } from '@plovista/platform/shop';
+import { storageOf } from '@plovista/shopify/actions/shopper';
+import { showFailure, showMessage } from '@plovista/shopify/actions/showMessage';
+import { readProduct, type VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { findFirstVariant } from '@plovista/shopify/hooks/products/variants';
+
+const numberOf = (id: string) => Number(shopifyIdHelper(id, true));
+
+/** Has the customer told by e-mail when the variant that the page shows can be bought again. */
+export const sendProductAlerts: ActionHandler = async ({ params }, deps) => {
+  const { pageState = {} } = deps;
+  const { user, language } = storageOf(deps);
+  const email = params?.email || (user as { email?: unknown } | null | undefined)?.email;
+  if (typeof email !== 'string' || !email) {
+    await showMessage('Please enter your email', deps);
+    return { status: 'fail' };
+  }
+  const product = readProduct(pageState.blockData)?.node;
+  const variant = ((pageState.variant as VariantEdge | undefined) ?? findFirstVariant(product))?.node;
+  try {
+    if (!product || !variant) throw new Error('The page shows no product');
+    const { data } = await http.post(`${serviceUrl('ordersify')}/proxy/notification`, {
+      product_id: numberOf(product.id),
+      variant_title: variant.title ?? '',
+      vendor: product.vendor ?? '',
+      sku: variant.sku ?? '',
+      language: language ?? 'en',
+      handle: product.handle ?? '',
+      quantity: 1,
+      shop: shop.storeDomain,
+      message: null,
+      name: null,
+      email,
+      send_type: 'email',
+      variant_id: numberOf(variant.id),
+      product_title: product.title ?? '',
+      variant_image: variant.image?.url ?? variant.image?.src ?? '',
+      product_handle: product.handle ?? '',
+      variant_price: Number(variant.price?.amount ?? 0),
+    });
+    log('The shop will tell of a product', data);
+    return { status: 'success' };
+  } catch (error) {
+    logError('The shop was not asked to tell of a product', error);
+    await showFailure(deps);
+    return { status: 'fail' };
+  }
+};

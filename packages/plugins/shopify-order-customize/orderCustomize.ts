@@ -1,0 +1,23 @@
+import { addFilter } from '@plovista/core/hooks/bus';
+import { parse } from '@plovista/core/template/parse';
+import type { PluginRecord } from '@plovista/core/types';
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** Where an order can be followed on its way. */
+    'shopify-order-track-url': (url: string | undefined, about: { order: unknown }) => string | undefined;
+  }
+}
+
+/** Has orders followed at an address of the shop's own, which a template makes of the order. */
+export const orderCustomize: PluginRecord = {
+  id: 'shopify-order-customize',
+  name: 'Shopify-order-customize',
+  activate(entry) {
+    const template = { url: entry?.settings?.track_url };
+    addFilter('shopify-order-track-url', 'shopify-order-track-url-order-customize', (current, { order }) => {
+      const { url } = parse({ template, data: { order } });
+      return typeof url === 'string' && url ? url : current;
+    });
+  },
+};

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './app';
 import { choose, openTab, press, see, seeNoMore, tick } from './screen';
-import { drawPriceDown, lastList, listsAsked, openCollection, scrollDownTo, signIn } from './shopper';
+import { listsAsked, openCollection, scrollDownTo, seeProduct, signIn } from './shopper';
 
 const app = await startApp('halvorn');
 
@@ -30,31 +30,34 @@ test('a collection is arranged, filtered and sorted, and its second page goes on
   // The first until now is far down the list.
   await seeNoMore(page, 'Ecru Camp-Collar Linen Shirt');
   await scrollDownTo(page, 'Forest Green Needlecord Overshirt');
-  const [{ after: start, ...first }, { after: place, ...second }] = listsAsked(app).slice(-2);
-  const sizes = ['M', '34'].map((value) => ({ variantOption: { name: 'Size', value } }));
-  assert.deepEqual(first.filters, sizes);
-  assert.deepEqual([first.sortKey, first.reverse, start], ['PRICE', false, undefined]);
-  assert.ok(place);
-  assert.deepEqual(second, first);
+  const lists = listsAsked(app);
+  const pages = lists.slice(lists.findLastIndex((list) => list.get('page') === '1')).slice(0, 2);
+  const asked = pages.map((list) => [
+    list.get('page'),
+    list.get('sort'),
+    ...list.getAll('pf_v_option_size[][]'),
+  ]);
+  assert.deepEqual(asked, [
+    ['1', 'price-ascending', '34', 'M'],
+    ['2', 'price-ascending', '34', 'M'],
+  ]);
 });
 
-test('a range of prices waits for APPLY, and the bar remembers it', async () => {
+test('a ticked price counts at once, and the bar remembers it; clearing it waits for APPLY', async () => {
   const page = await openStock();
   const dot = page.getByTestId('filter-dot');
   await press(page, 'FILTER');
   await openTab(page, 'Price');
-  await drawPriceDown(page);
+  await tick(page, /^₹1000 - ₹1999/);
   await press(page, 'CLOSE');
   await dot.waitFor();
-  await see(page, 'Tobacco Needlecord Overshirt');
-  assert.equal(lastList(app).filters, undefined);
+  await seeNoMore(page, 'Tobacco Needlecord Overshirt');
+  await see(page, 'Navy Piqué Polo');
 
   await press(page, 'FILTER');
+  await press(page, 'CLEAR ALL');
   await press(page, 'APPLY');
-  await seeNoMore(page, 'Tobacco Needlecord Overshirt');
-  await see(page, 'ADD TO BAG');
-  const [{ price }] = lastList(app).filters;
-  assert.ok(price.max < 2200);
+  await see(page, 'Tobacco Needlecord Overshirt');
 });
 
 test('in a sale, one tap leaves what is made to order, and another what is ready', async () => {
@@ -67,4 +70,14 @@ test('in a sale, one tap leaves what is made to order, and another what is ready
   await press(page, 'READY TO WEAR');
   await see(page, 'Sage Gingham Weekend Shirt');
   await seeNoMore(page, 'Charcoal Windowpane Sport Jacket');
+});
+
+test('a shirt opened from its list can be designed', async () => {
+  const title = 'White Oxford Button-Down Shirt';
+  const page = await signIn(app);
+  await openCollection(page, 'all-shirts');
+  await press(page, new RegExp(`^${title}, 1 /`));
+  await seeProduct(page, title);
+  await press(page, 'EDIT DESIGN');
+  await page.frameLocator('iframe').last().getByText('ADD TO BAG').waitFor();
 });

@@ -72,12 +72,20 @@ test('who is measured in the app gets a garment to these measures, and keeps the
   const page = await comeInAsAda();
   await openProduct(page, title);
   const customiser = await openCustomiser(page, 'ADD CUSTOM SIZE');
+  await customiser.getByText('ADD TO BAG').click();
+  await customiser.getByLabel('Height, cm').fill('182');
+  await customiser.getByLabel('Weight, kg').fill('780');
+  await customiser.getByLabel('Age, years').fill('34');
+  await customiser.getByText('ADD TO BAG').click();
   await customiser.getByLabel('Weight, kg').fill('78');
   await customiser.getByText('ADD TO BAG').click();
   await press(page, 'VIEW BAG');
   await see(page, title);
   const told = bagged(title)[0]?.attributes.map(({ key, value }) => `${key} ${value}`);
-  assert.ok(told?.includes('type custom') && told.includes('customSize Weight, kg 78'), String(told));
+  assert.ok(
+    told?.includes('type custom') && told.includes('customSize Height 182 cm, Weight 78 kg, Age 34 years'),
+    String(told),
+  );
   await openProduct(page, 'Wine Bengal Stripe Shirt');
   await button(page, 'EDIT CUSTOM SIZE').waitFor();
 });

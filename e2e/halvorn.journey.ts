@@ -1,8 +1,9 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { startApp } from './app';
-import { back, button, openPage, see, tap, text } from './screen';
-import { logInByPhone, openLogin } from './shopper';
+import { back, button, openPage, press, see, tap, text } from './screen';
+import { logInByPhone, openCollection, openLogin, scrollDownTo } from './shopper';
 
 const app = await startApp('halvorn');
 
@@ -39,13 +40,13 @@ test('the tabs and the headers lead to menu, collection, stores and home with on
   await seeHalvornsHome(page);
 
   await tapTwice(tab(page, 'Stores'));
-  await see(page, 'Halvorn Bandra');
+  await see(page, 'Browse By Cities');
   await back(page);
   await seeHalvornsHome(page);
 
   await openPage(page, 'piece-of-the-month');
   await tapTwice(button(page, 'STORES'));
-  await see(page, 'Halvorn Bandra');
+  await see(page, 'Browse By Cities');
   await back(page);
   await tapTwice(button(page, 'SHOP'));
   await see(page, 'CONTACT US');
@@ -61,4 +62,27 @@ test('a customer logs in with the code that his phone gets', async () => {
   await logInByPhone(app, page, '9000000001');
   await seeHalvornsHome(page);
   await see(page, 'Good to see you, Arjun.');
+});
+
+test('a quick view keeps the taps in it: the second of two, and those on what leads nowhere', async () => {
+  const title = 'Terracotta Piqué Polo';
+  const page = await app.open();
+  await tap(page, 'Sign in as Ada');
+  await seeHalvornsHome(page);
+  await openCollection(page, 'polos');
+  await button(page, /^FILTER/).waitFor();
+  await scrollDownTo(page, title);
+
+  await tapTwice(button(page, `ADD TO BAG, ${title}`));
+  const size = (name: string) =>
+    page.getByRole('radio', { name, exact: true }).locator('visible=true').last();
+  await tap(page, 'Select Size');
+  await size('S, Sold out').click({ force: true });
+  await size('L').press('Space');
+  await press(page, 'ADD TO BAG');
+  await tap(page, 'Great !!');
+  await tap(page, 'CONTINUE SHOPPING');
+  await see(page, title);
+  // A product's page has it in its header.
+  assert.equal(await button(page, 'Share').count(), 0);
 });

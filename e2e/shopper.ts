@@ -183,13 +183,18 @@ export async function sortBy(page: Page, order: string): Promise<void> {
   await choose(page, order);
 }
 
-/** What the shop was asked for whenever it had to list products. */
-export const listsAsked = ({ backend }: RunningApp) =>
+/** What the shop itself was asked for when it last had to list products. */
+export const lastList = ({ backend }: RunningApp) =>
   backend.requests
     .filter(({ url, body }) => url.includes('/shopify/api') && body.includes('priceRange'))
-    .map(({ body }) => JSON.parse(body).variables);
+    .map(({ body }) => JSON.parse(body).variables)
+    .at(-1);
 
-export const lastList = (app: RunningApp) => listsAsked(app).at(-1);
+/** What the filter service was asked for whenever it had to list products, as it does under the retailer's theme. */
+export const listsAsked = ({ backend }: RunningApp): URLSearchParams[] =>
+  backend.requests
+    .filter(({ url }) => url.startsWith('/filters/') && !url.includes('build_filter_tree'))
+    .map(({ url }) => new URL(url, backend.url).searchParams);
 
 export async function scrollOn(page: Page): Promise<void> {
   await page.mouse.move(200, 600);
@@ -397,3 +402,27 @@ export async function pay(page: Page): Promise<void> {
 }
 
 export const continueShopping = (page: Page) => press(page, 'Continue Shopping');
+
+// The stores
+
+/** From a page whose header shows the shopper's pincode. */
+export const openStoreFinder = (page: Page, pincode: string) => press(page, pincode);
+
+export async function findStoresNear(page: Page, pincode: string): Promise<void> {
+  const label = 'Search by pincode';
+  await press(page, label);
+  await fill(page, { [label]: pincode });
+  await field(page, label).press('Enter');
+}
+
+/** Starts the film on the stores' page, and sees it run. */
+export async function watchStoreFilm(page: Page): Promise<{ isPlaying(): Promise<boolean> }> {
+  await press(page, 'Play');
+  const film = page.locator('video').locator('visible=true');
+  const isPlaying = () => film.evaluate((video: HTMLVideoElement) => !video.paused);
+  await page.waitForFunction(
+    (video) => (video as HTMLVideoElement).currentTime > 0,
+    await film.elementHandle(),
+  );
+  return { isPlaying };
+}

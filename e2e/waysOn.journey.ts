@@ -1,7 +1,7 @@
 import { test } from 'node:test';
 import { startApp } from './app';
-import { press, see } from './screen';
-import { openProduct, signIn } from './shopper';
+import { follow, press, see } from './screen';
+import { openCollection, openProduct, signIn } from './shopper';
 
 const app = await startApp('halvorn');
 
@@ -16,4 +16,12 @@ test('a shirt leads to collections, and to others like it', async () => {
   await see(page, 'Viewing Similar Products');
   await press(page, 'VIEW ALL');
   await see(page, 'From the first oxford to the last linen: every shirt we cut.');
+});
+
+test('links to pages of the web site open what the app has in their place', async () => {
+  const page = await signIn(app);
+  await openCollection(page, 'all-shirts-ready-to-wear');
+  await see(page, 'From the first oxford to the last linen: every shirt we cut.');
+  await follow(page, '/pages/book-a-stylist?utm_source=mail');
+  await see(page, 'A stylist at your door');
 });

@@ -16,7 +16,7 @@ for (const platform of ['android', 'ios'] as const) {
   for (const hasFirebase of [true, false]) {
     const build = hasFirebase ? 'a build with Firebase' : 'a build without Firebase';
 
-    test(`on ${platform}, ${build} takes a customer from the login to a shirt in the bag`, async () => {
+    test(`on ${platform}, ${build} takes a customer from the login to a shirt in the bag and the nearest store`, async () => {
       const phone = startPhone({ platform, hasFirebase, backendUrl: backend.url });
       try {
         await phone.tap('LOGIN');
@@ -29,6 +29,11 @@ for (const platform of ['android', 'ios'] as const) {
         await phone.see('Product Details');
         await phone.tap('ADD TO BAG');
         await phone.see('Item successfully added to bag');
+        await phone.tap('STORES');
+        await phone.tap('Play');
+        await phone.see('Pause');
+        await phone.tap('Use my current location');
+        await phone.see('Halvorn Koregaon Park');
         assert.deepEqual(phone.failures, []);
       } finally {
         phone.switchOff();

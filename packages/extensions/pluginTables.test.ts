@@ -8,27 +8,7 @@ import { plugins } from '../../shop/plugins';
 import { extensionPackages } from './extensionPackages';
 
 /** Configured, but not built yet. Whoever adds one of these plug-ins takes its line out. */
-const toCome = [
-  'app-permissions',
-  'boostcommerce',
-  'cart-progress-bar',
-  'countdown-timer',
-  'curated-combinations',
-  'deep-linking',
-  'go-kwik-checkout',
-  'home-float-button',
-  'in-app-notification-modal',
-  'judgeme-reviews',
-  'pdp-bundle',
-  'plovista-currency-switcher',
-  'plovista-recently-viewed',
-  'product-bundles',
-  'reorder-items',
-  'searchtap',
-  'sticky-slider',
-  'wishlist-plus',
-  'wishlist-product-scroller',
-];
+const toCome = ['product-bundles'];
 
 /** Settings without a plug-in: for screens, for builds, or for the platform's own services. */
 const settingsAlone = [

@@ -31,6 +31,8 @@ export const serviceHosts = {
   wishlist: () => shop.wishlist.url,
   assets: () => shop.retailer.assets,
   maps: () => 'https://maps.googleapis.com',
+  oneClick: () => 'https://checkout.gokwik.example',
+  oneClickSandbox: () => 'https://sandbox.checkout.gokwik.example',
 };
 
 export type Service = keyof typeof serviceHosts;

@@ -7,11 +7,23 @@ import { EventEmitter, NativeModule, SharedObject, SharedRef } from './sharedObj
 const manifest = { name: 'app', slug: 'app' };
 const secrets = new Map<string, string>();
 
+class VideoPlayer extends SharedObject {
+  play(): void {}
+  pause(): void {}
+  replace(): void {}
+  async replaceAsync(): Promise<void> {}
+}
+
 /** Expo's modules that the app needs an answer from. */
 const modules: Record<string, object> = {
   ExpoFetchModule: fetchModule,
   ExponentConstants: { manifest: isIos ? manifest : JSON.stringify(manifest) },
   ExpoLocalization: { getLocales: () => [{ languageTag: 'en-IN', languageCode: 'en', regionCode: 'IN' }] },
+  ExpoLocation: {
+    hasServicesEnabledAsync: async () => true,
+    getCurrentPositionAsync: async () => ({ coords: { latitude: 18.54, longitude: 73.9 } }),
+  },
+  ExpoVideo: { VideoPlayer },
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExpoCrypto: { randomUUID: outside.randomUuid },
   ExpoSecureStore: {

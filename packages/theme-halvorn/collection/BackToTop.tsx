@@ -38,7 +38,8 @@ export function BackToTop({ isShown, onPress, duration, slides, top = spacing.md
       importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
     >
       <GuardedTouchable
-        childDisable={!isShown}
+        // Disabled, it would take the taps itself: its place alone lets them through.
+        tabIndex={isShown ? 0 : -1}
         onPress={onPress}
         hitSlop={hitArea(height)}
         style={styles.button}

@@ -8,6 +8,7 @@ import { CollectionBannerHeader } from './headers/CollectionBannerHeader';
 import { CollectionHeader } from './headers/CollectionHeader';
 import { ProductCountHeader } from './headers/ProductCountHeader';
 import { PromotionHeader } from './headers/PromotionHeader';
+import { SaleBand } from './headers/SaleBand';
 
 /** A collection with its headers, filters and grid. */
 export const collectionBlocks: BlockTable = {
@@ -19,5 +20,6 @@ export const collectionBlocks: BlockTable = {
   'plovista/shopify-collection-header': () => ProductCountHeader,
   'halvorn/collection-header': () => CollectionHeader,
   'halvorn/custom-collection-page-header': () => PromotionHeader,
+  'halvorn/collection-banner': () => SaleBand,
   'halvorn/collection-banner-header': () => CollectionBannerHeader,
 };

@@ -41,3 +41,13 @@ export function collectionOf(blockData: unknown): PageCollection {
   const collection = valueAt(blockData, 'collection');
   return isRecord(collection) ? collection : none;
 }
+
+/** The headings that can be read, each with the collections that can. */
+export function soundHeadings(headings: unknown): HeaderEntry[] {
+  if (!Array.isArray(headings)) return [];
+  return headings.filter(isRecord).map((heading) => {
+    const listed = valueAt(heading, 'collection_list.references.nodes');
+    const nodes = Array.isArray(listed) ? listed.filter(isRecord) : [];
+    return { ...heading, collection_list: { references: { nodes } } };
+  });
+}

@@ -2,6 +2,7 @@ import type { OnAction } from '@plovista/app/types';
 import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
 import type { UnknownRecord } from '@plovista/core/types';
 import { convertLineItems, type LegacyLineItem } from '../../data/cart/legacyCart';
+import type { CartLimitMessage } from '../../data/cart/limitMessage';
 import type { ShopifyCartLine } from '../../data/client/documents/types';
 import { currencyHelper } from '../../data/format/money';
 import { describeCartLine } from './cartLine';
@@ -18,9 +19,9 @@ declare module '@plovista/core/hooks/points' {
   interface Filters {
     /** What keeps a line as it is from being bought. */
     'cart-limit-line-item-validate-messages': (
-      messages: unknown[],
+      messages: CartLimitMessage[],
       about: { lineItem: LegacyLineItem; currentCart: unknown },
-    ) => unknown[];
+    ) => CartLimitMessage[];
   }
 }
 

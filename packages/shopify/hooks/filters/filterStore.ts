@@ -5,6 +5,7 @@ import { createStore, type StoreApi } from 'zustand/vanilla';
 import type { FilterSelection, SelectedValue } from '../../data/fields/filters';
 import { readEmptyFilterRules, tidyFilters } from './emptyFilters';
 import { hiddenValues, withoutValue, withValue } from './selection';
+import { soundGroups } from './soundGroups';
 import type { FilterGroup } from './types';
 
 /** The bounds of a price slider. */
@@ -83,7 +84,8 @@ export function createFilterStore(seed: FilterSeed = {}): () => StoreApi<FilterS
       },
       hasAnyFilterSelected: (filterKey) => !isEmpty(get().selectedFillters[filterKey]),
 
-      setAvailableFilters: (groups) => set({ availableFilters: tidyFilters(groups, readEmptyFilterRules()) }),
+      setAvailableFilters: (groups) =>
+        set({ availableFilters: tidyFilters(soundGroups(groups), readEmptyFilterRules()) }),
       setNextFiltersLoading: (isNextFiltersLoading) => set({ isNextFiltersLoading }),
 
       openFilterModal: () => set({ filterModalShown: true }),

@@ -7,6 +7,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import type { StoreApi } from 'zustand/vanilla';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import type { FilterStoreState } from './filterStore';
+import { soundGroups } from './soundGroups';
 import type { FilterGroup, FilterValue } from './types';
 import { appliedSelection } from './usePageFilterActions';
 
@@ -40,8 +41,7 @@ function describeList(page: PageState, { selectedFillters }: FilterStoreState): 
 
 async function fetchFilters(query: UnknownRecord): Promise<FilterGroup[]> {
   const data = await runShopifyMethod('productFiltersNext', query);
-  const groups = valueAt(data, 'collection.products.filters');
-  return Array.isArray(groups) ? groups : [];
+  return soundGroups(valueAt(data, 'collection.products.filters'));
 }
 
 /**

@@ -4,6 +4,7 @@ import pick from 'lodash/pick';
 import { useState } from 'react';
 import type { FilterSelection } from '../../data/fields/filters';
 import { ShopifyDataSourceConfig } from '../../data/requests/ShopifyDataSourceConfig';
+import { soundGroups } from './soundGroups';
 import type { FilterGroup } from './types';
 
 /** What names a product list. An empty value counts as well. */
@@ -25,7 +26,7 @@ export function useProductFilters({ query, preSelectedFilters = null }: ProductF
     }),
     enabled: Object.keys(list).length > 0,
   });
-  const filters = item ?? [];
+  const filters = soundGroups(item);
 
   return {
     ...state,

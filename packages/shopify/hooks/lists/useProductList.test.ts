@@ -10,7 +10,9 @@ const asked = answerMethods({
     const edges = (stock[page - 1] ?? []).map((id) => ({ node: { id } }));
     return { data: { data: { products: { edges, pageInfo: { hasNextPage: page < stock.length } } } } };
   },
-  productFiltersNext: () => ({ data: { data: { collection: { products: { filters: [{ id: 'tag' }] } } } } }),
+  productFiltersNext: () => ({
+    data: { data: { collection: { products: { filters: [{ id: 'tag', values: [] }] } } } },
+  }),
   productSort: ({ params }) => [{ label: params.search ? 'Featured' : 'Default' }],
   page: ({ params }) => ({
     data: { data: { page: params.handle === 'about' ? { title: 'About us' } : null } },
@@ -32,7 +34,7 @@ it('shows what the page was opened for, to the last page', async () => {
 
   expect(result.current.products.items?.map(({ node }) => node.id)).toEqual(['a', 'b', 'c']);
   expect(result.current.products.hasNextPage).toBe(false);
-  expect(result.current.filters.items).toEqual([{ id: 'tag' }]);
+  expect(result.current.filters.items).toEqual([{ id: 'tag', values: [] }]);
   expect(result.current.sort.items).toEqual([{ label: 'Featured' }]);
 
   const filterParams = { filter: filters, sort: ' ', searchQuery: 'shirt' };

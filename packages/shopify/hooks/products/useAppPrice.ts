@@ -2,7 +2,7 @@ import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
 import { currencyHelper, toNumber } from '../../data/format/money';
 import { roundToWhole } from './prices';
 
-interface AppPriceConfig {
+export interface AppPriceConfig {
   enabled: boolean;
   plpText: string;
   pdpText: string;

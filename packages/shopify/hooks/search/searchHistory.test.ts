@@ -19,7 +19,7 @@ it('remembers searches from the first screen on that shows them, each once', asy
   emitEvent('product.search', 'too early');
   const { result } = renderHook(useRecentSearch);
   renderHook(useRecentSearch);
-  for (const text of ['tie', 'Linen', 'polo']) emitEvent('product.search', text);
+  for (const text of ['tie', '', 'Linen', ' ', 'polo']) emitEvent('product.search', text);
   await waitFor(async () => expect(await stored()).toEqual(['polo', 'Linen', 'tie']));
   expect(result.current.queries).toEqual([]);
 

@@ -1,6 +1,5 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { type PageState, usePageState } from '@plovista/core/state/pageState';
-import type { UnknownRecord } from '@plovista/core/types';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,13 +12,22 @@ import {
   RectangleIconFill,
 } from './gridIcons';
 
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    /** One product a row. Without either of these two there are two. */
+    showSingleProduct?: boolean;
+    /** Four products a row. */
+    showMultipleProducts?: boolean;
+  }
+}
+
 interface Toggle {
   label: string;
   Icon: ComponentType;
   ActiveIcon: ComponentType;
   isActive: (page: PageState) => boolean;
   /** What the grid and its cards read of the page's state. */
-  change: UnknownRecord;
+  change: Partial<PageState>;
 }
 
 const toggles: Toggle[] = [

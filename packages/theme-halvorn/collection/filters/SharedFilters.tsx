@@ -31,6 +31,13 @@ export function SharedFilters({ groups, children }: { groups: unknown; children:
   return <ShopifyFilterProvider createStore={createStore}>{children}</ShopifyFilterProvider>;
 }
 
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    /** The id of the bar that opens the filters. */
+    firstFilterBar?: string;
+  }
+}
+
 /** Every bar hears when one is to open its filters. Of those on a page, the one that came first does. */
 export function useIsFirstBar(): boolean {
   const id = useId();

@@ -44,6 +44,17 @@ test.each([[null], [[]], [[{ ...size, values: [] }]]])(
   },
 );
 
+test('a group or a value that can’t be read takes no other along', async () => {
+  const broken = [null, { id: 'mill' }, { ...stock, label: 7 }, { ...size, values: [null, value('M'), {}] }];
+  remaining = [...broken, colour] as FilterGroup[];
+  draw({}, remaining);
+  await press('FILTER');
+  expect(screen.getAllByRole('tab').map(({ props }) => props['aria-selected'])).toHaveLength(2);
+  await openTab('Size');
+  await tick(/^M/);
+  expect(box(/^M/)).toBeChecked();
+});
+
 test('products stand in one, two or four columns', () => {
   const { page } = draw();
   const toggle = (name: string) => screen.getByRole('radio', { name });

@@ -1,10 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { UrlImage } from '@plovista/ui/layout/UrlImage';
-import { StyleSheet, useWindowDimensions } from 'react-native';
 import type { GridLook, Referrer } from '../../productCard/cardRules';
-import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { GuardedTouchable } from '../../ui/GuardedTouchable';
-import { type GridBannerTile, type GridItem, type GridPlace, isBannerTile } from './gridItems';
+import { BannerPicture } from '../../ui/BannerPicture';
+import { type GridItem, type GridPlace, isBannerTile } from './gridItems';
 import { MultipleProductsGridItem } from './MultipleProductsGridItem';
 
 interface GridCellProps
@@ -18,7 +15,7 @@ interface GridCellProps
 /** An item of the grid: a product's card, only its pictures, or a banner between products. */
 export function GridCell({ item, look, referrer, productIndex, columnIndex, ...props }: GridCellProps) {
   const { BlockItemRender, BlocksView, onAction } = props;
-  if (isBannerTile(item)) return <BannerTile tile={item} onAction={onAction} />;
+  if (isBannerTile(item)) return <BannerPicture banner={item} aspectRatio={1.2} onAction={onAction} />;
   // What a plug-in puts among the products has no pictures of its own.
   if (look.showMultipleProducts && item.node) {
     return (
@@ -54,22 +51,3 @@ export function GridCell({ item, look, referrer, productIndex, columnIndex, ...p
     />
   );
 }
-
-type BannerTileProps = Pick<BlockViewProps, 'onAction'> & { tile: GridBannerTile };
-
-function BannerTile({ tile: { url, action }, onAction }: BannerTileProps) {
-  const { width } = useWindowDimensions();
-  return (
-    <GuardedTouchable
-      activeOpacity={0.8}
-      childDisable={!action}
-      accessibilityLabel={String(action?.title ?? action?.params?.title ?? '')}
-      onPress={() => void (action && onAction?.(action))}
-      style={styles.banner}
-    >
-      <UrlImage uri={url} resizeMode="contain" style={{ width, aspectRatio: 1.2 }} />
-    </GuardedTouchable>
-  );
-}
-
-const styles = StyleSheet.create({ banner: { marginBottom: HvnStyleTokens.spacing.lg } });

@@ -5,7 +5,8 @@ import { useProductListItem } from '@plovista/shopify/hooks/products/useProductL
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { pictureSize, type Referrer, resized } from '../../productCard/cardRules';
+import { sizedPicture } from '../../product/sizedPicture';
+import { pictureSize, type Referrer } from '../../productCard/cardRules';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 
 interface MultipleProductsGridItemProps {
@@ -25,7 +26,7 @@ export function MultipleProductsGridItem(props: MultipleProductsGridItemProps) {
   const { onOpenProductDetail } = useProductListItem({ ...props, swipeNavigationEnabled: true });
   const size = pictureSize(look);
   const { id, title, images } = product.node;
-  const urls = toList(images?.edges).flatMap(({ node }) => resized(node.url, size) ?? []);
+  const urls = toList(images?.edges).flatMap(({ node }) => sizedPicture(node.url, size) ?? []);
   // Most shoppers pass by. Further pictures are drawn once someone swipes.
   const [swipedId, setSwipedId] = useState<string>();
   const shown = swipedId === id ? urls.length : 1;

@@ -8,7 +8,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { settings } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { HvnText } from '../../ui/HvnText';
+import { NothingHere } from '../../ui/NothingHere';
 import { BackToTop } from '../BackToTop';
 import { CollectionSkeleton } from '../CollectionSkeleton';
 import { collectionTemplate } from '../collectionTemplate';
@@ -129,7 +129,7 @@ export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
             ) : (
               <>
                 {saleBanner}
-                <HvnText style={styles.empty}>No products found.</HvnText>
+                <NothingHere style={styles.empty}>No products found.</NothingHere>
               </>
             )
           }
@@ -158,5 +158,5 @@ function referrerOf(isSearch: boolean, { handle, title }: PageCollection) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: HvnStyleTokens.color.white },
   fill: { flex: 1 },
-  empty: { textAlign: 'center', paddingVertical: 200 },
+  empty: { paddingVertical: 100 },
 });

@@ -134,6 +134,13 @@ describe('on a page', () => {
     expect(screen.getByText('The bar')).toBeVisible();
   });
 
+  test('a link to what has a tag shows only that of the collection', async () => {
+    const filters = [{ type: 'tag', value: 'linen' }];
+    open({}, { currentAction: { params: { filters } } });
+    await screen.findByRole('heading', { name: 'Shirts' });
+    expect(asked[0]).toMatchObject({ method: 'products', params: { collectionId: collection.id, filters } });
+  });
+
   test('a sale has a banner in place of all that, also when nothing is left of it', async () => {
     const sale = { plovista_collection_template: { value: 'sale' }, collection_video: { value: 'film' } };
     const { unmount } = open(sale);

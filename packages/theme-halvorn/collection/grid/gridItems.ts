@@ -1,32 +1,18 @@
-import type { ActionRecord } from '@plovista/core/types';
 import { tileOf } from '@plovista/core-theme/collection/customTile';
-import { isRecord } from '@plovista/platform/isRecord';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { settings } from '../../settings';
+import { type Banner, bannerIn } from '../../ui/BannerPicture';
 
 /** A picture of the retailer's between the products of a grid. */
-export interface GridBannerTile {
+export interface GridBannerTile extends Banner {
   id: string;
   type: 'image';
-  url: string;
-  action?: ActionRecord;
 }
 
 export type GridItem = ProductEdge | GridBannerTile;
 
 export const isBannerTile = (item: GridItem): item is GridBannerTile =>
   'type' in item && item.type === 'image';
-
-type Banner = Pick<GridBannerTile, 'url' | 'action'>;
-
-/** The first picture that a setting has, with where it leads. */
-function bannerIn(setting: unknown): Banner | undefined {
-  const [first] = Array.isArray(setting) ? setting : [];
-  const { image, action } = isRecord(first) ? first : {};
-  if (!isRecord(image) || typeof image.url !== 'string' || !image.url) return undefined;
-  const plovistaAction = isRecord(action) ? action.plovistaAction : undefined;
-  return { url: image.url, ...(isRecord(plovistaAction) && { action: plovistaAction as ActionRecord }) };
-}
 
 /** The pictures that the retailer wants between products, in their order. */
 export const gridBanners = (): Banner[] =>

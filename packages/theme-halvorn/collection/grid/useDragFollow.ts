@@ -1,9 +1,15 @@
 import { usePageStateApi } from '@plovista/core/state/pageState';
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { afterDrag } from './scrollRules';
+import { afterDrag, type ScrollDirection } from './scrollRules';
 
 type DragEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    scrollDirection?: ScrollDirection;
+  }
+}
 
 interface FollowedList {
   hasNextPage: boolean;

@@ -5,6 +5,7 @@ import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord
 import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
 import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
 import { readPageInfo } from '@plovista/shopify/hooks/lists/productRequest';
+import isEmpty from 'lodash/isEmpty';
 
 /** Milliseconds in which a list that is opened again need not load all its pages anew. */
 const listLife = 5 * 60_000;
@@ -18,8 +19,12 @@ export function useGridProducts(isSearch: boolean) {
   const sort = usePageState((state) => state.sort);
   const searchQuery = usePageState((state) => state.searchQuery);
   const collectionId = usePageState((state) => valueAt(state.blockData, 'collection.id'));
+  // A link may lead to a part of the collection, such as what has a tag.
+  const filters = usePageState((state) => state.currentAction?.params?.filters);
   const { ProductsBySearch, ProductsByCollection } = ShopifyDataSourceConfig;
-  const dataSource = isSearch ? ProductsBySearch({ searchQuery }) : ProductsByCollection({ collectionId });
+  const dataSource = isSearch
+    ? ProductsBySearch({ searchQuery })
+    : ProductsByCollection({ collectionId, ...(!isEmpty(filters) && { filters }) });
   const filterParams = { filter, searchQuery, sort };
   const listKey = JSON.stringify([collectionId, filterParams]);
   const [query, { list }] = useInfiniteDataSource<ProductEdge>({

@@ -14,19 +14,19 @@ const closingTime = 200;
 
 /** Leads from a promotion to the collection of another heading. */
 export function CategoryPickerSheet({ onAction }: { onAction?: OnAction }) {
-  const headers = usePageState((state) => state.headerList as HeaderEntry[] | undefined) ?? [];
+  const headers = usePageState((state) => state.headerList) ?? [];
   const isVisible = usePageState((state) => state.showCategoryModal === true);
   const page = usePageStateApi();
   const [, setPageTitle] = usePageTitle();
   const [picked, setPicked] = useState<HeaderEntry>();
-  const [index, setIndex] = useState(() => Number(page.getState().selectedHeader) || 0);
+  const [index, setIndex] = useState(() => page.getState().selectedHeader ?? 0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const [first] = headers;
   const takeFirst = useEffectEvent(() => {
     const { collectionList, selectedHeader, setPageState } = page.getState();
-    setIndex(Number(selectedHeader) || 0);
+    setIndex(selectedHeader ?? 0);
     if (!first || !isEmpty(collectionList)) return;
     setPageTitle(first.title?.value ?? '');
     setPageState({

@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { parseIds, readMetafield } from '../../product/metafields';
 import { CollectionSkeleton } from '../CollectionSkeleton';
 import { collectionTemplate } from '../collectionTemplate';
-import { unsorted } from '../filters/sort/sortOptions';
+import { isSorted } from '../filters/sort/sortOptions';
 import { FloatingFilterBar } from '../grid/FloatingFilterBar';
 import { collectionOf } from '../pageCollection';
 import { buildBannerList } from './bannerList';
@@ -22,9 +22,7 @@ export function CollectionBannerHeader(props: BlockViewProps) {
   const collection = collectionOf(blockData);
   const { collections, ...query } = useBannerCollections();
   const imagesWithText = useImagesWithText(readMetafield(collection.iamge_with_text, parseIds, []));
-  const isNarrowed = usePageState(
-    ({ filter, sort }) => !isEmpty(filter) || (!isEmpty(sort) && sort !== unsorted),
-  );
+  const isNarrowed = usePageState(({ filter, sort }) => !isEmpty(filter) || isSorted(sort));
   const isFiltering = usePageState((state) => state.isFilterModalShown === true);
 
   if (collectionTemplate(blockData) !== 'promo-banner') return null;

@@ -1,7 +1,7 @@
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { useState } from 'react';
 import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
-import type { HeaderEntry, ListedCollection } from '../pageCollection';
+import type { ListedCollection } from '../pageCollection';
 import { CollectionTagIcon } from './menuIcons';
 import { PickerSheet } from './PickerSheet';
 
@@ -9,7 +9,7 @@ const all: ListedCollection = { title: 'All Collections' };
 
 /** Narrows a promotion to one of its collections. */
 export function CollectionPickerSheet() {
-  const collections = usePageState((state) => state.collectionList as ListedCollection[] | undefined) ?? [];
+  const collections = usePageState((state) => state.collectionList) ?? [];
   const isVisible = usePageState((state) => state.showCollectionModal === true);
   const page = usePageStateApi();
   const [picked, setPicked] = useState<ListedCollection>();
@@ -19,7 +19,6 @@ export function CollectionPickerSheet() {
   const lines = [all, ...collections];
   const apply = () => {
     const { headerList, setPageState } = page.getState();
-    const [header] = (headerList as HeaderEntry[] | undefined) ?? [];
     setPageState({
       selectedCollectionPosition: index,
       selectedCollectionItem: picked,
@@ -28,7 +27,7 @@ export function CollectionPickerSheet() {
       scrollChange: Math.random(),
     });
     void GoogleAnalytics('collection_menu_interaction', {
-      header_name: header?.title?.value,
+      header_name: headerList?.[0]?.title?.value,
       sub_header_name: picked?.title,
     });
   };

@@ -2,9 +2,25 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
 import { useEffect } from 'react';
 import { collectionTemplate } from '../collectionTemplate';
-import { collectionOf } from '../pageCollection';
+import { collectionOf, type HeaderEntry, type ListedCollection, soundHeadings } from '../pageCollection';
 import { CategoryPickerSheet } from './CategoryPickerSheet';
 import { CollectionPickerSheet } from './CollectionPickerSheet';
+
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    headerList?: HeaderEntry[];
+    /** The place of the heading that was chosen. */
+    selectedHeader?: number;
+    /** The collections below it. */
+    collectionList?: ListedCollection[];
+    selectedCollectionItem?: ListedCollection;
+    selectedCollectionPosition?: number;
+    showCategoryModal?: boolean;
+    showCollectionModal?: boolean;
+    /** Another value takes the list back to its top. */
+    scrollChange?: number;
+  }
+}
 
 /**
  * Makes a collection's headings known to its page. Where they are a promotion, it brings the two sheets to choose from;
@@ -14,7 +30,7 @@ export function PromotionHeader({ blockData, onAction }: BlockViewProps) {
   const setPageStateVar = usePageState((state) => state.setPageStateVar);
   const headers = collectionOf(blockData).items?.references?.nodes;
   useEffect(() => {
-    if (headers) setPageStateVar('headerList', headers);
+    if (headers) setPageStateVar('headerList', soundHeadings(headers));
   }, [headers, setPageStateVar]);
 
   if (collectionTemplate(blockData) !== 'promo-banner') return null;

@@ -87,7 +87,7 @@ test('a collection’s count and description come from the web shop, unless the 
   expect(get).toHaveBeenCalledWith('https://shop/collections/irish%20linen.json');
 });
 
-const header = (title: string, listed: object[]) => ({
+const header = (title: string, listed: (object | null)[]) => ({
   title: { value: title },
   collection: { reference: { id: `id of ${title}`, title: `All for ${title}` } },
   collection_list: { references: { nodes: listed } },
@@ -95,7 +95,16 @@ const header = (title: string, listed: object[]) => ({
 const promotion = {
   collection: {
     plovista_collection_template: { value: 'promo-banner' },
-    items: { references: { nodes: [header('Work', collections), header('Wedding', [])] } },
+    // What the shop has deleted leaves gaps.
+    items: {
+      references: {
+        nodes: [
+          header('Work', [null, ...collections]),
+          null,
+          { ...header('Wedding', []), collection_list: null },
+        ],
+      },
+    },
   },
 };
 

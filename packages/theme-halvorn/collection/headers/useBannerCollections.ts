@@ -1,15 +1,14 @@
 import { useInfiniteDataSource } from '@plovista/core/dataSources/queries';
 import { valueAt } from '@plovista/core/dataSources/values';
 import { usePageState } from '@plovista/core/state/pageState';
-import type { ListedCollection } from '../pageCollection';
 import type { BannerCollection } from './bannerList';
 
 const productsCount = 8;
 
 /** The collections of the page's promotion with their first products, one a page; only the chosen one if there is one. */
 export function useBannerCollections() {
-  const listed = usePageState((state) => state.collectionList as ListedCollection[] | undefined) ?? [];
-  const selected = usePageState((state) => state.selectedCollectionItem as ListedCollection | undefined);
+  const listed = usePageState((state) => state.collectionList) ?? [];
+  const selected = usePageState((state) => state.selectedCollectionItem);
   const total = selected?.id ? 1 : listed.length;
   const [query, { list }] = useInfiniteDataSource<BannerCollection>({
     dataSource: {

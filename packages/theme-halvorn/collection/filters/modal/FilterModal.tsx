@@ -1,4 +1,5 @@
 import { usePageStateApi } from '@plovista/core/state/pageState';
+import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
 import { useCollectionFilter } from '@plovista/shopify/hooks/filters/useCollectionFilter';
 import { useFilterModal } from '@plovista/shopify/hooks/filters/useFilterModal';
 import { AppModal } from '@plovista/ui/modal/AppModal';
@@ -11,12 +12,18 @@ import { FilterModalHeader } from './FilterModalHeader';
 
 const { color, spacing } = HvnStyleTokens;
 
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    /** What the list offers by now. The chips of a sale show it. */
+    bottomFilters?: FilterGroup[];
+  }
+}
+
 /** All that a list of products can be filtered by. What is chosen stays when the modal closes. */
 export function FilterModal() {
   const { avilableFilters: groups, applyFilters, isNextFiltersLoading } = useCollectionFilter();
   const { isFilterModalShown, closeFilterModal } = useFilterModal();
   const pageState = usePageStateApi();
-  // The chips of a sale show what the list still offers.
   useEffect(() => pageState.getState().setPageStateVar('bottomFilters', groups), [groups, pageState]);
 
   const apply = () => {

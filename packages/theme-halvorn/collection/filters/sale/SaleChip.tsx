@@ -1,5 +1,5 @@
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type PressableProps, StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../../tokens/HvnStyleTokens';
 import { HvnText } from '../../../ui/HvnText';
@@ -11,6 +11,7 @@ interface SaleChipProps extends Omit<PressableProps, 'style' | 'children'> {
   titleColor: string;
   /** Puts a dot below it. */
   isMarked: boolean;
+  ref?: Ref<View>;
   /** What stands beside the title. */
   children?: ReactNode;
 }

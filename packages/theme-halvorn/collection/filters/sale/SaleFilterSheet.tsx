@@ -6,12 +6,13 @@ import { useCollectionFilter } from '@plovista/shopify/hooks/filters/useCollecti
 import { useFilterOptions, useSelectedFilterItem } from '@plovista/shopify/hooks/filters/useFilterOptions';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { CloseSvg } from '../../../icons';
 import { HvnStyleTokens } from '../../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../../ui/GuardedTouchable';
 import { HvnText } from '../../../ui/HvnText';
 import { categoryIn, sizeIn } from './saleGroups';
+import { useChipAt, usePressChip } from './sheetChips';
 
 const { color, dimensions, spacing } = HvnStyleTokens;
 
@@ -27,6 +28,13 @@ export function SaleFilterSheet() {
   const values = group?.values ?? [];
   const title = isCategory ? 'Category' : isSize ? 'Size' : '';
   const close = () => setPageState({ showSaleCategoryModal: false, showSaleSizeModal: false });
+  const chipAt = useChipAt();
+  const pressChip = usePressChip();
+  const leave = (pressBeside?: GestureResponderEvent) => {
+    const chip = pressBeside && chipAt(pressBeside);
+    if (chip) pressChip(chip);
+    else close();
+  };
   const apply = () => {
     applyFilters();
     close();
@@ -39,7 +47,7 @@ export function SaleFilterSheet() {
       dim={0.7}
       backgroundColor={color.lightOrange}
       isVisible={isSize || isCategory}
-      onClose={close}
+      onClose={leave}
     >
       <View style={styles.sheet}>
         <View style={styles.head}>

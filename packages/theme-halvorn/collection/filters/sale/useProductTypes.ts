@@ -12,9 +12,9 @@ const valueIn = (group: FilterGroup | undefined, label: string) =>
 
 /** What the list offers by now, as the filter modal has left word of it. */
 function useLiveProductType(): FilterGroup | undefined {
-  const groups = usePageState((state) => state.bottomFilters as FilterGroup[] | undefined) ?? [];
+  const groups = usePageState((state) => state.bottomFilters) ?? [];
   const filled = groups.filter(({ values }) => values.length > 0);
-  return productTypeIn(useFilter<FilterGroup[] | undefined>('plovista-available-filters', filled) ?? filled);
+  return productTypeIn(useFilter('plovista-available-filters', filled) ?? filled);
 }
 
 /** Made to order or ready to wear: a press on one of them takes the place of the other, and the list follows. */

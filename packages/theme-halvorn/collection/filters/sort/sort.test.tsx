@@ -1,5 +1,6 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import { addFilter } from '@plovista/core/hooks/bus';
+import type { Filters } from '@plovista/core/hooks/points';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { UnknownRecord } from '@plovista/core/types';
 import { fireEvent, screen, within } from '@testing-library/react-native';
@@ -14,8 +15,8 @@ const configure = (sort_mappings: unknown) =>
     },
   });
 /** What a plug-in makes of the orders. */
-let answer: (orders: object[]) => unknown;
-addFilter('shopify-custom-sort-options', 'test', (orders: object[]) => answer(orders));
+let answer: Filters['shopify-custom-sort-options'];
+addFilter('shopify-custom-sort-options', 'test', (orders) => answer(orders));
 beforeEach(() => {
   configure(undefined);
   answer = (orders) => orders;

@@ -1,4 +1,5 @@
 import { useTranslate } from '@plovista/app/theme/translations';
+import { isEmpty } from '@plovista/core/dataSources/values';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import type { SortOption } from '@plovista/shopify/blocks/filters/sort/SortOptionList';
@@ -6,7 +7,11 @@ import type { SortOption } from '@plovista/shopify/blocks/filters/sort/SortOptio
 const featured = 'Featured';
 
 /** The newest first, as in another choice. The blank at the end makes it one of its own. */
-export const unsorted = 'reverse: true, sortKey: CREATED ';
+const unsorted = 'reverse: true, sortKey: CREATED ';
+
+/** Whether a list has another order than the one it comes in, which the filter service calls by a name of its own. */
+export const isSorted = (sort: unknown): boolean =>
+  !isEmpty(sort) && sort !== unsorted && sort !== 'relevance';
 
 /** What the shop's API takes for a collection, and what the search service takes. */
 const orders = [
@@ -36,7 +41,7 @@ export function useSortOptions(isSearch: boolean, context: unknown): SortOption[
     label: translate(label),
     value: isSearch ? search : collection,
   }));
-  const answer = useFilter<SortOption[] | null | undefined>('shopify-custom-sort-options', own, context);
+  const answer = useFilter('shopify-custom-sort-options', own, context);
   const configured = useExtensionConfig('advanced-filter-customization', 'sort_mappings', none);
   const options = configured.length > 0 ? configured : (answer ?? own);
   return isSearch ? options.filter(({ label }) => label !== translate(featured)) : options;

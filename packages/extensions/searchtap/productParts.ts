@@ -1,0 +1,47 @@
+import type { Price, PriceRange } from '@plovista/shopify/data/catalogue/productRecord';
+
+/*
+ * What the records of search services have in common, in the shape that the shop's own products have.
+ */
+
+/** A service may leave out any list. */
+export type Maybe<T> = T | null;
+
+export interface ServiceMetafield {
+  namespace: string;
+  key: string;
+  value?: unknown;
+}
+
+/** Services write amounts as numbers or as texts. */
+export type Amount = Maybe<number | string>;
+
+export const price = (amount?: Amount): Price => ({
+  amount: amount == null ? undefined : String(amount),
+  currencyCode: 'INR',
+});
+
+export const priceRange = (lowest?: Amount, highest = lowest): PriceRange => ({
+  minVariantPrice: price(lowest),
+  maxVariantPrice: price(highest),
+});
+
+/** A service sends all that it has of a list at once. */
+export const onlyPage = { hasNextPage: false, hasPreviousPage: false };
+
+/** Each under its namespace and key, as the shop's own products have them. */
+export const namedMetafields = (
+  metafields: Maybe<ServiceMetafield[]> | undefined,
+): Record<string, ServiceMetafield> =>
+  Object.fromEntries((metafields ?? []).map((one) => [`${one.namespace}_${one.key}`, one]));
+
+/** A record that can't be read is left out. */
+export const convertEach = <Item, Result>(items: Item[], convert: (item: Item) => Result): Result[] =>
+  items.flatMap((item) => {
+    try {
+      return [convert(item)];
+    } catch (error) {
+      console.log(' error - ', error);
+      return [];
+    }
+  });

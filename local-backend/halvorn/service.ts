@@ -1,6 +1,7 @@
 import { type RouteTable, routes, type Service } from '../http';
 import { shop as demoShop } from '../shopify/service';
 import type { Shop } from '../shopify/shop';
+import { appointmentRoutes } from './appointments';
 import { cartRoutes } from './carts';
 import { deliveryRoutes } from './delivery';
 import { membershipRoutes } from './memberships';
@@ -17,6 +18,7 @@ export function createHalvorn(shop: Shop): Service {
     ...orderRoutes(shop),
     ...deliveryRoutes(shop),
     ...visitRoutes,
+    ...appointmentRoutes(shop),
     ...weaveRoutes,
     ...membershipRoutes(shop),
   };

@@ -9,6 +9,7 @@ import { theme } from '../../shop/theme';
 import { bundleAt } from './bundles';
 import { clothList } from './cloths';
 import { couponList } from './coupons';
+import { extensionSettings } from './extensionSettings';
 import { chosenPlugins, withFurtherPlugins } from './furtherPlugins';
 import { chosenLook, type Look } from './looks';
 import { type Desk, deskAt } from './page';
@@ -17,12 +18,14 @@ import { serverActions } from './serverActions';
 
 /** Where the demo shop's settings differ from those that the build was made with, by plug-in id. */
 const demoSettings: Record<string, UnknownRecord> = {
-  // What plug-ins bring, and no page has. A block whose plug-in is off draws nothing.
+  ...extensionSettings,
+  // What plug-ins and the theme bring, and no page has. A block whose plug-in is off draws nothing.
   'plovista-inject-blocks': {
     block_list: [
       ...injectBlocks.block_list,
       injection('Earlier searches', true, 'searchPage', '0', 'earlier-searches'),
       injection('Permissions for a video call', true, 'gumstackVideoCallPage', '0', 'call-permissions'),
+      injection('Delivery date', true, 'productDetail', '8', 'delivery-date'),
     ],
   },
   shopify: {
@@ -54,6 +57,8 @@ const themeAt = ({ origin, picture }: Desk, changes?: UnknownRecord) => {
     settings: {
       ...theme.settings,
       membership_terms_and_conditions_url: `${origin}/shopify/pages/terms-conditions`,
+      appointment_whatsapp_url: shop.contact.chatLink,
+      appointment_contact_number: shop.contact.phone,
       travelling_stylist_banner: [
         { image: picture('tools', size), action: openPage('visit', 'A tailor at your door') },
       ],

@@ -2,6 +2,8 @@ import type { PluginSettingsRecord, UnknownRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
 import { plugins as shopPlugins } from '../../shop/plugins';
 import { boostcommerce, searchtap } from '../../shop/plugins/search';
+import { bagPlugins } from './bagPlugins';
+import { extensionSettings } from './extensionSettings';
 import { filterMappings } from './filterMappings';
 import { productPlugins } from './productPlugins';
 import { signed } from './signing';
@@ -14,6 +16,7 @@ const further: Record<string, (origin: string) => UnknownRecord> = {
   'custom-otp-login': () => ({}),
   growave: () => ({}),
   ...productPlugins,
+  ...bagPlugins,
   'plovista-intercept-analytics': (origin) => ({
     intercept_url: `${origin}/events/intercepted`,
     enable_events: true,
@@ -29,6 +32,8 @@ const further: Record<string, (origin: string) => UnknownRecord> = {
   searchtap: () => searchtap,
   boostcommerce: () => boostcommerce,
   'wishlist-plus': () => ({ ...shopPlugins['wishlist-plus'] }),
+  'go-kwik-checkout': () => ({ ...shopPlugins['go-kwik-checkout'] }),
+  'in-app-notification-modal': () => ({ ...extensionSettings['in-app-notification-modal'] }),
   'plovista-shopify-wishlist': () => ({}),
   'judgeme-reviews': () => ({
     shop: shop.storeDomain,

@@ -3,7 +3,14 @@ import type { UnknownRecord } from '@plovista/core/types';
 /** How the shop's plug-ins differ in the looks without the retailer's theme. */
 export const plainShop = {
   /** The default pages show nothing of theirs, or it beside their own. `PLUGINS` brings them back. */
-  without: ['searchtap', 'boostcommerce', 'wishlist-plus'],
+  without: [
+    'searchtap',
+    'boostcommerce',
+    'wishlist-plus',
+    'go-kwik-checkout',
+    // It lies over the home page.
+    'in-app-notification-modal',
+  ],
   /** With their settings in `furtherPlugins.ts`. */
   added: ['search-history', 'custom-size-chart'],
   /** What changes of the others' settings, by plug-in id. */

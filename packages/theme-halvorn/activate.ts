@@ -15,27 +15,23 @@ import { activateSizes } from './sizes/activateSizes';
 import { activateToasts } from './toasts/activateToasts';
 
 /** What the app asks its theme, and gets the same answer to every time. */
-const answers: [hook: string, namespace: string, answer: unknown][] = [
+function answerAlike(): void {
   // The stored customer may have become a member elsewhere.
-  ['force-update-user-tags', 'user-tags', true],
-  ['ziveve-email-otp-verify', 'custom-otp', 'EnterEmailOtp'],
-  ['ziveve-phone-otp-verify', 'custom-otp', 'EnterPhoneOtp'],
-  ['open-product-in-swipe-navigation', 'hvn-open-product', true],
+  addFilter('force-update-user-tags', 'user-tags', () => true);
+  addFilter('ziveve-email-otp-verify', 'custom-otp', () => 'EnterEmailOtp');
+  addFilter('ziveve-phone-otp-verify', 'custom-otp', () => 'EnterPhoneOtp');
+  addFilter('open-product-in-swipe-navigation', 'hvn-open-product', () => true);
   // Once a colour is chosen, only its pictures show, and those that belong to none.
-  [
-    'shopify-product-image-filter-options',
-    'custom-options',
-    {
-      enabled: true,
-      optionKey: 'Color',
-      handlizeOptionKey: false,
-      handlizeOptionValue: false,
-      optionKeyMatchString: '{{optionValue}}',
-      alwaysShowImageOptions: '',
-    },
-  ],
-  ['shopify-hide-empty-filter-category', 'theme-halvorn', false],
-];
+  addFilter('shopify-product-image-filter-options', 'custom-options', () => ({
+    enabled: true,
+    optionKey: 'Color',
+    handlizeOptionKey: false,
+    handlizeOptionValue: false,
+    optionKeyMatchString: '{{optionValue}}',
+    alwaysShowImageOptions: [],
+  }));
+  addFilter('shopify-hide-empty-filter-category', 'theme-halvorn', () => false);
+}
 
 /** Runs once, when the configuration names the theme and all plug-ins are active. */
 export function activate({ settings }: { settings?: UnknownRecord }): void {
@@ -53,13 +49,9 @@ export function activate({ settings }: { settings?: UnknownRecord }): void {
   activateProduct();
 
   addFilter('home-tab-page-id', 'theme-halvorn', () => (isStaging() ? 'tabhome' : 'tabhomenew'));
-  for (const [hook, namespace, answer] of answers) addFilter(hook, namespace, () => answer);
-  addFilter(
-    'plovista-recently-viewed-product-scroller-pdp-styles',
-    'theme-halvorn',
-    (styles?: { childContainerStyle?: object; wholeContainerStyle?: object }) => ({
-      childContainerStyle: styles?.childContainerStyle ?? {},
-      wholeContainerStyle: { ...styles?.wholeContainerStyle, backgroundColor: '#F4F2EA' },
-    }),
-  );
+  answerAlike();
+  addFilter('plovista-recently-viewed-product-scroller-pdp-styles', 'theme-halvorn', (styles) => ({
+    childContainerStyle: styles?.childContainerStyle ?? {},
+    wholeContainerStyle: { ...styles?.wholeContainerStyle, backgroundColor: '#F4F2EA' },
+  }));
 }

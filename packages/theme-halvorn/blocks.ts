@@ -2,6 +2,7 @@ import type { BlockTable } from '@plovista/core/types';
 import { bagBlocks } from './bag/bagBlocks';
 import { chromeBlocks } from './chrome/chromeBlocks';
 import { collectionBlocks } from './collection/collectionBlocks';
+import { contactBlocks } from './contact/contactBlocks';
 import { dropBlocks } from './drops/dropBlocks';
 import { formBlocks } from './forms/formBlocks';
 import { membershipBlocks } from './membership/membershipBlocks';
@@ -12,7 +13,9 @@ import { cardBlocks } from './productCard/cardBlocks';
 import { reviewBlocks } from './reviews/reviewBlocks';
 import { rowBlocks } from './rows/rowBlocks';
 import { sizeBlocks } from './sizes/sizeBlocks';
+import { storeBlocks } from './stores/storeBlocks';
 import { layoutBlocks } from './ui/layoutBlocks';
+import { visitBlocks } from './visits/visitBlocks';
 
 /** The theme's block types. They take the place of all others of the same name. */
 export const blocks: BlockTable = {
@@ -30,4 +33,7 @@ export const blocks: BlockTable = {
   ...collectionBlocks,
   ...rowBlocks,
   ...dropBlocks,
+  ...storeBlocks,
+  ...visitBlocks,
+  ...contactBlocks,
 };

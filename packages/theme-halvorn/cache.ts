@@ -7,9 +7,12 @@ let appInstanceId: string | null = null;
 const sizoraResponse = createValue<unknown>(null);
 let storePincode: string | null = null;
 
-/** Asks for the id under which the analytics service knows this installation; it is there once the answer comes. */
+/**
+ * Asks for the id under which the analytics service knows this installation. It is there once the answer comes, and stays
+ * away in a build without that service.
+ */
 export async function setAppInstanceId(): Promise<void> {
-  appInstanceId = await installation.getAppInstanceId();
+  appInstanceId = await installation.getAppInstanceId().catch(() => null);
 }
 export const getAppInstanceId = () => appInstanceId;
 

@@ -28,5 +28,5 @@ export const offers = [
 /** The first belongs to the collection page, which shows none now; the second to the product page. */
 export const celebrityBanners = [
   {},
-  { image: image('celebrity-sale-banner', 1080, 540), action: openCollection(catalogue.sale, 'Sale') },
+  { image: image('celebrity-sale-banner', 1080, 1080), action: openCollection(catalogue.sale, 'Sale') },
 ];

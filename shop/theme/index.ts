@@ -112,7 +112,7 @@ const settings = {
   membership_discount_percentage: '10',
   membership_voucher_description:
     'Get ₹500 back through a gift voucher, valid 7 days from purchase of membership.',
-  traveling_stylist_bottom_image: image('stylist-with-fabrics', 1080, 790),
+  traveling_stylist_bottom_image: image('stylist-with-fabric-books', 1080, 790),
   traveling_stylist_center_image: image('measuring-at-home', 1080, 720),
   collection_lisr_scroll_duration: '800',
   custom_picario_animation_enable: true,

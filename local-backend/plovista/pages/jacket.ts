@@ -1,4 +1,6 @@
+import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
 import { palette } from '../../pictures/palette';
+import { shop } from '../../shopify/service';
 import {
   banner,
   block,
@@ -20,6 +22,32 @@ const steps = [
   { step: '2', name: 'Canvas', text: 'Horsehair and linen go under the chest, so that it keeps its shape.' },
   { step: '3', name: 'Baste', text: 'White cotton holds everything together for the first fitting.' },
   { step: '4', name: 'Press', text: 'The last hour is steam, a wooden block and patience.' },
+];
+
+/** Marked on the picture of the workroom, in points from its upper left corner. */
+const garment = (handle: string, anchor_x: number, anchor_y: number, texts: UnknownRecord): BlockRecord => ({
+  name: 'curated-combinations/hotspot',
+  attributes: {
+    product_gid: shop.products.find((product) => product.handle === handle)?.id,
+    anchor_x,
+    anchor_y,
+    ...texts,
+  },
+});
+
+const garments = [
+  garment('navy-hopsack-blazer', 276, 300, {
+    caption: 'ON THE STAND',
+    heading: 'A navy blazer',
+    content:
+      'Hopsack breathes, and forgives a day on the train. The white threads come out after the last fitting.',
+  }),
+  garment('silk-knit-tie', 242, 214, {
+    caption: 'WITH IT',
+    heading: 'A knitted tie',
+    content: 'Its square end was a mistake once. Now it is how one tells it from all others.',
+  }),
+  garment('linen-pocket-square', 296, 236, { heading: 'Linen, hemmed by hand' }),
 ];
 
 export const jacket: Page = ({ picture }) => ({
@@ -44,7 +72,14 @@ export const jacket: Page = ({ picture }) => ({
       paragraph('{{blockItem.text}}', { paddingBottom: 0 }),
     ]),
     space(16),
-    banner(picture('atelier', { width: 1200, height: 1000 }), 'The jacket before its last fitting'),
+    {
+      name: 'curated-combinations/curated-combinations',
+      attributes: {
+        image: { url: picture('atelier').url },
+        __plovista_analytics: { blockLabel: 'The jacket before its last fitting' },
+      },
+      innerBlocks: garments,
+    },
     panel(
       { bgColor: palette.ink, paddingTop: 28, paddingBottom: 32 },
       title('Choose your cloth first', { color: palette.paper }),

@@ -7,7 +7,7 @@ export const stores: Page = () => ({
   attributes: {
     renderType: 'normal',
     rootContainerStyle: { flex: 1 },
-    contentContainerStyle: { flex: 1, padding: 16 },
+    contentContainerStyle: { flex: 1, paddingTop: 16, paddingHorizontal: 16 },
   },
   blocks: [
     shopBlock('meta-object-list', {

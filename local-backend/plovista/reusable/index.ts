@@ -1,6 +1,16 @@
 import { shop } from '@plovista/platform/shop';
 import { palette } from '../../pictures/palette';
-import { banner, block, note, openCollection, openPage, overline, panel, title } from '../build';
+import {
+  banner,
+  block,
+  halvornBlock,
+  note,
+  openCollection,
+  openPage,
+  overline,
+  panel,
+  title,
+} from '../build';
 import type { Page } from '../page';
 import { earlierSearches } from './earlierSearches';
 import { shippingNote } from './shippingNote';
@@ -47,6 +57,11 @@ const callPermissions: Page = () => ({
   blocks: [block('gumstackpermissions', {})],
 });
 
+const deliveryDate: Page = () => ({
+  title: 'Delivery date',
+  blocks: [halvornBlock('product-tat', { __display: "{{blockItem.node.productType !== 'Gift Card'}}" })],
+});
+
 /** Sets of blocks that other pages take in, by their id. The shop's settings say which goes where. */
 export const reusableBlocks: Record<string, Page> = {
   'shipping-note': shippingNote,
@@ -56,4 +71,5 @@ export const reusableBlocks: Record<string, Page> = {
   'gentleman-shop-the-collection': shopTheCollection,
   'earlier-searches': earlierSearches,
   'call-permissions': callPermissions,
+  'delivery-date': deliveryDate,
 };

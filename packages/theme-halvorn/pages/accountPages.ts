@@ -36,7 +36,7 @@ const entry = (
     'plovista/actionbar',
     {
       title,
-      featureImg: `${serviceUrl('shopify')}/files/${icon}-icon-96x96.svg`,
+      featureImg: `${serviceUrl('shopify')}/files/${icon}-icon-96x96.webp`,
       imageResize: 'contain',
       rightIcon: 'arrow-up-right',
       plovistaAction,

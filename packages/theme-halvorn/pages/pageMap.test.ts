@@ -2,6 +2,8 @@ import { registerCoreBlocks } from '@plovista/app/blocks/coreBlocks';
 import { blockStore, blocks as registry, syncBlockStore } from '@plovista/core/registries/blocks';
 import type { BlockRecord } from '@plovista/core/types';
 import { coreThemeBlocks } from '@plovista/core-theme/blocks';
+import { extensionPackages } from '@plovista/extensions/extensionPackages';
+import { builtInPlugins } from '@plovista/plugins/builtInPlugins';
 import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
 import { blocks } from '../blocks';
 import { described, waiting } from './pageMap';
@@ -10,21 +12,16 @@ const namesIn = (list: BlockRecord[] = []): string[] =>
   list.flatMap(({ name, innerBlocks }) => [name, ...namesIn(innerBlocks)]);
 
 /** Types that no view draws, or whose view comes later without the page needing it. */
-const undrawn = [
-  'halvorn/need-help',
-  'halvorn/app-offers',
-  'plovista/tab-item',
-  'halvorn/stylist-banner',
-  'halvorn/find-nearest-store',
-  'halvorn/find-nearest-store-input',
-  'halvorn/pincode',
-];
+const undrawn = ['halvorn/need-help', 'halvorn/app-offers', 'plovista/tab-item'];
 
 beforeAll(() => {
   registerCoreBlocks();
   registerCommerceBlocks();
   registry.registerBlocks(coreThemeBlocks);
   registry.registerBlocks(blocks);
+  for (const { blocks: own } of [...builtInPlugins, ...extensionPackages]) {
+    if (own && !Array.isArray(own)) registry.registerBlocks(own);
+  }
   syncBlockStore();
 });
 

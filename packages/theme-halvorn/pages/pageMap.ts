@@ -18,13 +18,6 @@ export const described: Record<string, InAppPageRecord> = {
 
 /** Pages that wait for blocks which the theme does not have yet. Until then the default page of that id shows. */
 export const waiting = [
-  'saleCollection',
-  'WishList',
-  'OurStore',
-  'StoreDetails',
-  'travelingStylistProductDetail',
-  'AppointmentList',
-  'AppointmentDetails',
   'AboutUs',
   'ExpertTailoringAndFit',
   'LuxuriousFabrics',

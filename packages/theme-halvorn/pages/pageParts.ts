@@ -2,8 +2,6 @@ import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core
 import { Platform } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 
-// Plug-ins change pages in place, so each page gets records of its own from here.
-
 export const block = (name: string, attributes: UnknownRecord = {}, clientId?: string): BlockRecord => ({
   name,
   ...(clientId && { clientId }),

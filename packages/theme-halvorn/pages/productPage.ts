@@ -65,7 +65,7 @@ export const productDetail: InAppPageRecord = {
   },
   toolBarItems: [ToolBarIcons.SEARCH, ToolBarIcons.CART],
   dataSource: defaultPageMetadata.productDetail?.dataSource,
-  metaDataSource: { savedItem: savedItem() },
+  metaDataSource: { savedItem },
   pageTypes: [
     pageFor('membershipProductDetail', 'blockData.node.productType === "membership"'),
     pageFor(

@@ -15,7 +15,7 @@ export const servicePages: Record<string, InAppPageRecord> = {
   OurStore: {
     type: 'normal',
     title: 'Our Stores',
-    attributes: { headerShown: true, insideSafeAreaView: true },
+    attributes: { headerShown: true, renderType: 'normal', insideSafeAreaView: true, ...white() },
     blocks: below(
       block('halvorn/our-store-page', {
         searchedTxt: '{{currentAction.params.searchedTxt}}',
@@ -27,7 +27,13 @@ export const servicePages: Record<string, InAppPageRecord> = {
   // Its title is the city, which whoever opens it hands over.
   StoreDetails: {
     type: 'normal',
-    attributes: { headerShown: true, renderType: 'normal', insideSafeAreaView: true, renderInScroll: true },
+    attributes: {
+      headerShown: true,
+      renderType: 'normal',
+      insideSafeAreaView: true,
+      renderInScroll: true,
+      ...white(),
+    },
     blocks: below(
       block('halvorn/store-detail-banner', { store: '{{currentAction.params.storeList[0]}}' }),
       block('halvorn/visit-store'),

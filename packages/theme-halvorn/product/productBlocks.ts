@@ -13,6 +13,7 @@ import { ZoomImageViewer } from './media/ZoomImageViewer';
 import { CustomPairWith } from './pairWith/CustomPairWith';
 import { QualityCard } from './pairWith/QualityCard';
 import { SomeOfItsParts } from './pairWith/SomeOfItsParts';
+import { StylistBanner } from './StylistBanner';
 import { ProductSummary } from './summary/ProductSummary';
 import { ProductDescription } from './title/ProductDescription';
 
@@ -25,6 +26,7 @@ export const productBlocks: BlockTable = {
   'halvorn/product-color-variants': () => ProductColorVariants,
   'plovista/hvn-variant-colors': () => VariantColors,
   'halvorn/product-meta-data': () => ProductMetaData,
+  'halvorn/stylist-banner': () => StylistBanner,
   'halvorn/custom-pair-with': () => CustomPairWith,
   'halvorn/some-of-its-parts': () => SomeOfItsParts,
   'plovista/hvn-product-quality-card': () => QualityCard,

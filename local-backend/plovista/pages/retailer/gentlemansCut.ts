@@ -11,9 +11,9 @@ const opener = (label: string, name: string) =>
   );
 
 /** What the page's state holds once a shopper has gone back to the order that the list came in. */
-const unsorted = 'reverse: true, sortKey: CREATED ';
+const unsorted = JSON.stringify(['', 'relevance', 'reverse: true, sortKey: CREATED ']);
 
-const isNarrowed = `Boolean((pageState.sort && pageState.sort !== "${unsorted}") || Object.keys(pageState.filter || {}).length)`;
+const isNarrowed = `Boolean(!${unsorted}.includes(pageState.sort || "") || Object.keys(pageState.filter || {}).length)`;
 
 /** A promotion: banners of several collections, until the shopper filters or sorts. It is opened with its collection. */
 export const gentlemansCut: Page = () => ({

@@ -68,6 +68,8 @@ export const retailerHome: Page = (desk) => {
     title: 'Halvorn',
     attributes: { ...screen, backgroundColor: white, enablePullRefresh: true },
     stickyHeader: { blocks: [topBar(desk)] },
+    // For what plug-ins let float above the tabs.
+    stickyFooter: { blocks: [] },
     blocks: [
       categories(desk),
       banner(

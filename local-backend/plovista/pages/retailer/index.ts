@@ -4,6 +4,7 @@ import { garmentStory } from './garmentStory';
 import { gentlemansCut } from './gentlemansCut';
 import { retailerHome } from './home';
 import { retailerMenu } from './menu';
+import { nearestStore } from './nearestStore';
 import { outfit } from './outfit';
 import { pieceOfTheMonth } from './pieceOfTheMonth';
 import { garmentReviews } from './reviews';
@@ -20,6 +21,7 @@ export const retailer: Record<string, Page> = {
   '1KNL3ppuN2': stylist,
   alterationsexchangesrefunds: alterations,
   'piece-of-the-month': pieceOfTheMonth,
+  'nearest-store': nearestStore,
   'the-outfit': outfit,
   sizes,
   'garment-size': garmentSize,

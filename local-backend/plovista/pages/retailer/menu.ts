@@ -46,6 +46,7 @@ export const retailerMenu: Page = (desk) => ({
     entry('The piece of the month', openPage('piece-of-the-month')),
     section('THE HOUSE'),
     line('Our stores', openPage('OurStore', 'Our stores')),
+    line('The nearest store', openPage('nearest-store')),
     line('The cloth room', openPage('cloth', 'Our cloth')),
     line('Gift cards', { action: 'OPEN_PRODUCT', params: { productHandle: 'gift-card' } }),
     line('Alterations, exchanges & refunds', openPage('alterationsexchangesrefunds')),

@@ -1,10 +1,9 @@
-import type { ActionRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
 import { palette } from '../../../pictures/palette';
 import {
   banner,
-  block,
   button,
+  halvornBlock,
   openPage,
   overline,
   panel,
@@ -18,40 +17,51 @@ import type { Page } from '../../page';
 
 const { phone, email, chatLink } = shop.contact;
 
-const openUrl = (url: string): ActionRecord => ({ action: 'OPEN_URL', params: { url } });
-
 const white = { ...screen, backgroundColor: '#FFFFFF' };
 
+/** As whoever opens the page of a visit hands it over. */
+const openedVisit = {
+  id: 'HV-2291',
+  status: 'Confirmed',
+  address: '9 Bhandarkar Road, Pune 411004',
+  stylistName: 'Ishaan Kulkarni',
+  contact: '+91 00000 00021',
+};
+
 /** Its data is the customer who asks. */
-export const contact: Page = ({ picture }) => ({
+export const contact: Page = ({ origin, picture }) => ({
   title: 'Contact us',
   attributes: white,
   blocks: [
-    banner(picture('tools', { width: 1200, height: 800 }), 'The workroom table'),
-    panel(
-      { paddingTop: 28, paddingBottom: 8 },
-      overline('CONTACT US'),
-      title("How can we help{{blockItem.firstName ? ', ' + blockItem.firstName : ''}}?"),
-      paragraph('Our stylists know every cloth and every cut. They answer from ten to seven, every day.'),
-    ),
-    button('Chat with a stylist', openUrl(chatLink)),
-    space(12),
-    button('Call us', openUrl(`tel:${phone.replaceAll(' ', '')}`), {
-      color: palette.ink,
-      bgColor: palette.ivory,
+    halvornBlock('contact-page-title', {
+      image: { url: `${origin}/shopify/files/talk-to-us-title-1044x341.webp` },
+      description: 'Our stylists know every cloth and every cut. They answer from ten to seven, every day.',
     }),
-    space(20),
-    block('menu-item', {
-      title: 'Write to us',
-      subTitle: email,
-      plovistaAction: openUrl(`mailto:${email}`),
+    space(40),
+    halvornBlock('contact-details', {
+      title: "How can we help{{blockItem.firstName ? ', ' + blockItem.firstName : ''}}?",
+      phone_number: phone,
+      email,
+      whatsapp_url: chatLink,
     }),
-    block('menu-item', {
-      title: 'Come to a store',
-      subTitle: 'For a fitting, or only for coffee',
-      plovistaAction: openPage('OurStore', 'Our stores'),
+    button('A home visit, for example', {
+      ...openPage('AppointmentDetails'),
+      params: { pageData: openedVisit },
     }),
-    space(24),
+    space(56),
+    halvornBlock('alterations-request', {
+      image: { url: picture('tape-measure', { width: 860, height: 1000 }).url },
+      title: 'Something that doesn’t sit right?',
+      phone_number: phone,
+      whatsapp_number: chatLink,
+      email,
+    }),
+    halvornBlock('contact-address', {
+      title: 'Where we are',
+      address: `<p>Halvorn Clothing Pvt. Ltd.<br>3 Rope Walk Lane, Kala Ghoda<br>Mumbai 400001</p><p><a href="https://${shop.webDomain}">${shop.webDomain}</a></p>`,
+      officer_title: 'If we could not help',
+      details: `<p><b>Anjali Deshpande</b>, grievance officer</p><p>She answers within two working days: <a href="mailto:${email}">${email}</a></p>`,
+    }),
   ],
 });
 

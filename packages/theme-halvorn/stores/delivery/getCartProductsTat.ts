@@ -1,5 +1,5 @@
 import { http } from '@plovista/platform/http';
-import { retailerEnvironment } from '../retailer/environment';
+import { retailerEnvironment } from '../../retailer/environment';
 import { numericId, type TatRequestItem } from './tatRequest';
 
 /** When one garment arrives. */

@@ -1,4 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { queryClient } from '@plovista/core/services/queryClient';
+import { readDate } from '@plovista/core/services/readDate';
 import { isRecord } from '@plovista/platform/isRecord';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import dayjs from 'dayjs';
@@ -16,11 +18,14 @@ export function promisedDay(
 ): { date: string; kind: Kind } | undefined {
   const { customerDeliveryDays, customerShipByDays } = detail ?? {};
   if (Number(customerDeliveryDays)) return { date: inDays(customerDeliveryDays), kind: 'delivery' };
-  const shipped = customerShipByDays ? dayjs(customerShipByDays) : undefined;
-  if (shipped?.isValid()) return { date: shipped.format('DD MMM'), kind: 'shipping' };
+  const shipped = readDate(customerShipByDays);
+  if (shipped) return { date: dayjs(shipped).format('DD MMM'), kind: 'shipping' };
   const usual = Number(garment.custom_product_tat?.value);
   return usual ? { date: inDays(usual), kind: 'delivery' } : undefined;
 }
+
+/** By which screens hear of the estimates that are stored. */
+export const estimatesKey = ['deliveryData'];
 
 /** Keeps an estimate for the next garment that is made in this way. */
 export async function storeDeliveryEstimate(
@@ -32,24 +37,29 @@ export async function storeDeliveryEstimate(
   try {
     await simpleLocalStore.save('deliveryPincode', pincode);
     const estimate = { pincode, message: `Free ${kind} by ${date}` };
-    await simpleLocalStore.change<unknown>('deliveryData', (estimates) => ({
-      ...(isRecord(estimates) && estimates),
+    const estimates = await simpleLocalStore.change<unknown>('deliveryData', (stored) => ({
+      ...(isRecord(stored) && stored),
       [key]: estimate,
     }));
+    queryClient.setQueryData(estimatesKey, estimates);
   } catch (error) {
     logError('A delivery estimate could not be kept', error);
   }
 }
 
-/** The day on which a garment reaches a postal code, such as "24 Dec"; nothing when nobody can tell. */
+/**
+ * The day on which a garment reaches a postal code, such as "24 Dec"; nothing when nobody can tell, or nobody wants to
+ * know any more.
+ */
 export async function estimateDelivery(
   garment: DeliveredGarment,
   pincode: string,
+  signal?: AbortSignal,
 ): Promise<string | undefined> {
   try {
     if (!garment.productType) throw new Error('The product has no type');
     const { data } = await getCartProductsTat([tatRequestItem(garment)], pincode);
-    if (data?.success !== true) return undefined;
+    if (data?.success !== true || signal?.aborted) return undefined;
     const promise = promisedDay(findTat(data.tatDetails, numericId(garment)), garment);
     if (promise) void storeDeliveryEstimate(pincode, promise.date, promise.kind, estimateKey(garment));
     return promise?.date;

@@ -1,6 +1,6 @@
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
-import { type Garment, savedDesignTypeOf } from '../sizes/garment';
-import { designTypeFor, getCreateMeasurementCategory } from '../sizes/grid/measurementOf';
+import { type Garment, savedDesignTypeOf } from '../../sizes/garment';
+import { designTypeFor, getCreateMeasurementCategory } from '../../sizes/grid/measurementOf';
 
 /** A garment as the retailer estimates its delivery. */
 export interface TatRequestItem {

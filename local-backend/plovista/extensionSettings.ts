@@ -1,0 +1,63 @@
+import type { UnknownRecord } from '@plovista/core/types';
+import { shop } from '@plovista/platform/shop';
+import { openCollection, openPage } from '../../shop/actions';
+import { image } from '../../shop/media';
+import { daysFrom, moment } from '../shopify/time';
+
+const homePage = { value: 'aRryZlhDJX' };
+
+/** What the demo shop says to the extensions that put blocks into pages, by their ids. */
+export const extensionSettings: Record<string, UnknownRecord> = {
+  'home-float-button': {
+    pages: [homePage],
+    image: image('fitting-icon', 180, 180),
+    plovistaAction: openPage('visit', 'Come in for a fitting'),
+  },
+  'sticky-slider': {
+    pages: [homePage, { value: 'catalogue' }],
+    sliderType: 'stickyHeader',
+    contentKey: 'autumn-fittings',
+    sliderList: [
+      {
+        id: 'alterations',
+        thumbnailImage: image('tools', 75, 75),
+        sliderTitle: 'We take in and let out for free, as long as you wear it',
+        buttonText: 'HOW',
+        plovistaAction: openPage('alterationsexchangesrefunds', 'Alterations'),
+      },
+      {
+        id: 'cloth',
+        thumbnailImage: image('swatches', 75, 75),
+        sliderTitle: 'Six mills have sent their winter cloth',
+        buttonText: 'SEE IT',
+        plovistaAction: openPage('cloth', 'Our cloth'),
+      },
+    ],
+  },
+  // The shop's offer "15% off linen", until the backend has run for two days.
+  'countdown-timer': {
+    countdownTimer: moment(daysFrom(new Date(), 2)),
+    productTag: 'Linen',
+    offerPercentage: 15,
+    appCoupon: 'LINEN15',
+    dealTitle: 'The linen days',
+    block_position: '5',
+  },
+  // The shop's offer "A wardrobe at once".
+  'cart-progress-bar': {
+    cartConditionAmount: '30000',
+    titleMessege: '{{addValue}} more, and ₹2,000 come off',
+    successTitleMessege: 'A wardrobe at once: ₹2,000 come off',
+    progressSuccessFill: '#2F7D4F',
+    progressBarFillStyle: { backgroundColor: '#231F20' },
+    checkIconBackgroundStyle: { backgroundColor: '#2F7D4F' },
+  },
+  // `/#/demo/home` opens its page in a browser.
+  'in-app-notification-modal': {
+    contentKey: 'autumn-suits',
+    remindCount: '2',
+    image: image('suit-navy-on-sand', 800, 900),
+    buttonTitle: 'See the suits',
+    plovistaAction: openCollection(shop.catalogue.suits, 'Suits'),
+  },
+};

@@ -1,0 +1,72 @@
+import type { BlockViewProps } from '@plovista/app/types';
+import { setAppState, useAppState } from '@plovista/core/state/appState';
+import { CloseButton } from '@plovista/ui/buttons/CloseButton';
+import { UrlImage } from '@plovista/ui/layout/UrlImage';
+import { AppModal } from '@plovista/ui/modal/AppModal';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { settings } from '../../settings';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { BrowseStore } from '../nearby/BrowseStore';
+import { KeyboardSpacer } from '../nearby/KeyboardSpacer';
+import { NearestStoreTitle } from '../nearby/NearestStoreTitle';
+import { NearestStoreSearch } from '../search/NearestStoreSearch';
+import { reportPincodeSearch } from './reportPincodeSearch';
+import { StorePincodeFill } from './StorePincodeFill';
+import { useIsMountedLast } from './useIsMountedLast';
+
+const { color, spacing } = HvnStyleTokens;
+
+const close = () => setAppState('showPincodeModal', false);
+
+/** Finds the nearest store, over whatever page the shopper is on. */
+export function PincodeSheet({ onAction }: Pick<BlockViewProps, 'onAction'>) {
+  const isOpen = useAppState((state) => state.showPincodeModal === true);
+  const isMountedLast = useIsMountedLast();
+  const banner = settings.nearest_store_block_banner as { url?: string } | undefined;
+  return (
+    <>
+      <StorePincodeFill />
+      <AppModal
+        isVisible={isOpen && isMountedLast}
+        outlivesPage
+        onClose={close}
+        placement="bottom"
+        dim={0.8}
+        label="Find your nearest store"
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" bounces={false}>
+          {banner?.url ? <UrlImage uri={banner.url} resizeMode="cover" style={styles.banner} /> : null}
+          <View style={styles.content}>
+            <NearestStoreTitle />
+            <NearestStoreSearch
+              isWhiteBackground
+              outlivesPage
+              onFound={(found) => void reportPincodeSearch(found)}
+            />
+            <BrowseStore onAction={onAction} isWhiteBackground />
+            <KeyboardSpacer />
+          </View>
+        </ScrollView>
+        <CloseButton
+          size={20}
+          color={color.white}
+          onPress={close}
+          style={styles.close}
+          testID="close-stores"
+        />
+      </AppModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', height: 280 },
+  content: { gap: spacing.md, padding: spacing.md, paddingBottom: spacing.lg },
+  close: {
+    position: 'absolute',
+    top: spacing.base,
+    end: spacing.base,
+    borderRadius: 22,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

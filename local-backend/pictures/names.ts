@@ -116,6 +116,7 @@ const usual: Readonly<Record<string, { weave?: WeaveName; dye: DyeName }>> = {
   suit: { dye: 'navy' },
   cloth: { weave: 'herringbone', dye: 'navy' },
   logo: { dye: 'navy' },
+  rooftops: { dye: 'sky' },
   'membership-card': { dye: 'navy' },
   'gift-card': { dye: 'terracotta' },
 };

@@ -6,6 +6,7 @@ import { folded } from './folded';
 import { memberCard, nonMemberCard } from './memberCards';
 import { rooftops } from './rooftops';
 import { shopfront } from './shopfront';
+import { speechButton } from './speechButton';
 import { swatches } from './swatches';
 import { tools } from './tools';
 
@@ -14,7 +15,7 @@ const logo: Scene = {
   width: 600,
   height: 200,
   draw: ({ tone }) =>
-    `<text x="300" y="128" text-anchor="middle" ${wordmark} font-size="84" textLength="510" fill="${tone.cloth}">HALVORN</text>`,
+    `<text x="308" y="128" text-anchor="middle" ${wordmark} font-size="84" letter-spacing="16" fill="${tone.cloth}">HALVORN</text>`,
 };
 
 export const scenes = {
@@ -27,5 +28,6 @@ export const scenes = {
   logo,
   'non-member-card': nonMemberCard,
   'member-card': memberCard,
+  'speech-button': speechButton,
   cloth: { width: 800, height: 1000, draw: swatch },
 } satisfies Record<string, Scene>;

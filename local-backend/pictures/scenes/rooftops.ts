@@ -1,3 +1,4 @@
+import type { Cloth } from '../cloth';
 import { palette } from '../palette';
 import { circle, fade, glow, group, path, rect, repeat, stroke } from '../shapes';
 
@@ -53,14 +54,14 @@ const walker = (x: number) =>
     stroke('M42 -72V-80H62V-72M22 -52H82', '#33231A', 4),
   );
 
-/** The town in the morning, from the bridge. */
+/** The town in the morning, from the bridge. Its light has the colour that is asked for. */
 export const rooftops = {
   width: 1600,
   height: 900,
-  draw: () =>
+  draw: ({ tone }: Cloth) =>
     [
       '<defs>',
-      fade('dawn', [0, '#A9BCCB'], [0.55, '#EFE3CD'], [1, '#F0C9A0']),
+      fade('dawn', [0, tone.cloth], [0.55, '#EFE3CD'], [1, '#F0C9A0']),
       fade('river', [0, '#C9B9A5'], [1, '#5E6B84']),
       fade('haze', [0, '#F6E6CC', 0], [1, '#F6E6CC', 0.85]),
       glow('sun', [0, '#FFF6DF', 0.95], [0.28, '#FFF0CF', 0.55], [1, '#FFF0CF', 0]),

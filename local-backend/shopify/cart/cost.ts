@@ -36,10 +36,21 @@ const isSameCode = (one: string | undefined, other: string) => one?.toLowerCase(
 const off = ({ percentage, rupees: amount }: Offer, value: Paise): Paise =>
   percentage === undefined ? Math.min(rupees(amount ?? 0), value) : Math.round((value * percentage) / 100);
 
+/** How the app marks what its offers put into a cart. */
+const giftKeys = ['plovista_free_gift', 'plovista_buy_x_get_y'];
+const isGift = ({ attributes }: CartLine) => attributes.some(({ key }) => giftKeys.includes(key));
+
+const offGifts = (line: CartLine, inForce: readonly Offer[]): Saving[] =>
+  inForce
+    .filter(({ forGifts }) => forGifts && isGift(line))
+    .map((offer) => ({ offer, amount: line.variant.price }));
+
 /** What sets of garments save on one of their lines. */
 function offSets(lines: readonly CartLine[], inForce: readonly Offer[]): Map<CartLine, Saving[]> {
   const garments = lines
-    .filter(({ variant }) => variant.requiresShipping && variant.compareAtPrice === undefined)
+    .filter(
+      (line) => !isGift(line) && line.variant.requiresShipping && line.variant.compareAtPrice === undefined,
+    )
     .sort((one, other) => one.variant.price - other.variant.price);
   return new Map(
     inForce.flatMap((offer) =>
@@ -90,9 +101,13 @@ export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards' | 'buyer
   for (const line of cart.lines) {
     const subtotal = line.variant.price * line.quantity;
     const byCode = entered
-      .filter(({ isFor }) => !isGiftCard(line) && isFor?.(line.variant.product))
+      .filter(({ isFor }) => !isGiftCard(line) && !isGift(line) && isFor?.(line.variant.product))
       .map((offer) => ({ offer, amount: off(offer, subtotal) }));
-    const byItself = best([...(free.get(line) ?? []), ...(hasMember ? offMembers(line, inForce) : [])]);
+    const byItself = best([
+      ...(free.get(line) ?? []),
+      ...offGifts(line, inForce),
+      ...(hasMember ? offMembers(line, inForce) : []),
+    ]);
     const savings = byItself && !byCode.length ? [byItself] : byCode;
     savings.forEach(count);
     lines.set(line, { subtotal, savings, total: subtotal - sum(savings.map(({ amount }) => amount)) });
@@ -103,7 +118,10 @@ export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards' | 'buyer
   const offWhole = (candidates: readonly Offer[]) =>
     best(
       candidates
-        .filter(({ isFor, freeDelivery, forMembers }) => !isFor && !freeDelivery && !forMembers)
+        .filter(
+          ({ isFor, freeDelivery, forMembers, forGifts }) =>
+            !isFor && !freeDelivery && !forMembers && !forGifts,
+        )
         .map((offer) => ({ offer, amount: off(offer, reducible) })),
     );
   const saving = offWhole(entered) ?? offWhole(inForce.filter(({ code }) => !code));

@@ -3,15 +3,19 @@ import { money, rupees } from '../money';
 import type { Saving } from './cost';
 
 /** How the API describes what an offer does. */
-const application = ({ isFor, setOf, forMembers, freeDelivery, percentage, rupees: amount }: Offer) => ({
-  allocationMethod: isFor || setOf || forMembers ? 'EACH' : 'ACROSS',
-  targetSelection: isFor || setOf || forMembers ? 'ENTITLED' : 'ALL',
-  targetType: freeDelivery ? 'SHIPPING_LINE' : 'LINE_ITEM',
-  value:
-    amount === undefined
-      ? { __typename: 'PricingPercentageValue', percentage: percentage ?? 100 }
-      : money(rupees(amount)),
-});
+const application = (offer: Offer) => {
+  const { isFor, setOf, forMembers, forGifts, freeDelivery, percentage, rupees: amount } = offer;
+  const isForSome = isFor || setOf || forMembers || forGifts;
+  return {
+    allocationMethod: isForSome ? 'EACH' : 'ACROSS',
+    targetSelection: isForSome ? 'ENTITLED' : 'ALL',
+    targetType: freeDelivery ? 'SHIPPING_LINE' : 'LINE_ITEM',
+    value:
+      amount === undefined
+        ? { __typename: 'PricingPercentageValue', percentage: percentage ?? 100 }
+        : money(rupees(amount)),
+  };
+};
 
 /** A saving as carts show it. */
 export const cartAllocation = ({ offer, amount }: Saving) => {

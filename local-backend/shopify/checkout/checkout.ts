@@ -16,13 +16,19 @@ const needed = {
   phone: 'phone number',
 };
 
-/** The first thing that keeps an order from being placed. */
-function faultIn(cart: Cart, form: Readonly<Record<string, string>>): string {
+/** The first thing that keeps a cart from being sold to someone with this e-mail address. */
+export function faultInSale(cart: Cart, email = ''): string {
   const wanted = (variant: Variant) =>
     cart.lines.reduce((total, line) => total + (line.variant === variant ? line.quantity : 0), 0);
   const short = cart.lines.find(({ variant }) => variant.stock < wanted(variant));
   if (short) return `${short.variant.product.title} is not in stock any more.`;
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(form.email ?? '')) return 'Please enter your e-mail address.';
+  return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) ? '' : 'Please enter your e-mail address.';
+}
+
+/** The first thing that keeps an order from being placed. */
+function faultIn(cart: Cart, form: Readonly<Record<string, string>>): string {
+  const fault = faultInSale(cart, form.email);
+  if (fault) return fault;
   if (!cart.lines.some(({ variant }) => variant.requiresShipping)) return '';
   const missing = Object.entries(needed).find(([name]) => !form[name]?.trim());
   return missing ? `Please enter your ${missing[1]}.` : '';

@@ -31,7 +31,7 @@ const row = (name: string, value: string, total = false) =>
 
 const deliveryPrice = (price: Paise) => (price ? priceTag(price) : 'Free');
 
-function summary(cart: Cart, url: string): Markup {
+export function summary(cart: Cart, url: string): Markup {
   const cost = costOf(cart);
   const delivery = chosenDelivery(cart)?.price ?? 0;
   const cards = cost.giftCards.filter(({ amount }) => amount);

@@ -143,6 +143,14 @@ function waysOn(own: string): Values {
   return Object.fromEntries(tiles);
 }
 
+/** The light over each city, in the colours of cloth. */
+const skies: Record<string, string> = {
+  Mumbai: 'terracotta',
+  Bengaluru: 'sage',
+  Delhi: 'lavender',
+  Pune: 'indigo',
+};
+
 /** Every metaobject of the shop, by type and handle. */
 export const metaobjectRows = (productId: (handle: string) => string, now: Date): Record<string, Rows> => ({
   our_store: each(stores, ({ city, name, address, phone, position: [latitude, longitude] }, handle) => ({
@@ -156,7 +164,7 @@ export const metaobjectRows = (productId: (handle: string) => string, now: Date)
     latitude: latitude.toFixed(4),
     longitude: longitude.toFixed(4),
     store_banner: fileId(`shopfront-${handle}`, name, 'wide'),
-    city_image: fileId(`rooftops-${city.toLowerCase()}`, city, 'wide'),
+    city_image: fileId(`rooftops-${city.toLowerCase()}-${skies[city] ?? 'sky'}`, city, 'wide'),
   })),
   product_bundle: each(bundles, ([title, ...products]) => ({
     title,

@@ -15,6 +15,8 @@ export interface Offer {
   setOf?: number;
   /** Members have it on all that isn't reduced, from the order on that makes them one. */
   forMembers?: boolean;
+  /** What the shop has marked as a gift or a reward costs nothing, one piece of it. */
+  forGifts?: true;
   /** It pays for the delivery and leaves the goods alone. */
   freeDelivery?: boolean;
 }
@@ -28,6 +30,7 @@ export const offers: readonly Offer[] = [
   { title: 'A wardrobe at once', rupees: 2000, from: 30000 },
   { title: '5 Plus 1', setOf: 6 },
   { title: 'The Outfit', forMembers: true, percentage: 10 },
+  { title: 'With our compliments', forGifts: true },
 ];
 
 /** Gift cards that were sold before, with what is left on them in rupees. */

@@ -1,12 +1,14 @@
-import { Image, View, type ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { createStyleSheet, useStyles } from '../theme/styleSheet';
 import { useTheme } from '../theme/ThemeProvider';
 import { useTranslate } from '../theme/translations';
 import type { BlockViewProps } from '../types';
 import { CategoryText } from '../ui/CategoryText';
+import { EmptyCartPicture } from '../ui/emptyPictures';
 import { Icon } from '../ui/Icon';
 import { color, font, spacing } from '../ui/pageEngineStyles';
 import { StateButton } from '../ui/StateButton';
+import { FailureIcon, StateIcon } from '../ui/StateIcon';
 import { safeViewProps } from '../ui/viewProps';
 
 export interface ErrorAttributes {
@@ -37,7 +39,7 @@ function Failure({ errorText, iconName, onErrorRetry, otherProps }: ErrorAttribu
   const { styles } = useStyles(styleSheet);
   return (
     <View style={styles.state} accessibilityRole="alert" {...safeViewProps(otherProps)}>
-      <IconCircle name={iconName || 'cloud-off'} tint={color.danger} />
+      <FailureIcon name={iconName} />
       <StateText>{errorText}</StateText>
       {onErrorRetry ? <StateButton onPress={onErrorRetry}>RETRY</StateButton> : null}
     </View>
@@ -50,15 +52,15 @@ function Empty({ emptyText = '', iconName, emptyRetry, otherProps }: ErrorAttrib
   const textColor = useTextColor('#334155');
   return (
     <View style={[styles.state, { backgroundColor: theme.colors.background }]} {...safeViewProps(otherProps)}>
-      {iconName ? (
-        <Icon name={iconName} size={font.size.xxl} color={color.grey} />
-      ) : (
-        <Image source={require('./files/emptybox.png')} style={styles.picture} accessible={false} />
-      )}
+      {iconName ? <Icon name={iconName} size={font.size.xxl} color={color.grey} /> : <EmptyCartPicture />}
       <CategoryText category="actionTitle" fontColor={textColor} style={styles.emptyText}>
         {translate(emptyText)}
       </CategoryText>
-      {emptyRetry ? <StateButton onPress={emptyRetry}>Continue Shopping</StateButton> : null}
+      {emptyRetry ? (
+        <StateButton onPress={emptyRetry} style={styles.wayOn}>
+          Continue Shopping
+        </StateButton>
+      ) : null}
     </View>
   );
 }
@@ -67,17 +69,8 @@ function Blank({ message, iconName, otherProps }: ErrorAttributes) {
   const { styles } = useStyles(styleSheet);
   return (
     <View style={styles.state} {...safeViewProps(otherProps)}>
-      {iconName ? <IconCircle name={iconName} tint={color.grey} /> : null}
+      {iconName ? <StateIcon name={iconName} tint={color.grey} /> : null}
       <StateText>{message}</StateText>
-    </View>
-  );
-}
-
-function IconCircle({ name, tint }: { name: string; tint: string }) {
-  const { styles } = useStyles(styleSheet);
-  return (
-    <View style={[styles.iconCircle, { backgroundColor: `${tint}20` }]}>
-      <Icon name={name} size={font.size.xxl} color={tint} />
     </View>
   );
 }
@@ -100,15 +93,7 @@ function StateText({ children = '' }: { children?: string }) {
 
 const styleSheet = createStyleSheet(() => ({
   state: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 2 * spacing.lg },
-  iconCircle: {
-    padding: 24,
-    width: 76,
-    height: 76,
-    borderRadius: 38,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   stateText: { marginTop: spacing.base, marginBottom: spacing.lg, textAlign: 'center' },
   emptyText: { fontSize: 18, marginBottom: 32, textAlign: 'center' },
-  picture: { width: 180, height: 180 },
+  wayOn: { borderRadius: 8, backgroundColor: '#1E293B' },
 }));

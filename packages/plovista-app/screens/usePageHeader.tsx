@@ -6,7 +6,7 @@ import { usePluginStore } from '@plovista/core/plugins/store';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { ActionRecord, BlockRecord, InAppPageRecord } from '@plovista/core/types';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentType, type ReactElement, type ReactNode, useEffect } from 'react';
+import { type ComponentType, type ReactElement, type ReactNode, useLayoutEffect } from 'react';
 import { Platform, Pressable, View, type ViewStyle } from 'react-native';
 import { HeaderIconButton } from '../header/HeaderIconButton';
 import { ToolbarIconBar } from '../header/ToolbarIconBar';
@@ -30,6 +30,12 @@ declare module '@plovista/core/hooks/points' {
     'app-menu-button-icon': (icon: CustomIcon | false) => CustomIcon | false;
   }
 }
+
+/** Left to itself, what stands at the end of a header lies over a long title. */
+const besideTitle: Partial<StackNavigationOptions> = {
+  headerTitleContainerStyle: { flexShrink: 1 },
+  headerRightContainerStyle: { flexBasis: 'auto' },
+};
 
 export interface PageHeaderNavigation extends HeaderNavigation {
   canGoBack(): boolean;
@@ -84,7 +90,7 @@ export function usePageHeader(input: PageHeaderInput): AnimatedHeader {
   const translate = useTranslate();
   const title = translate(getTitle({ inAppPage, action, pageStateTitle }));
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const attributes = inAppPage?.attributes ?? {};
     if (!inAppPage || !updateTitle || !navigation || isOff(attributes.showTitle)) return;
     const { showsLogo, isCentered } = logoPlacement(pageId, attributes);
@@ -95,11 +101,13 @@ export function usePageHeader(input: PageHeaderInput): AnimatedHeader {
       <HeaderTitle>{title}</HeaderTitle>
     );
     const headerShown = fromTab || pageId === 'home' ? false : attributes.headerShown;
+    const headerTitleAlign = isCentered || centersTitle ? 'center' : 'left';
     navigation.setOptions({
       title,
       // Where the page says nothing, the screen keeps to what it is registered with.
       ...(headerShown !== undefined && { headerShown: Boolean(headerShown) }),
-      headerTitleAlign: isCentered || centersTitle ? 'center' : 'left',
+      headerTitleAlign,
+      ...(headerTitleAlign === 'left' && besideTitle),
       headerTitle: () => (hidesTitle ? null : headerTitle),
       headerRight: () => <HeaderRight icons={icons} pageId={pageId} onAction={handleAction} />,
       ...headerLeft(navigation, attributes.backButtonIconName as string | undefined, iconColor, handleAction),
@@ -126,11 +134,17 @@ export function usePageHeader(input: PageHeaderInput): AnimatedHeader {
   });
 }
 
+/** Where type is large, a phone draws a long title smaller. A browser can only break it. */
+const fitting =
+  Platform.OS === 'web'
+    ? { numberOfLines: 2 }
+    : { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.7 };
+
 function HeaderTitle({ children }: { children: string }) {
   return (
     <BaseText
       size="md"
-      numberOfLines={1}
+      {...fitting}
       charactersPerScreenWidth={16}
       color={useHeaderColors().text}
       accessibilityRole="header"

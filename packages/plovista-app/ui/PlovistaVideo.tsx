@@ -1,14 +1,25 @@
 import { useVideoPlayer, type VideoContentFit, VideoView } from 'expo-video';
-import { useEffect, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type FilmReports, useFilmReports } from './useFilmReports';
 
-export interface PlovistaVideoProps {
+/** What views around a film can ask of it. */
+export interface VideoHandle {
+  seek(seconds: number): void;
+}
+
+export interface PlovistaVideoProps extends FilmReports {
+  ref?: Ref<VideoHandle>;
   source?: string;
   paused?: boolean;
   repeat?: boolean;
   muted?: boolean;
   /** The player's own controls. */
   controls?: boolean;
+  /** Shows the phone's own player over the whole screen. */
+  isFullScreen?: boolean;
+  /** The shopper has left it, while the film was playing or not. */
+  onLeaveFullScreen?: (isPlaying: boolean) => void;
   poster?: string;
   resizeMode?: string;
   /** Milliseconds to load before it plays. */
@@ -24,17 +35,23 @@ const fits: Record<string, VideoContentFit> = { contain: 'contain', cover: 'cove
  * to silent, and only sound stops the music that the shopper listens to.
  */
 export function PlovistaVideo({
+  ref,
   source,
   paused = false,
   repeat = false,
   muted = false,
   controls = false,
+  isFullScreen = false,
+  onLeaveFullScreen,
   poster,
   resizeMode = 'cover',
   minBufferMs,
   style,
   testID,
+  onProgress,
+  onEnd,
 }: PlovistaVideoProps) {
+  const view = useRef<VideoView>(null);
   const [hasPicture, setHasPicture] = useState(false);
   const player = useVideoPlayer(source ?? null, (created) => {
     if (minBufferMs) {
@@ -50,12 +67,27 @@ export function PlovistaVideo({
     if (paused) player.pause();
     else player.play();
   }, [player, paused]);
+  useEffect(() => {
+    if (isFullScreen) view.current?.enterFullscreen().catch(console.error);
+  }, [isFullScreen]);
+  useFilmReports(player, { onProgress, onEnd });
+  useImperativeHandle(
+    ref,
+    () => ({
+      seek(seconds) {
+        player.currentTime = seconds;
+      },
+    }),
+    [player],
+  );
 
   return (
     <View style={style} testID={testID}>
       <VideoView
+        ref={view}
         player={player}
-        nativeControls={controls}
+        nativeControls={controls || isFullScreen}
+        onFullscreenExit={() => onLeaveFullScreen?.(player.playing)}
         contentFit={fits[resizeMode] ?? 'cover'}
         onFirstFrameRender={() => setHasPicture(true)}
         playsInline

@@ -1,6 +1,6 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type Insets, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { AppTouchable } from '../touchable/AppTouchable';
 
 interface CloseButtonProps {
@@ -10,6 +10,7 @@ interface CloseButtonProps {
   color?: string;
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<TextStyle>;
+  hitSlop?: Insets | number;
   testID?: string;
 }
 

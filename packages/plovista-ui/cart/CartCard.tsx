@@ -8,6 +8,7 @@ import { type CartLineItemState, useCartProduct } from '@plovista/shopify/hooks/
 import type { ComponentType } from 'react';
 import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
 import { StepperButton } from '../buttons/StepperButton';
+import { TextNotice } from '../content/TextNotice';
 import { ThemeText } from '../text/ThemeText';
 import { AppTouchable } from '../touchable/AppTouchable';
 import { hitArea } from '../touchable/hitArea';
@@ -80,6 +81,9 @@ export function CartCard(props: BlockViewProps) {
             </ThemeText>
           )}
         </View>
+        {line.lineItemErrorMessages.map(({ messageId, errorMessage }) => (
+          <TextNotice key={`${messageId} ${errorMessage}`} attributes={{ message: errorMessage }} />
+        ))}
       </View>
     </View>
   );

@@ -1,4 +1,6 @@
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { usePluginStore } from '@plovista/core/plugins/store';
+import { currencyHelper } from '@plovista/shopify/data/format/money';
 import { useFreeGift } from '@plovista/shopify/hooks/cart/useFreeGift';
 import { useShopifyProduct } from '@plovista/shopify/hooks/products/useShopifyProduct';
 import { StyleSheet, View } from 'react-native';
@@ -16,7 +18,9 @@ export function FreeGiftCard({ message, product }: { message?: string; product?:
   const color = usePluginStore((state) =>
     String(state.plugins.shopify?.settings?.themeAccentColor || '#15803D'),
   );
-  const { title, imageUrl, regularPriceWithCurrency } = useShopifyProduct({ product });
+  const gift = useShopifyProduct({ product });
+  const { title, imageUrl } = gift;
+  const price = useFresh(() => currencyHelper(gift.priceRange || 0));
   if (!title) return null;
   return (
     <View style={styles.block} testID="free-gift-notice">
@@ -36,7 +40,7 @@ export function FreeGiftCard({ message, product }: { message?: string; product?:
             </ThemeText>
             <View style={styles.prices}>
               <ThemeText color="#858585" testId="free-gift-regular-price" style={styles.struck}>
-                {regularPriceWithCurrency}
+                {gift.onSale ? gift.regularPriceWithCurrency : price}
               </ThemeText>
               <ThemeText size="md" fontFamily="bold" color={color}>
                 FREE

@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { EmptyCartPicture, NotFoundPicture } from '@plovista/app/ui/emptyPictures';
 import { dimensions } from '@plovista/app/ui/pageEngineStyles';
 import { NavigationContext } from '@react-navigation/native';
 import { type ComponentType, useContext } from 'react';
@@ -6,7 +7,6 @@ import { StyleSheet, View } from 'react-native';
 import { ThemeText } from '../text/ThemeText';
 import { AppTouchable } from '../touchable/AppTouchable';
 import { hitArea } from '../touchable/hitArea';
-import { EmptyCartPicture, NotFoundPicture } from './pictures';
 
 export interface EmptyBlockAttributes {
   /** "empty-cart" or "not-found" have a picture. */

@@ -7,6 +7,7 @@ import { useSelectedFilterItem } from '@plovista/shopify/hooks/filters/useFilter
 import clamp from 'lodash/clamp';
 import { useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { markerProps } from '../inputs/markerProps';
 import { ThemeText } from '../text/ThemeText';
 import { PriceSlider } from './PriceSlider';
 
@@ -29,22 +30,6 @@ export interface FilterPriceRangeProps {
 
 // In a browser the library's markers only run from left to right.
 const direction = Platform.select({ web: { dir: 'ltr' }, default: {} });
-
-const keyActions: Record<string, string | undefined> = {
-  ArrowRight: 'increment',
-  ArrowUp: 'increment',
-  ArrowLeft: 'decrement',
-  ArrowDown: 'decrement',
-};
-
-/** Lets a keyboard move what has its focus. */
-const onKeys = (move: (actionName: string) => void) => ({
-  focusable: true,
-  onKeyDown({ nativeEvent }: { nativeEvent: { key: string } }) {
-    const actionName = keyActions[nativeEvent.key];
-    if (actionName) move(actionName);
-  },
-});
 
 const markers = ['Lowest price', 'Highest price'];
 
@@ -80,9 +65,8 @@ export function FilterPriceRange({
     selectFilter(filterKey, filterKey, { type: 'PRICE_RANGE', min: from, max: to });
   };
   /** Screen readers and keys move a marker by a twentieth of the way. */
-  const nudge = (marker: number, actionName: string) => {
-    const step = Math.ceil((highest - lowest) / 20);
-    const by = actionName === 'increment' ? step : -step;
+  const nudge = (marker: number, step: number) => {
+    const by = step * Math.ceil((highest - lowest) / 20);
     select(marker === 0 ? [clamp(low + by, lowest, high), high] : [low, clamp(high + by, low, highest)]);
   };
 
@@ -103,15 +87,11 @@ export function FilterPriceRange({
           minimumTrackStyle={{ ...styles.selected, ...selectedStyle }}
           renderThumbComponent={(marker) => (
             <View
-              accessible
-              accessibilityRole="adjustable"
+              {...markerProps((step) => nudge(marker, step))}
               accessibilityLabel={translate(markers[marker] ?? '')}
               aria-valuemin={lowest}
               aria-valuemax={highest}
               aria-valuenow={prices[marker]}
-              accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-              onAccessibilityAction={({ nativeEvent }) => nudge(marker, nativeEvent.actionName)}
-              {...onKeys((actionName) => nudge(marker, actionName))}
               style={[
                 styles.marker,
                 markerStyle,

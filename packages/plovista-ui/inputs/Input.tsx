@@ -51,11 +51,12 @@ export function Input({
   const [isFocused, setIsFocused] = useState(false);
   const [isShown, setIsShown] = useState(false);
   const { colors } = theme;
+  const borderColor = error ? colors.error : isFocused ? colors.text : colors.separator;
 
   return (
     <View style={styles.field}>
       <View style={style}>
-        <View style={[styles.frame, { borderColor: isFocused ? colors.text : colors.separator }]}>
+        <View style={[styles.frame, { borderColor }]}>
           {label ? (
             <ThemeText size="sm" color={colors.lightText} style={styles.label}>
               {label}

@@ -1,7 +1,7 @@
 import { useFieldAlign } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
-import { useEffect, useState } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 import {
   ActivityIndicator,
   type StyleProp,
@@ -17,6 +17,7 @@ import { noFocusRing } from './noFocusRing';
 import { whenRested } from './whenRested';
 
 export interface SearchBarProps {
+  inputRef?: Ref<TextInput>;
   defaultText?: string;
   label?: string;
   /** Takes the focus as it appears. */
@@ -28,6 +29,10 @@ export interface SearchBarProps {
   /** Gets the text once nothing has been typed for `debounceInterval` milliseconds. Both are read only at first. */
   debounceOnChange?: (text: string) => void;
   debounceInterval?: number;
+  /** There is something to clear besides the text. */
+  isClearable?: boolean;
+  /** What is typed takes the place of the text. */
+  selectTextOnFocus?: boolean;
   wholeContainerStyle?: StyleProp<ViewStyle>;
   fieldStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -35,6 +40,7 @@ export interface SearchBarProps {
 
 /** A field to search with. */
 export function SearchBar({
+  inputRef,
   defaultText = '',
   label = '',
   setFocus = true,
@@ -43,6 +49,8 @@ export function SearchBar({
   onPress,
   debounceOnChange,
   debounceInterval = 500,
+  isClearable = false,
+  selectTextOnFocus,
   wholeContainerStyle,
   fieldStyle,
   textStyle,
@@ -68,6 +76,7 @@ export function SearchBar({
           <Icon name="search" size={18} color="#0F172A" />
         )}
         <TextInput
+          ref={inputRef}
           value={text}
           onChangeText={change}
           onSubmitEditing={() => onPress?.(text)}
@@ -75,10 +84,11 @@ export function SearchBar({
           placeholderTextColor="#64748B"
           accessibilityLabel={translate(label || 'Search')}
           autoFocus={setFocus}
+          selectTextOnFocus={selectTextOnFocus}
           returnKeyType="search"
           style={[styles.input, textStyle, { textAlign }]}
         />
-        {text ? (
+        {text || isClearable ? (
           <AppTouchable
             accessibilityLabel={translate('Clear')}
             onPress={() => change('')}

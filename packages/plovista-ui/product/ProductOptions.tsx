@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { choiceState } from '../selection/choiceState';
 import { ThemeText } from '../text/ThemeText';
@@ -10,6 +10,17 @@ export interface OptionValue {
   value: string;
 }
 
+/** What takes the place of its own styles. */
+export interface OptionsLook {
+  name?: TextStyle;
+  value?: ViewStyle;
+  valueText?: TextStyle;
+  selected?: ViewStyle;
+  selectedText?: TextStyle;
+  unavailable?: ViewStyle;
+  unavailableText?: TextStyle;
+}
+
 export interface ProductOptionsProps<Option extends OptionValue> {
   /** The option's title, such as "Size". */
   name: string;
@@ -17,6 +28,7 @@ export interface ProductOptionsProps<Option extends OptionValue> {
   selectedOption?: string;
   isOptionAvailable: (value: string) => boolean;
   setOption: (option: Option) => void;
+  look?: OptionsLook;
 }
 
 /** The values of one option of a product, of which one is chosen. */
@@ -26,9 +38,10 @@ export const ProductOptions = <Option extends OptionValue>({
   selectedOption,
   isOptionAvailable,
   setOption,
+  look = {},
 }: ProductOptionsProps<Option>) => (
   <View style={styles.section}>
-    <ThemeText size="lg" fontFamily="medium" style={styles.name}>
+    <ThemeText size="lg" fontFamily="medium" style={[styles.name, look.name]}>
       {name}
     </ThemeText>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.values}>
@@ -39,6 +52,7 @@ export const ProductOptions = <Option extends OptionValue>({
           isSelected={option.value === selectedOption}
           isAvailable={isOptionAvailable(option.value)}
           onPress={() => setOption(option)}
+          look={look}
         />
       ))}
     </ScrollView>
@@ -52,9 +66,10 @@ interface ValueBoxProps {
   isSelected: boolean;
   isAvailable: boolean;
   onPress: () => void;
+  look: OptionsLook;
 }
 
-function ValueBox({ value, isSelected, isAvailable, onPress }: ValueBoxProps) {
+function ValueBox({ value, isSelected, isAvailable, onPress, look }: ValueBoxProps) {
   const color = isAvailable ? '#4F4F4F' : '#A9AEB7';
   return (
     <AppTouchable
@@ -62,9 +77,20 @@ function ValueBox({ value, isSelected, isAvailable, onPress }: ValueBoxProps) {
       accessibilityLabel={value}
       disabled={!isAvailable}
       onPress={onPress}
-      style={({ pressed }) => [styles.value, isSelected && styles.selected, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.value,
+        look.value,
+        isSelected && [styles.selected, look.selected],
+        !isAvailable && look.unavailable,
+        pressed && styles.pressed,
+      ]}
     >
-      <ThemeText color={isSelected ? '#FFFFFF' : color}>{value}</ThemeText>
+      <ThemeText
+        color={isSelected ? '#FFFFFF' : color}
+        style={[look.valueText, isSelected && look.selectedText, !isAvailable && look.unavailableText]}
+      >
+        {value}
+      </ThemeText>
       {!isAvailable && <Strike />}
     </AppTouchable>
   );

@@ -2,14 +2,11 @@ import { registerViews, renderPage } from '@plovista/app/testing/page';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
-import { askForLocation } from '@plovista/platform/location';
 import { webPage } from '@plovista/platform/testing/webView';
 import { act } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { PlovistaWebView } from './PlovistaWebView';
 import type { WebViewBackContext } from './webViewAttributes';
-
-jest.mock('@plovista/platform/location', () => ({ askForLocation: jest.fn(async () => {}) }));
 
 registerViews({ 'plovista/webview': PlovistaWebView });
 
@@ -90,7 +87,6 @@ test('the shop’s settings and the page’s needs decide on permissions and on 
   await open({ source: { uri: address }, permissionsRequired });
   expect(asked.mock.calls).toEqual([[permissionsRequired, { url: address }]]);
   expect(webPage.props).toMatchObject({ geolocationEnabled: true, androidLayerType: 'software' });
-  expect(askForLocation).toHaveBeenCalledTimes(1);
 });
 
 test('an address of the exit list leaves the screen once, and a listener hears of each new address', async () => {

@@ -1,24 +1,5 @@
 import { Platform } from 'react-native';
+import { writeBridge } from './writeBridge';
 
-/**
- * Runs in a page after each load, and gives it `plovista.plovistaAction(action, params)` to ask for an action of the
- * app. Whether the page may is for the app to decide.
- */
-export const bridgeScript = `
-(function () {
-  window.plovistaWebview = { platform: ${JSON.stringify(Platform.OS)} };
-  window.plovista = {
-    postMessage: function (message) {
-      try {
-        window.ReactNativeWebView.postMessage(JSON.stringify(message || {}));
-      } catch (error) {
-        console.log('Error in postMessage', error);
-      }
-    },
-    plovistaAction: function (action, params) {
-      window.plovista.postMessage({ plovistaAction: { action: action, params: params } });
-    },
-  };
-})();
-true;
-`;
+/** Runs in a page after each load. */
+export const bridgeScript = writeBridge(Platform.OS);

@@ -1,8 +1,6 @@
 import { emitEvent } from '@plovista/core/hooks/events';
-import { logError } from '@plovista/core/log/developerLog';
 import { useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { toList } from '@plovista/core/template/toList';
-import { askForLocation } from '@plovista/platform/location';
 import { useEffect, useEffectEvent } from 'react';
 import type { WebViewAttributes } from './webViewAttributes';
 
@@ -13,8 +11,8 @@ declare module '@plovista/core/hooks/points' {
 }
 
 /**
- * The shop declares which permissions its pages may use; the view asks for those that this page needs. Tells whether the
- * page may know where the shopper is.
+ * Tells which permissions this page needs, for the plug-in "app-permissions" to ask the phone for them. Its settings
+ * declare what the shop's pages may use. Gives whether the page may know where the shopper is.
  */
 export function useWebViewPermissions({ source, permissionsRequired }: WebViewAttributes): boolean {
   const needed = toList(permissionsRequired);
@@ -24,12 +22,8 @@ export function useWebViewPermissions({ source, permissionsRequired }: WebViewAt
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page or another list is asked for anew
   useEffect(() => ask(), [key, url]);
   const declared = useExtensionConfig<{ permission?: string }[]>('app-permissions', 'permissions', []);
-  const usesLocation =
+  return (
     needed.some(({ value }) => value === 'location') &&
-    declared.some(({ permission }) => permission === 'location');
-  useEffect(() => {
-    if (usesLocation)
-      askForLocation().catch((error) => logError('The location could not be asked for', error));
-  }, [usesLocation]);
-  return usesLocation;
+    declared.some(({ permission }) => permission === 'location')
+  );
 }

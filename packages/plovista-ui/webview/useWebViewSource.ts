@@ -32,7 +32,7 @@ function secure(page: WebViewPage, attributes: WebViewAttributes, openedBy: unkn
   return {
     // With an address of the shop, markup could read what its web site knows of the shopper; so could a script.
     page: fromOutside ? (uri ? { uri } : { html }) : page,
-    source: { uri, html, fromOutside },
+    source: { uri, html, fromOutside: fromOutside || attributes.untrusted },
     script: isScriptForeign ? undefined : injectedJavaScript,
   };
 }

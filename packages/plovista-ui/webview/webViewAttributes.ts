@@ -33,6 +33,8 @@ export interface WebViewAttributes extends UnknownRecord, BackIcon {
   redirectAction?: ActionRecord;
   /** Takes the place of the page bridge. */
   injectedJavaScript?: string;
+  /** Others write what comes to stand in the page, so it may run no actions, also where the app supplied it. */
+  untrusted?: boolean;
   /** Ids of URL rules that this view does not apply. */
   deniedPatterns?: ListAttribute<string>;
   originWhitelist?: ListAttribute<string>;

@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { Button } from '@plovista/ui/buttons/Button';
-import { FilledInput } from '@plovista/ui/inputs/FilledInput';
+import { OutlinedInput } from '@plovista/ui/inputs/OutlinedInput';
 import { BlockCard } from '@plovista/ui/rows/BlockCard';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { DeliveryInfo, type DeliveryStyles } from './DeliveryInfo';
@@ -35,7 +35,7 @@ export function PinCheck({ attributes, clientId, onAction }: BlockViewProps<{ ac
         ) : (
           <View style={styles.form}>
             <View style={styles.field}>
-              <FilledInput
+              <OutlinedInput
                 placeholder="PIN Code"
                 keyboardType="number-pad"
                 autoComplete="postal-code"

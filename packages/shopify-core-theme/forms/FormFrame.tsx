@@ -12,5 +12,5 @@ export const FormFrame = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   // As high as the form, so that pages can centre it.
   frame: { flexShrink: 1 },
-  form: { paddingHorizontal: 20, paddingVertical: 16 },
+  form: { padding: 16 },
 });

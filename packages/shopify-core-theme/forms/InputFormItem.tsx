@@ -1,5 +1,5 @@
-import { FilledInput } from '@plovista/ui/inputs/FilledInput';
 import type { InputProps } from '@plovista/ui/inputs/Input';
+import { OutlinedInput } from '@plovista/ui/inputs/OutlinedInput';
 import { type Control, type FieldValues, type Path, useController } from 'react-hook-form';
 
 export interface InputFormItemProps<Values extends FieldValues> extends InputProps {
@@ -18,7 +18,7 @@ export function InputFormItem<Values extends FieldValues>({
   'use no memo'; // The form tells by the reading of its state what a field shows.
   const { field, fieldState } = useController({ control, name });
   return (
-    <FilledInput
+    <OutlinedInput
       autoCapitalize="none"
       placeholder={label}
       value={field.value ?? ''}

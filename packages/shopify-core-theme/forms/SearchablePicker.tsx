@@ -1,9 +1,11 @@
-import { useStyles } from '@plovista/app/theme/styleSheet';
+import { hexToRGBA } from '@plovista/app/theme/colors';
+import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
+import { fieldFrame } from '@plovista/ui/inputs/fieldFrame';
 import { type PickerItem, PickerSheet } from '@plovista/ui/inputs/PickerSheet';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { StartText } from '../text/StartText';
 
 interface SearchablePickerProps {
@@ -38,7 +40,8 @@ export function SearchablePicker({
   disabled = false,
 }: SearchablePickerProps) {
   const translate = useTranslate();
-  const { theme } = useStyles();
+  const { styles, theme } = useStyles(styleSheet);
+  const { text, lightText, error: alarm } = theme.colors;
   return (
     <View style={styles.picker}>
       <AppTouchable
@@ -51,13 +54,13 @@ export function SearchablePicker({
         aria-expanded={open}
         style={({ pressed }) => [styles.bar, pressed && styles.pressed, disabled && styles.disabled]}
       >
-        <StartText color={value ? '#1B1B1B' : '#64748B'} numberOfLines={1} style={styles.value}>
+        <StartText color={value ? text : hexToRGBA(lightText, 0.7)} numberOfLines={1} style={styles.value}>
           {value || label}
         </StartText>
-        <Icon name={open ? 'chevron-up' : 'chevron-down'} size={18} color="#1B1B1B" />
+        <Icon name={open ? 'chevron-up' : 'chevron-down'} size={18} color={text} />
       </AppTouchable>
       {error ? (
-        <StartText size="sm" color={theme.colors.error} accessibilityLiveRegion="polite">
+        <StartText size="sm" color={alarm} accessibilityLiveRegion="polite">
           {error}
         </StartText>
       ) : null}
@@ -76,7 +79,7 @@ export function SearchablePicker({
   );
 }
 
-const styles = StyleSheet.create({
+const styleSheet = createStyleSheet(({ colors }) => ({
   picker: { marginBottom: 12 },
   bar: {
     flexDirection: 'row',
@@ -84,10 +87,9 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 44,
     paddingHorizontal: 12,
-    borderRadius: 6,
-    backgroundColor: '#E8ECF4',
+    ...fieldFrame(colors),
   },
   pressed: { opacity: 0.7 },
   disabled: { opacity: 0.5 },
   value: { flex: 1 },
-});
+}));

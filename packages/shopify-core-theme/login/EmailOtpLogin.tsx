@@ -4,7 +4,7 @@ import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { emailForm } from '@plovista/shopify/actions/login/registerForm';
 import { useEmailOtpLogin } from '@plovista/shopify/hooks/login/useEmailOtpLogin';
 import { Button } from '@plovista/ui/buttons/Button';
-import { FilledInput } from '@plovista/ui/inputs/FilledInput';
+import { OutlinedInput } from '@plovista/ui/inputs/OutlinedInput';
 import { OtpInputCard } from '@plovista/ui/otp/OtpInputCard';
 import { Radio } from '@plovista/ui/selection/Radio';
 import { useState } from 'react';
@@ -73,7 +73,7 @@ export function EmailOtpLogin({
           />
         </View>
       ) : (
-        <FilledInput
+        <OutlinedInput
           {...emailField}
           label="Email"
           placeholder="Enter your email"

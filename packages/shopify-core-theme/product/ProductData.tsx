@@ -57,7 +57,11 @@ export function ProductData(props: BlockViewProps<ProductDataAttributes>) {
           />
         </View>
         <View style={styles.rating}>
-          <Reviews from="product-data" pageDispatch={pageDispatch} attributes={attributes} />
+          <Reviews
+            from="product-data"
+            pageDispatch={pageDispatch}
+            attributes={{ ...attributes, id: detail.productId }}
+          />
           {isRated && (
             <Badge
               testId="average_rating"

@@ -221,10 +221,10 @@ describe('the buttons', () => {
 });
 
 describe('the options', () => {
-  const draw = async (filter: object, availableOptions?: object) => {
+  const draw = async (filter: object, availableOptions?: object, variant?: object) => {
     const rendered = renderBlock(ProductVariation, {
       blockData: product(),
-      pageState: { filter, availableOptions },
+      pageState: { filter, availableOptions, variant },
     });
     await act(async () => {}); // The size chart has been asked for.
     return rendered;
@@ -243,6 +243,12 @@ describe('the options', () => {
     ]);
     await press('M');
     expect(page().filter).toEqual({ Colour: 'Blue', Size: 'M' });
+  });
+
+  test('where a link asks for what was never made, that is chosen which would be bought', async () => {
+    await draw({ Colour: 'Red', Size: 'XXS' }, undefined, red);
+    expect(screen.getByRole('button', { name: 'S' })).toBeSelected();
+    expect(screen.getByRole('button', { name: 'M' })).not.toBeSelected();
   });
 
   test('the values that are sold out everywhere are shut, and the chart belongs to sizes', async () => {

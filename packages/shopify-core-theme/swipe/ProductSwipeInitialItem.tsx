@@ -1,3 +1,4 @@
+import { PageTop } from '@plovista/app/screens/PageTop';
 import type { SwipeRoute } from '@plovista/app/swipe/SwipeNavigationScreen';
 import { useSwipeNavigationStore } from '@plovista/app/swipe/swipeStore';
 import { useTranslate } from '@plovista/app/theme/translations';
@@ -8,7 +9,7 @@ import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/Shopify
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getInitialItem, openingParams } from './openingParams';
-import { ProductSwipeItem } from './ProductSwipeItem';
+import { ProductSwipeItem, productPageId } from './ProductSwipeItem';
 
 interface ProductSwipeInitialItemProps {
   route: SwipeRoute;
@@ -32,9 +33,13 @@ function LoadedProduct({ route }: { route: SwipeRoute }) {
   useEffect(() => {
     if (product) setState({ ...product });
   }, [product, setState]);
-  if (isLoading) return <Bars />;
-  if (isError) return <ReloadView onReload={() => void refetch()} />;
-  return <ProductSwipeItem product={product} route={route} />;
+  if (!isLoading && !isError) return <ProductSwipeItem product={product} route={route} />;
+  return (
+    <View style={styles.page}>
+      <PageTop pageId={productPageId} />
+      {isLoading ? <Bars /> : <ReloadView onReload={() => void refetch()} />}
+    </View>
+  );
 }
 
 function Bars() {
@@ -54,6 +59,7 @@ function Bars() {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   bars: { flex: 1, gap: 12, backgroundColor: '#FFFFFF' },
   bar: { width: '100%', borderRadius: 4, backgroundColor: '#EEEEEC' },
 });

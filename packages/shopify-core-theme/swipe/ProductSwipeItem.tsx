@@ -5,6 +5,8 @@ import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecor
 import { useNavigation } from '@react-navigation/native';
 import { openingParams } from './openingParams';
 
+export const productPageId = 'productDetail';
+
 interface ProductSwipeItemProps {
   /** As itself, or as the entry of a list. */
   product: unknown;
@@ -18,6 +20,6 @@ export function ProductSwipeItem({ product, route }: ProductSwipeItemProps) {
   // The page has its product, and must not load the one that the swipe screen was opened for.
   const given = { pageData: { node }, runDataSourceByDefault: false, showLoadingTillData: false };
   const action = { action: 'OPEN_INAPP_PAGE', params: { ...openingParams(route), ...given } };
-  const params = { pageId: 'productDetail', blockListKey: `flatlist-${node?.id}`, navigation, action };
+  const params = { pageId: productPageId, blockListKey: `flatlist-${node?.id}`, navigation, action };
   return <BlockScreen route={{ params }} />;
 }

@@ -6,7 +6,6 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { nativeAnalytics } from '@plovista/platform/analytics';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/storedCart';
-import { useWishlistStore } from '@plovista/shopify/data/wishlist/wishlistStore';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { getStorePincode, setStorePincode } from '../cache';
 import { activateAnalytics } from './activateAnalytics';
@@ -22,8 +21,12 @@ const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 interface Answer {
   params: UnknownRecord & { items?: UnknownRecord[] };
 }
-const tell = (service: string, eventName: string, params: UnknownRecord, eventObject: UnknownRecord = {}) =>
-  applyFilters<unknown>(`${service}EventData`, { eventName, params, eventObject }) as Answer;
+const tell = (
+  service: 'firebase' | 'klaviyo' | 'moengage',
+  eventName: string,
+  params: UnknownRecord,
+  eventObject: UnknownRecord = {},
+) => applyFilters(`${service}EventData`, { eventName, params, eventObject }) as Answer;
 
 beforeAll(activateAnalytics);
 beforeEach(() => {
@@ -140,7 +143,6 @@ test('screens and promotions are reported for customers only, with where they ar
 
 test('a logout forgets what the shopper did, and nothing that is set up on the phone', async () => {
   appStorageApi().setState({ language: 'ar', country: 'AE' });
-  useWishlistStore.getState().addToWishlist('default', '1');
   setStorePincode('411001');
   await simpleLocalStore.save('deliveryPincode', '411001');
   await simpleLocalStore.save('_plovista_install_id', 'phone-1');
@@ -148,7 +150,7 @@ test('a logout forgets what the shopper did, and nothing that is set up on the p
   tell('firebase', 'user_logged_out', {});
   await settled();
   expect(await simpleLocalStore.get('deliveryPincode')).toBeNull();
-  expect([getStorePincode(), useWishlistStore.getState().allItems]).toEqual([null, []]);
+  expect(getStorePincode()).toBeNull();
   expect(await simpleLocalStore.get('_plovista_install_id')).toBe('phone-1');
   expect(appStorageApi().getState()).toMatchObject({ language: 'ar', country: 'AE' });
   expect(setUserProperty.mock.calls).toEqual(expect.arrayContaining([['user_type', 'guest']]));

@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CrossArrowSvg } from '../icons/CrossArrowSvg';
 import { RowTitle } from '../rows/RowTitle';
+import { stripAt } from '../rows/strip';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
@@ -88,8 +89,6 @@ export function DailyDropsBlockView(props: BlockViewProps<DailyDropsBlockAttribu
             title: 'Daily Drops Upcoming Products',
           }}
           flashListProps={{ showsHorizontalScrollIndicator: false, contentContainerStyle: styles.strip }}
-          // The cards of a strip are as wide as its title asks for.
-          blockAttributes={{ flashListComponent: false }}
           onAction={onAction}
           BlockItemRender={BlockItemRender}
         />
@@ -115,6 +114,6 @@ const styles = StyleSheet.create({
   tab: { minHeight: 44, justifyContent: 'center', borderBottomWidth: 1, borderColor: 'transparent' },
   active: { borderColor: color.primaryBlack },
   faded: { opacity: 0.8 },
-  strip: { paddingStart: spacing.base },
+  strip: stripAt(spacing.base),
   all: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.nano },
 });

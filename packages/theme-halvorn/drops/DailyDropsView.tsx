@@ -16,7 +16,7 @@ import { FloatingFilterBar } from '../collection/grid/FloatingFilterBar';
 import { GridCell } from '../collection/grid/GridCell';
 import { getSpanFromLayoutConfig } from '../collection/grid/gridItems';
 import { useDragFollow } from '../collection/grid/useDragFollow';
-import { HvnText } from '../ui/HvnText';
+import { NothingHere } from '../ui/NothingHere';
 import { DailyDropsHeader } from './DailyDropsHeader';
 import { DailyDropsTabs, type DropTab, dropTabs, tabsHeight } from './DailyDropsTabs';
 import { UpcomingDropList } from './UpcomingDropList';
@@ -114,7 +114,7 @@ export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
       case 'notice':
         if (isLoading) return <CollectionSkeleton showBanner={false} />;
         if (query.isError) return <BlockItemRender block={failedList(query.refetch)} onAction={onAction} />;
-        return <HvnText style={styles.empty}>No products found.</HvnText>;
+        return <NothingHere style={styles.empty}>No products found.</NothingHere>;
       case 'product':
         return (
           <GridCell
@@ -178,5 +178,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   // The filter bar lies over the end of the list.
   content: { paddingBottom: 100 },
-  empty: { textAlign: 'center', paddingVertical: 120 },
+  empty: { paddingVertical: 40 },
 });

@@ -1,4 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
+import { ErrorBoundary } from '@plovista/core/services/ErrorBoundary';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
@@ -19,8 +20,14 @@ interface DropCardProps {
   children?: ReactNode;
 }
 
-/** A garment that is still to come. A press opens its page. */
-export function DropCard({ product, width, imageHeight, onAction, children }: DropCardProps) {
+/** A garment that is still to come. A press opens its page. One that can't be drawn takes no other along. */
+export const DropCard = (props: DropCardProps) => (
+  <ErrorBoundary name="A garment of a drop">
+    <Card {...props} />
+  </ErrorBoundary>
+);
+
+function Card({ product, width, imageHeight, onAction, children }: DropCardProps) {
   const { title, images, priceRange } = product.node;
   const url = images?.edges[0]?.node.url;
   const open = () => void onAction?.({ action: 'OPEN_PRODUCT_DETAIL', params: { pageData: product } });

@@ -2,7 +2,7 @@ import { ListEnd } from '@plovista/app/list/ListEnd';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
-import { HvnText } from '../ui/HvnText';
+import { NothingHere } from '../ui/NothingHere';
 
 interface DropNoticeProps {
   isLoading: boolean;
@@ -24,7 +24,7 @@ export function DropNotice({ isLoading, hasFailed, reload }: DropNoticeProps) {
       ) : hasFailed ? (
         <ListEnd isLoading={false} hasFailed retry={reload} />
       ) : (
-        <HvnText>No Upcoming Products</HvnText>
+        <NothingHere>No Upcoming Products</NothingHere>
       )}
     </View>
   );

@@ -1,4 +1,5 @@
 import { useFresh } from '@plovista/core/hooks/drawing';
+import { isRecord } from '@plovista/platform/isRecord';
 import dayjs from 'dayjs';
 import { settings } from '../settings';
 
@@ -7,6 +8,9 @@ export interface DailyDropEntry {
   handle: string;
   fields: { key: string; type?: string; value?: string | null; reference?: unknown }[];
 }
+
+export const isEntry = (node: unknown): node is DailyDropEntry =>
+  isRecord(node) && Array.isArray(node.fields) && node.fields.every(isRecord);
 
 export const fieldOf = ({ fields }: DailyDropEntry, key: string): string =>
   fields.find((field) => field.key === key)?.value ?? '';

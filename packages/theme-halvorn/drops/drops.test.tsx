@@ -22,7 +22,7 @@ const drop = (date: string, products: unknown = [date]): DailyDropEntry => ({
   ],
 });
 
-let entries: DailyDropEntry[] = [];
+let entries: unknown[] = [];
 let closed: string[] = [];
 answerMethods({
   gqlQuery() {
@@ -33,7 +33,12 @@ answerMethods({
     const ids = (params.ids ?? []) as string[];
     if (ids.some((id) => closed.includes(id))) throw new Error('The shop is closed');
     const edges = ids.map((id) => ({
-      node: { id, title: `Shirt ${id}`, priceRange: { minVariantPrice: { amount: '3490.50' } } },
+      node: id !== 'gone' && {
+        id,
+        title: `Shirt ${id}`,
+        priceRange: { minVariantPrice: { amount: '3490.50' } },
+        images: id === 'odd' ? {} : null,
+      },
     }));
     return { data: { data: { products: { edges, pageInfo: { hasNextPage: false } } } } };
   },
@@ -75,7 +80,14 @@ const day = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
 const Upcoming = () => <UpcomingDropList upcoming={useUpcomingDrops()} />;
 
 test('a drop that can’t be read or loaded leaves the others standing, in the order of their days', async () => {
-  entries = [drop(day(5), ['late']), drop(day(2), 'oops'), drop(day(3), ['lost']), drop(day(4), ['soon'])];
+  const broken = [null, { handle: 'x' }, { handle: 'y', fields: [null] }];
+  entries = [
+    ...broken,
+    drop(day(5), ['late', 'gone', 'odd']),
+    drop(day(2), 'oops'),
+    drop(day(3), ['lost']),
+    drop(day(4), ['soon']),
+  ];
   closed = ['lost'];
   renderBlock(Upcoming);
   await screen.findByText('Shirt late');

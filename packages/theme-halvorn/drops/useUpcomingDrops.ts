@@ -4,7 +4,14 @@ import { payloadOf } from '@plovista/shopify/data/client/response';
 import { type UseQueryResult, useQueries, useQuery } from '@tanstack/react-query';
 import sortBy from 'lodash/sortBy';
 import { useEffect, useState } from 'react';
-import { type DailyDropEntry, fieldOf, nextDropTime, upcomingDrops, useDropTime } from './dailyDrops';
+import {
+  type DailyDropEntry,
+  fieldOf,
+  isEntry,
+  nextDropTime,
+  upcomingDrops,
+  useDropTime,
+} from './dailyDrops';
 import { GetMetaObjects } from './GetMetaObjects';
 import { getProductData } from './getProductData';
 
@@ -27,7 +34,7 @@ async function noted<T>(load: () => Promise<T>): Promise<T> {
 
 async function loadEntries(): Promise<DailyDropEntry[]> {
   const { metaobjects } = payloadOf(await GetMetaObjects('daily_drops'));
-  return metaobjects.edges.map(({ node }) => node);
+  return metaobjects.edges.flatMap((edge) => (isEntry(edge?.node) ? [edge.node] : []));
 }
 
 async function loadDrop(entry: DailyDropEntry): Promise<UpcomingDrop> {

@@ -4,7 +4,6 @@ import { MissingOrder } from '@plovista/core-theme/orders/MissingOrder';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
-import type { OrderStatusRecord } from './status/apiProductStatus';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -14,9 +13,7 @@ export function HvnOrderDetailHeader({
   currentAction,
   onAction,
 }: BlockViewProps<{ orderId?: string; orderDate?: string }>) {
-  const store = usePageState(
-    (state) => (state._orderStatusCustonAPI as OrderStatusRecord[] | undefined)?.[0]?.store,
-  );
+  const store = usePageState((state) => state._orderStatusCustonAPI?.[0]?.store);
   if (!attributes.orderId) return <MissingOrder currentAction={currentAction} onAction={onAction} />;
   return (
     <View style={styles.header}>

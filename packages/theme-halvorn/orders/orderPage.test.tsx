@@ -44,9 +44,9 @@ test('equal garments on trial are confirmed at once, and the page says so for ea
   if (first) fireEvent.press(first);
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
 
-  confirm('Confirm Fit (1 of 3 Products)');
+  confirm('Confirm Fit (2 of 3 Products)');
   await waitFor(() => expect(screen.getAllByText(/• FIT CONFIRMED/)).toHaveLength(2));
-  expect(Alert.alert).toHaveBeenCalledWith('', 'Confirm Fit for 1 Product ?', expect.anything(), {
+  expect(Alert.alert).toHaveBeenCalledWith('', 'Confirm Fit for 2 Products ?', expect.anything(), {
     cancelable: true,
   });
   const [request] = sent();

@@ -6,13 +6,14 @@ import { Touchable } from '@plovista/platform/touchable';
 import { type CardAttributes, useProductListItem } from '@plovista/shopify/hooks/products/useProductListItem';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { sizedPicture } from '../product/sizedPicture';
 import { MemberPrice } from '../product/title/MemberPrice';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
 import { CurrencyFormatter, rewritePrice, rupeesIn } from '../ui/rupees';
 import { Labels, PriceData, ProductData } from './CardTexts';
 import { cardFrame, pictureFrame } from './cardFrame';
-import { type CardProduct, hasMemberPrice, kindOf, pictureSize, type Referrer, resized } from './cardRules';
+import { type CardProduct, hasMemberPrice, kindOf, pictureSize, type Referrer } from './cardRules';
 import { ProductCardImageCarousel } from './carousel/ProductCardImageCarousel';
 import { QuickViewTrigger } from './quickView/QuickViewTrigger';
 import { reportSelection } from './reportSelection';
@@ -107,7 +108,9 @@ export function HvnProductCard(props: BlockViewProps<HvnCardAttributes>) {
     return onAction?.(action);
   };
 
-  const imageUrls = toList(product?.images?.edges).flatMap(({ node }) => resized(node.url, pictures) ?? []);
+  const imageUrls = toList(product?.images?.edges).flatMap(
+    ({ node }) => sizedPicture(node.url, pictures) ?? [],
+  );
   return (
     // What says to a screen reader that the card opens the product is the control around its texts.
     <Pressable
@@ -124,7 +127,7 @@ export function HvnProductCard(props: BlockViewProps<HvnCardAttributes>) {
       <ProductCardImageCarousel
         product={card.product}
         imageUrls={imageUrls}
-        imageUrl={resized(product?.thumbnail_image_url ?? card.imageUrl, pictures)}
+        imageUrl={sizedPicture(product?.thumbnail_image_url ?? card.imageUrl, pictures)}
         showMultipleProducts={showMultipleProducts}
         showSingleProduct={showSingleProduct}
         isWishlist={referrer.name === 'wishlist'}
@@ -145,7 +148,7 @@ export function HvnProductCard(props: BlockViewProps<HvnCardAttributes>) {
         </View>
       )}
       {!showMultipleProducts && (
-        <View style={styles.texts}>
+        <View style={[styles.texts, horizontal && styles.underPicture]}>
           {referrer.name !== 'wishlist' && <Labels kind={kind} onSale={card.onSale} />}
           <Touchable onPress={press} disabled={isLocked} style={styles.opener}>
             <ProductData title={card.title} />
@@ -192,4 +195,6 @@ const styles = StyleSheet.create({
     paddingTop: spacing.small,
     paddingBottom: spacing.md,
   },
+  // In a row the pictures keep their distance from each other and from the edge of the screen.
+  underPicture: { paddingHorizontal: 0 },
 });

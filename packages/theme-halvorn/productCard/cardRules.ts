@@ -1,7 +1,6 @@
 import { isRecord } from '@plovista/platform/isRecord';
 import type { ProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { homeVisitSku } from '../bag/rules/offers';
-import { imageResize, removeSizeMark } from '../product/imageResize';
 import type { Metafield } from '../product/metafields';
 import { settings } from '../settings';
 
@@ -65,9 +64,6 @@ export function pictureSize({ showSingleProduct, showMultipleProducts }: GridLoo
   const size = sizes.filter(isRecord).find((entry) => entry.title === title);
   return { width: String(size?.image_width ?? ''), height: String(size?.image_height ?? '460') };
 }
-
-export const resized = (url: string | undefined, size: ReturnType<typeof pictureSize>): string | undefined =>
-  url && imageResize(removeSizeMark(url), size);
 
 export interface Referrer {
   name?: string;

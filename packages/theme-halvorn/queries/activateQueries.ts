@@ -8,7 +8,7 @@ import { hideProducts } from './hideProducts';
 import { metafieldsOf, ownMetafields } from './metafields';
 import { cartLineFields, productFields } from './productFields';
 
-const billingAddress = () =>
+const addressFields = () =>
   leaves('address1', 'address2', 'firstName', 'lastName', 'city', 'country', 'zip', 'provinceCode');
 
 /** What the theme asks the shop for besides the usual, and what it leaves out of lists. */
@@ -25,6 +25,11 @@ export function activateQueries(): void {
   }));
   fieldsHelper.addFieldsToCartLineItem({ fields: cartLineFields() });
   fieldsHelper.addFieldsToOrderProductLineItem({ fields: { ...ownMetafields('bespoke'), tags: true } });
-  fieldsHelper.addFieldsToOrderItem({ fields: { billingAddress: billingAddress() } });
+  fieldsHelper.addFieldsToOrderItem({
+    fields: {
+      billingAddress: addressFields(),
+      shippingAddress: { ...addressFields(), ...leaves('id', 'phone') },
+    },
+  });
   addFilter('shopify-response-data', 'response-data', hideProducts);
 }

@@ -32,8 +32,11 @@ function keepOnly(list: ProductList | null | undefined, isKept: (edge: ListedPro
  * Takes out of lists what shoppers do not choose from them: bespoke garments, and the membership as the web shop sells
  * it. Answers are thinned in place, as pages find their next one by what stands beside the products.
  */
-export function hideProducts(response: StorefrontResponse<ProductList & { id_0?: ProductList | null }>) {
-  const { data } = response.data;
+export async function hideProducts<Data extends object>(
+  answer: StorefrontResponse<Data> | Promise<StorefrontResponse<Data>>,
+) {
+  const response = await answer;
+  const data: (ProductList & { id_0?: ProductList | null }) | null | undefined = response.data.data;
   keepOnly(data, (edge) => isOnShow(edge) && edge.node.id !== settings.web_membership_id);
   keepOnly(data?.id_0, isOnShow);
   return response;

@@ -45,13 +45,14 @@ test('the shop tells what the theme shows of products, collections and orders', 
   const { data: order } = await shop.client().orderById({ orderId: shop.records.orders[0]?.id });
   expect(order.data?.node).toMatchObject({
     billingAddress: { provinceCode: expect.anything() },
+    shippingAddress: { provinceCode: expect.anything() },
     lineItems: {
       edges: [{ node: { variant: { product: { custom_fields_metaseocolor: { value: 'White' } } } } }, {}],
     },
   });
 });
 
-test('lists leave out bespoke garments, the membership of the web shop, and what can’t be read', () => {
+test('lists leave out bespoke garments, the membership of the web shop, and what can’t be read', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   setSettings({ web_membership_id: 'web' });
   const list = () => ({
@@ -65,7 +66,11 @@ test('lists leave out bespoke garments, the membership of the web shop, and what
       ],
     },
   });
-  const { data } = hideProducts({ status: 200, headers: {}, data: { data: { ...list(), id_0: list() } } });
+  const { data } = await hideProducts({
+    status: 200,
+    headers: {},
+    data: { data: { ...list(), id_0: list() } },
+  });
   const idsIn = (shown?: ReturnType<typeof list> | object | null) =>
     (shown as ReturnType<typeof list>).products.edges.map(({ node }) => node?.id);
   expect(idsIn(data.data)).toEqual(['announced', 'plain']);

@@ -23,7 +23,8 @@ const customerMetafields = [
   { namespace: 'custom', key: 'cart_id' },
 ];
 
-async function loadCustomer(): Promise<RetailerCustomer | undefined> {
+/** Gives nothing for a guest, and when the shop does not answer. */
+export async function loadCustomer(): Promise<RetailerCustomer | undefined> {
   const user = await fetchUser({ metafields: customerMetafields });
   if (typeof user?.id !== 'string') return undefined;
   const key = user.metafields?.find((field) => field?.key === 'enigma_customer_key');
@@ -31,7 +32,7 @@ async function loadCustomer(): Promise<RetailerCustomer | undefined> {
 }
 
 /** Milliseconds that a shopper may have to wait for an answer. */
-const patience = 10_000;
+export const patience = 10_000;
 
 /** The backend refuses a call now and then whose credentials are right. */
 const isRefused = (reply: unknown): boolean =>

@@ -2,6 +2,7 @@ import { useTranslate } from '@plovista/app/theme/translations';
 import { StarButtons } from '@plovista/shopify/blocks/reviews/StarButtons';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
+import { fieldStyle } from '../ui/fieldStyle';
 import { HvnText } from '../ui/HvnText';
 
 const { color, font, spacing } = HvnStyleTokens;
@@ -69,13 +70,9 @@ export const RatingField = ({ rating, onChange, gap }: RatingFieldProps) => (
 const styles = StyleSheet.create({
   field: { gap: spacing.small },
   input: {
+    ...fieldStyle,
     height: 40,
-    paddingHorizontal: spacing.base,
     paddingVertical: 0,
-    borderWidth: 1,
-    borderColor: color.borderGray,
-    borderRadius: spacing.small,
-    backgroundColor: color.white,
     fontFamily: font.family.regular,
     fontSize: font.size.base,
     color: color.primaryBlack,

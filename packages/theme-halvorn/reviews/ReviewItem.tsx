@@ -1,8 +1,8 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { Star } from '@plovista/shopify/blocks/reviews/Stars';
 import { useReviewListItem } from '@plovista/shopify/hooks/reviews/useReviewListItem';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { StarSvg } from '../icons';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
 
@@ -58,7 +58,7 @@ export function ReviewItem({ blockData }: BlockViewProps) {
         </HvnText>
         {rating ? (
           <View accessible accessibilityLabel={`${rating} / 5`} style={styles.rating}>
-            <StarSvg width={14} height={14} />
+            <Star size={14} color={color.textOrange} isFilled />
             <HvnText size="mini">{String(rating)}</HvnText>
           </View>
         ) : null}

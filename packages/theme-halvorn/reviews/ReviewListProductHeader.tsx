@@ -1,6 +1,6 @@
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, View } from 'react-native';
-import { imageResize, removeSizeMark } from '../product/imageResize';
+import { sizedPicture } from '../product/sizedPicture';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
 import type { ReviewedProduct } from './reviewedProduct';
@@ -13,8 +13,7 @@ const fileSize = { width: size.width * 3, height: size.height * 3 };
 
 /** The product whose reviews are listed. */
 export function ReviewListProductHeader({ product }: { product: ReviewedProduct }) {
-  const url = product.variants?.edges[0]?.node.image?.url;
-  const picture = imageResize(url && removeSizeMark(url), fileSize);
+  const picture = sizedPicture(product.variants?.edges[0]?.node.image?.url, fileSize);
   const price = product.priceRange?.maxVariantPrice?.amount;
   return (
     <View style={styles.product}>

@@ -1,12 +1,19 @@
 import { useScrollToBlock } from '@plovista/app/page/listContexts';
 import { usePageStateApi } from '@plovista/core/state/pageState';
 import { Touchable } from '@plovista/platform/touchable';
+import { Star } from '@plovista/shopify/blocks/reviews/Stars';
 import { StyleSheet, View } from 'react-native';
-import { StarSvg } from '../icons';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
 
 const { color, spacing } = HvnStyleTokens;
+
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    /** The number of stars whose reviews show. */
+    selectedRating?: number;
+  }
+}
 
 const length = 200;
 
@@ -35,7 +42,7 @@ export function ReviewRatingBar({ stars, count, total, onPress }: ReviewRatingBa
       accessibilityLabel={`${stars} / 5: ${count}`}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <StarSvg width={16} height={16} />
+      <Star size={16} color={color.textOrange} isFilled />
       <HvnText style={styles.stars}>{String(stars)}</HvnText>
       <View style={styles.track}>
         <View testID={`share-${stars}`} style={[styles.share, { width: total > 0 ? length * total : 0 }]} />

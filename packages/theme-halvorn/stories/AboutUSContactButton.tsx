@@ -37,7 +37,7 @@ export function AboutUSContactButton({
       onPress={onPress}
       activeOpacity={0.8}
       aria-label={translate(text)}
-      hitSlop={10}
+      hitSlop={12}
       style={[styles.frame, containerStyle]}
     >
       <View style={styles.line}>

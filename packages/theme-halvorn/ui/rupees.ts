@@ -1,19 +1,15 @@
 import { toNumber } from '@plovista/shopify/data/format/money';
 
+/** It is kept, since making one takes a phone longer than writing a page of prices with it. */
+const rupees = new Intl.NumberFormat('en-IN', { style: 'currency', currency: 'INR' });
+
 /**
  * An amount as shops in India write it, with decimals only where it has some. Texts may have signs and separators
  * around it. Empty when there is none.
  */
 export function CurrencyFormatter(amount: unknown): string {
   const value = Number.parseFloat(String(amount ?? '').replace(/[^\d.]/g, ''));
-  if (Number.isNaN(value)) return '';
-  const digits = Number.isInteger(value) ? 0 : 2;
-  return new Intl.NumberFormat('en-IN', {
-    style: 'currency',
-    currency: 'INR',
-    minimumFractionDigits: digits,
-    maximumFractionDigits: digits,
-  }).format(value);
+  return Number.isNaN(value) ? '' : rupees.format(value).replace(/\.00$/, '');
 }
 
 /** The number in a price text, such as "₹ 2,499" or "INR 2499.0"; no number when it names another currency. */

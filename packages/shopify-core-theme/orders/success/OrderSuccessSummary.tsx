@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { variantText } from '@plovista/shopify/hooks/cart/lineTexts';
 import type { OrderLine } from '@plovista/shopify/hooks/orders/orderRecords';
 import { useOrderItem } from '@plovista/shopify/hooks/orders/useOrderItem';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
@@ -64,6 +65,7 @@ interface LineProps {
 function Line({ line, withCurrency }: LineProps) {
   const { title, currentQuantity = 1, variant } = line;
   const price = priceOfLine(line);
+  const choice = variantText(variant?.title);
   return (
     <View style={styles.line}>
       <LinePicture uri={variant?.image?.url} width={52} height={52} />
@@ -78,9 +80,11 @@ function Line({ line, withCurrency }: LineProps) {
             </View>
           )}
         </View>
-        <StartText size="sm" color={faded}>
-          {variant?.title}
-        </StartText>
+        {choice ? (
+          <StartText size="sm" color={faded}>
+            {choice}
+          </StartText>
+        ) : null}
       </View>
       <ThemeText fontFamily="medium">{withCurrency(price?.amount ?? 0, price?.currencyCode)}</ThemeText>
     </View>

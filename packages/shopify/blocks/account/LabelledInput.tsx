@@ -1,6 +1,6 @@
 import { useTranslate } from '@plovista/app/theme/translations';
-import { FilledInput } from '@plovista/ui/inputs/FilledInput';
 import type { InputProps } from '@plovista/ui/inputs/Input';
+import { OutlinedInput } from '@plovista/ui/inputs/OutlinedInput';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { StyleSheet, View } from 'react-native';
 
@@ -16,7 +16,7 @@ export function LabelledInput({ label, placeholder = label, ...inputProps }: Lab
       <ThemeText size="sm" color="#4F4F4F" style={styles.label}>
         {label}
       </ThemeText>
-      <FilledInput {...inputProps} placeholder={placeholder} accessibilityLabel={translate(label)} />
+      <OutlinedInput {...inputProps} placeholder={placeholder} accessibilityLabel={translate(label)} />
     </View>
   );
 }

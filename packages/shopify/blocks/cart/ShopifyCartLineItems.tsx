@@ -1,5 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import type { BlockRecord } from '@plovista/core/types';
+import { TextNotice } from '@plovista/ui/content/TextNotice';
 import { useCart } from '../../data/cart/useCart';
 
 const lineBlock: BlockRecord = {
@@ -7,18 +8,25 @@ const lineBlock: BlockRecord = {
   attributes: { __experimentalDisableListItemParser: true },
 };
 
-/** The lines of the page's cart, each drawn by the block that the theme has for it. */
+/** The lines of the page's cart, each drawn by the block that the theme has for it, and what is wrong with all of them. */
 export function ShopifyCartLineItems({ BlockItem, BlocksView, onAction }: BlockViewProps) {
-  const { lines } = useCart();
-  return lines.map((line, index) => (
-    <BlockItem
-      key={line.id}
-      clientId={`cart-line-items-item-${index}`}
-      block={lineBlock}
-      blocksViewItemIndex={index}
-      blockData={line}
-      BlocksView={BlocksView}
-      onAction={onAction}
-    />
-  ));
+  const { lines, cartErrorMessages } = useCart();
+  return (
+    <>
+      {cartErrorMessages.map(({ messageId, errorMessage }) => (
+        <TextNotice key={`${messageId} ${errorMessage}`} attributes={{ message: errorMessage }} />
+      ))}
+      {lines.map((line, index) => (
+        <BlockItem
+          key={line.id}
+          clientId={`cart-line-items-item-${index}`}
+          block={lineBlock}
+          blocksViewItemIndex={index}
+          blockData={line}
+          BlocksView={BlocksView}
+          onAction={onAction}
+        />
+      ))}
+    </>
+  );
 }

@@ -2,7 +2,7 @@ import { usePageStateApi } from '@plovista/core/state/pageState';
 import type { ReactNode } from 'react';
 import { createFilterStore, ShopifyFilterProvider } from '../../hooks/filters/filterStore';
 import { readPriceBounds } from '../../hooks/filters/priceBounds';
-import type { FilterGroup } from '../../hooks/filters/types';
+import { soundGroups } from '../../hooks/filters/soundGroups';
 import { appliedSelection } from '../../hooks/filters/usePageFilterActions';
 
 interface FilterProviderWrapperProps {
@@ -19,8 +19,7 @@ export function ShopifyFilterProviderWrapper({
   children,
 }: FilterProviderWrapperProps) {
   const pageState = usePageStateApi();
-  const groups: FilterGroup[] = Array.isArray(blockData) ? blockData : [];
-  const availableFilters = groups.filter(({ values }) => values?.length > 0);
+  const availableFilters = soundGroups(blockData).filter(({ values }) => values.length > 0);
   if (availableFilters.length === 0) return null;
 
   const createStore = () =>

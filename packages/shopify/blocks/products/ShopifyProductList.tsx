@@ -21,7 +21,8 @@ interface ProductListAttributes {
 const { height, width } = Dimensions.get('window');
 const columns = height / width > 1.6 ? '2' : '3';
 
-const pageProducts = shopifySource('products', 'data.data.products.edges', {
+/** What the page was opened for. */
+export const pageProducts = shopifySource('products', 'data.data.products.edges', {
   attributes: {
     params: '{{ { ...currentAction.params, surface: "collection-page" } }}',
     pageStateName: 'productList',

@@ -40,8 +40,8 @@ export function cardBlock(props: ProductListProps): BlockRecord {
       surface: props.surface,
       referrer: props.referrer,
       hasPages: !props.disablePagination,
-      flashListComponent: true,
       // The recycling list gives each card a place of its own, which the card fills.
+      flashListComponent: !useFlatlist,
       dynamicColumn: !horizontal && !useFlatlist,
       productRecommendationId: props.productRecommendationId,
       productIds: props.productIds,

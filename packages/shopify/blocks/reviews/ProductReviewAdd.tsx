@@ -2,7 +2,7 @@ import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { font } from '@plovista/app/ui/pageEngineStyles';
 import { Button } from '@plovista/ui/buttons/Button';
-import { FilledInput } from '@plovista/ui/inputs/FilledInput';
+import { OutlinedInput } from '@plovista/ui/inputs/OutlinedInput';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -17,7 +17,7 @@ export function ProductReviewAdd({ blockData, onAction }: BlockViewProps) {
   return (
     <View style={styles.form}>
       <Field label="Name" error={errors.name}>
-        <FilledInput
+        <OutlinedInput
           accessibilityLabel={translate('Name')}
           placeholder="Enter your name (public)"
           autoComplete="name"
@@ -26,7 +26,7 @@ export function ProductReviewAdd({ blockData, onAction }: BlockViewProps) {
         />
       </Field>
       <Field label="Email" error={errors.email}>
-        <FilledInput
+        <OutlinedInput
           accessibilityLabel={translate('Email')}
           placeholder="Enter your email (private)"
           keyboardType="email-address"
@@ -43,7 +43,7 @@ export function ProductReviewAdd({ blockData, onAction }: BlockViewProps) {
         </View>
       </Field>
       <Field label="Review Title" error={errors.title}>
-        <FilledInput
+        <OutlinedInput
           accessibilityLabel={translate('Review Title')}
           placeholder="Give your review a title"
           value={review.title}
@@ -51,7 +51,7 @@ export function ProductReviewAdd({ blockData, onAction }: BlockViewProps) {
         />
       </Field>
       <Field label="Review" error={errors.body}>
-        <FilledInput
+        <OutlinedInput
           accessibilityLabel={translate('Review')}
           placeholder="Write your review here"
           multiline

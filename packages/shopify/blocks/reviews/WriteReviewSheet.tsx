@@ -1,6 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { Button } from '@plovista/ui/buttons/Button';
-import { FilledInput } from '@plovista/ui/inputs/FilledInput';
+import { OutlinedInput } from '@plovista/ui/inputs/OutlinedInput';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { StyleSheet, View } from 'react-native';
 import { StarRatingInput } from './StarRatingInput';
@@ -23,12 +23,12 @@ export function WriteReviewSheet({
       <ThemeText size="md" fontFamily="bold" accessibilityRole="header" style={styles.title}>
         Write review
       </ThemeText>
-      <FilledInput
+      <OutlinedInput
         placeholder="Name"
         autoComplete="name"
         onChange={(text) => onChangeInput?.('name', text)}
       />
-      <FilledInput
+      <OutlinedInput
         placeholder="Email"
         keyboardType="email-address"
         autoCapitalize="none"
@@ -36,8 +36,8 @@ export function WriteReviewSheet({
         onChange={(text) => onChangeInput?.('email', text)}
       />
       <StarRatingInput onChangeRating={(rating) => onChangeInput?.('rating', rating)} />
-      <FilledInput placeholder="Title" onChange={(text) => onChangeInput?.('title', text)} />
-      <FilledInput
+      <OutlinedInput placeholder="Title" onChange={(text) => onChangeInput?.('title', text)} />
+      <OutlinedInput
         placeholder="Review"
         multiline
         numberOfLines={6}

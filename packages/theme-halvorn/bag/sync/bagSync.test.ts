@@ -123,6 +123,19 @@ test('two phones that each began a bag end with both', async () => {
   expect(getCart()?.id).toBe(savedId());
 });
 
+test('of a gift that both bags bring along, one piece stays', async () => {
+  const bought = { variantId: shop.variantOf(tie).id, quantity: 1 };
+  const gift = { ...bought, customAttributes: [{ key: 'gift_id', value: 'summer' }] };
+  const fill = async () => {
+    await shop.run({ action: 'MANAGE_CART', params: { lineItemsToAdd: [bought, gift] } });
+    await saveCartIdToCustomer();
+  };
+  await shop.login();
+  await onOtherPhone(fill);
+  await fill();
+  expect(inBag()).toEqual([`${tie} 2`, `${tie} 1`]);
+});
+
 test.each([
   ['the shop does not say who the customer is', { match: '/graphql', sent: 'GetUser', status: 500 }],
   ['the saved bag can’t be read', { match: '/graphql', sent: 'query CurrentCart', status: 500 }],

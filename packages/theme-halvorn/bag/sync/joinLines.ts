@@ -4,16 +4,19 @@ import { cartRequests } from '@plovista/shopify/data/cart/cartRequests';
 import type { ShopifyCart, ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import { attributeOf } from '../rules/lineAttributes';
 
-/** What tells one garment from all others, in bags and in orders. Only lines that the theme has made carry it. */
-const timestampOf = ({ attributes }: ShopifyCartLine) => attributeOf(attributes, '_timestamp');
+/**
+ * The attributes of what a bag holds only once: a garment by the time at which it was chosen, a gift by the offer that it
+ * comes with, and a reward. Other lines have none of them.
+ */
+const marks = ['_timestamp', 'gift_id', 'plovista_buy_x_get_y'];
 
-function isIn({ lines }: ShopifyCart, garment: ShopifyCartLine): boolean {
-  const timestamp = timestampOf(garment);
+function isIn({ lines }: ShopifyCart, own: ShopifyCartLine): boolean {
+  const isSame = (line: ShopifyCartLine, mark: string) => {
+    const value = attributeOf(own.attributes, mark);
+    return value !== undefined && attributeOf(line.attributes, mark) === value;
+  };
   return lines.nodes.some(
-    (line) =>
-      timestamp !== undefined &&
-      timestampOf(line) === timestamp &&
-      line.merchandise.id === garment.merchandise.id,
+    (line) => line.merchandise.id === own.merchandise.id && marks.some((mark) => isSame(line, mark)),
   );
 }
 

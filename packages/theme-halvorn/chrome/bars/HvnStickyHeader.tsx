@@ -117,7 +117,15 @@ const styles = StyleSheet.create({
     borderColor: color.brightGray,
   },
   end: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: spacing.nano },
-  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  // Large type takes room from the icons, before words lie over each other.
+  icon: {
+    width: 44,
+    minWidth: 30,
+    flexShrink: 1,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   dot: {
     position: 'absolute',
     top: 12,

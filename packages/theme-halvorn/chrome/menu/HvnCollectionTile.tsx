@@ -11,14 +11,14 @@ import { HvnText } from '../../ui/HvnText';
 import { ShadedCaption } from '../../ui/ShadedCaption';
 
 /** What a row says of all its tiles. */
-export interface TileRow {
+export interface TileRowAttributes {
   title?: string;
   /** Texts stand below the pictures, not on them. */
   showDescription?: boolean;
   showPortraitBanner?: boolean;
 }
 
-export const TileRowContext = createContext<TileRow>({});
+export const TileRowContext = createContext<TileRowAttributes>({});
 
 interface CollectionTileAttributes {
   collectionBanner?: { url?: string };

@@ -5,7 +5,7 @@ import { HvnCollapsibleDrawerMenu } from './HvnCollapsibleDrawerMenu';
 import { HvnDrawerMenu } from './HvnDrawerMenu';
 
 const told: unknown[] = [];
-onEvent('drawerCategoryClick', ({ title }: { title: string }) => told.push(title));
+onEvent('drawerCategoryClick', ({ title }) => told.push(title));
 
 const collection = (title: string, more?: object) => ({
   title,

@@ -40,7 +40,7 @@ export function ConfirmFitSheet({ isVisible, onClose, garments, orderModule, ord
     return productId ? [{ ...garment, productId }] : [];
   });
   const chosen = listed.filter(({ productId }) => ticked.includes(productId));
-  const count = new Set(chosen.map(({ productId }) => productId)).size;
+  const count = chosen.length;
 
   const send = async () => {
     const { order_product_status_domain_url: url = '', order_product_status_token: token = '' } = orderModule;

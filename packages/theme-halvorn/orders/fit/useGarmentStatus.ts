@@ -5,12 +5,21 @@ import type { OrderEdge } from '@plovista/shopify/hooks/orders/orderRecords';
 import { useEffect, useState } from 'react';
 import { apiProductStatus, type OrderStatusRecord } from '../status/apiProductStatus';
 import { readStatusRecords, sortStatusRecords } from '../status/statusRecords';
-import { joinStatus } from './statusEntries';
+import { joinStatus, type ProductStatusEntry } from './statusEntries';
 
 /** Where the state of garments is asked for. */
 export interface OrderModule {
   order_product_status_domain_url?: string;
   order_product_status_token?: string;
+}
+
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    /** The lines of the order that the page shows, as far as the retailer knows them. */
+    productStatus?: ProductStatusEntry[];
+    /** All that the retailer knows of the order. */
+    _orderStatusCustonAPI?: OrderStatusRecord[];
+  }
 }
 
 const noRecords: OrderStatusRecord[] = [];

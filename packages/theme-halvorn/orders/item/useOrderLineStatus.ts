@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { readDate } from '@plovista/core/services/readDate';
 import { usePageState } from '@plovista/core/state/pageState';
 import { useOrderLineItem } from '@plovista/shopify/hooks/orders/useOrderLineItem';
 import dayjs from 'dayjs';
@@ -16,8 +17,8 @@ function trialLabel({ isTrial, isTrialConfirmed }: OrderStatusRecord): string {
 
 function shippingValueOf({ status, awbNo, message, shippingDate }: OrderStatusRecord): string {
   if (status === 'SHIPPED') return awbNo || 'NEED_UPDATED_FROM_API';
-  const day = dayjs(shippingDate ?? null);
-  return message === estimate && day.isValid() ? day.format('ddd, DD MMMM') : '';
+  const day = readDate(shippingDate);
+  return message === estimate && day ? dayjs(day).format('ddd, DD MMMM') : '';
 }
 
 /** What the page of an order shows of one garment, and how far the retailer says that it is. */
@@ -46,7 +47,7 @@ const noLine: GarmentLine = {};
 /** The garment of a block on the page of an order. Its state comes later, from the widget at the foot of the page. */
 export function useOrderLineStatus(props: BlockViewProps) {
   const { lineItem = noLine, title, featureImg, openProduct } = useOrderLineItem(props);
-  const records = usePageState((state) => state._orderStatusCustonAPI as OrderStatusRecord[] | undefined);
+  const records = usePageState((state) => state._orderStatusCustonAPI);
   return { ...describeGarment(lineItem, records), title, featureImg, openProduct };
 }
 export type OrderLineStatus = ReturnType<typeof useOrderLineStatus>;

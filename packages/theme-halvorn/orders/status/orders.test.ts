@@ -18,7 +18,7 @@ async function readLines() {
   // Two shirts on one line, and a pair of trousers.
   const order = shop.records.orders.find(({ lines }) => lines.some(({ quantity }) => quantity === 2));
   const { data } = await shop.client().orderById({ orderId: order?.id });
-  const lines = (data.data?.node?.lineItems.edges ?? []) as { node: Partial<UnitLine> }[];
+  const lines = (data.data?.node?.lineItems?.edges ?? []) as { node: Partial<UnitLine> }[];
   return lines.map(({ node }) => `${node.quantity} ${node.variant?.product?.productType} ${node.sorting}`);
 }
 

@@ -1,14 +1,12 @@
 import { logError } from '@plovista/core/log/developerLog';
+import type { OrderDetail } from '@plovista/shopify/data/customer/orders';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
-import type { OrderEdge } from '@plovista/shopify/hooks/orders/orderRecords';
 import { settings } from '../../settings';
 import { apiProductStatus, onlineStore } from './apiProductStatus';
 import { splitLines } from './splitLines';
 
-type Order = OrderEdge['node'];
-
 /** Whether each garment has its own line already. An order whose state can't be learned has not. */
-async function isOnlineOrder({ id }: Order): Promise<boolean> {
+async function isOnlineOrder({ id }: OrderDetail): Promise<boolean> {
   const { order_product_status_domain_url: url, order_product_status_token: token } = settings;
   if (!url || !id) return false;
   try {
@@ -21,7 +19,7 @@ async function isOnlineOrder({ id }: Order): Promise<boolean> {
 }
 
 /** Shows an order garment by garment, since each is sewn, sent and tried on by itself. */
-export async function splitOrder(pending: Order | Promise<Order>) {
+export async function splitOrder(pending: OrderDetail | Promise<OrderDetail>) {
   const order = await pending;
   if (await isOnlineOrder(order)) return order;
   return { ...order, lineItems: { edges: splitLines(order.lineItems?.edges ?? []) } };

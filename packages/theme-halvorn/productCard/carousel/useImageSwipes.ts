@@ -5,6 +5,13 @@ import { useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { indexAfterSwipe } from './swipeStep';
 
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    /** False while the page’s list holds still. */
+    parentScrollEnabled?: boolean;
+  }
+}
+
 interface ImageSwipesProps {
   productId?: string;
   count: number;

@@ -3,6 +3,14 @@ import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { QuickViewSheet } from './QuickViewSheet';
 
+declare module '@plovista/core/state/pageState' {
+  interface PageState {
+    showListQuickView?: boolean;
+    /** The product that it shows. */
+    productQuickView?: unknown;
+  }
+}
+
 /** The quick view of a page, which opens for the product that the page's state names. */
 export function ListQuickView({ onAction }: BlockViewProps) {
   const pageState = usePageStateApi();

@@ -1,7 +1,7 @@
 import { useScrollToBlock } from '@plovista/app/page/listContexts';
 import type { OnAction } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
-import type { ProductEdge, VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -20,9 +20,9 @@ const bannerTime = 1800;
 
 /** The way into the bag from a list. A press without a size says what is missing. */
 export function QuickViewFooter({ product, onAction, listPageId }: QuickViewFooterProps) {
-  const { addToCart, salePrice, title } = useProductDetail({ onAction, showAddedToCartMessage: false });
+  const { salePrice, title } = useProductDetail({});
   const { scrollToClientId } = useScrollToBlock();
-  const variant = usePageState((state) => state.variant) as VariantEdge | undefined;
+  const variant = usePageState((state) => state.variant);
   const [isBannerShown, setBannerShown] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -30,7 +30,6 @@ export function QuickViewFooter({ product, onAction, listPageId }: QuickViewFoot
   const bar = useBuyBar({
     product,
     onAction,
-    addToCart,
     // The view notes its first variant right after it has opened.
     isInStock: variant?.node.availableForSale !== false,
     isInList: true,

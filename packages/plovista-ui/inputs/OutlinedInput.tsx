@@ -1,19 +1,18 @@
 import { hexToRGBA } from '@plovista/app/theme/colors';
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
+import { fieldFrame } from './fieldFrame';
 import { Input, type InputProps } from './Input';
 
-/** The text field on a ground of its own, for pages on which its faint line alone would not be found. */
-export function FilledInput({ style, ...inputProps }: InputProps) {
+/** The text field of forms. The faint line of the plain one would not be found. */
+export function OutlinedInput({ style, ...inputProps }: InputProps) {
   const { styles, theme } = useStyles(styleSheet);
   return (
     <Input
       placeholderTextColor={hexToRGBA(theme.colors.lightText, 0.7)}
       {...inputProps}
-      style={[styles.ground, style]}
+      style={[styles.frame, style]}
     />
   );
 }
 
-const styleSheet = createStyleSheet(({ colors }) => ({
-  ground: { borderRadius: 6, backgroundColor: colors.lightBackground },
-}));
+const styleSheet = createStyleSheet(({ colors }) => ({ frame: fieldFrame(colors) }));

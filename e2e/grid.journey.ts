@@ -12,6 +12,8 @@ test('from the end of a collection one tap leads to its top, and another to a pr
   await openCollection(page, 'in-stock');
   await see(page, first);
   await scrollDownTo(page, last);
+  // While the list still moves, turning back belongs to the same drag.
+  await page.waitForTimeout(300);
   await page.mouse.wheel(0, -50);
   await press(page, 'Back to Top');
   await see(page, first);

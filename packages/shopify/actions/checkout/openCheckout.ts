@@ -32,7 +32,7 @@ interface Way {
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
-    'before-open-checkout': AsyncFilter<CheckoutOffer, [deps: ActionDeps]>;
+    'before-open-checkout': AsyncFilter<Partial<CheckoutOffer>, [deps: ActionDeps]>;
   }
 }
 

@@ -26,7 +26,7 @@ import { openCheckout } from './openCheckout';
 import { isCheckoutWaiting, whileWaiting } from './whileWaiting';
 
 /** The state of the page that asks for the checkout, with what platform functions say to it. */
-interface Validation extends UnknownRecord {
+export interface Validation extends UnknownRecord {
   currentCart?: LegacyCart;
   /** Only false stops the checkout. The function has told the shopper why. */
   canCheckout?: unknown;

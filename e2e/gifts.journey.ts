@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { shop } from '../local-backend/shopify/service';
+import { startApp } from './app';
+import { see } from './screen';
+import {
+  addToBag,
+  checkOut,
+  openBag,
+  openProduct,
+  pay,
+  putIntoBag,
+  seeInBag,
+  signIn,
+  takeOneMore,
+} from './shopper';
+
+process.env.PLUGINS = 'plovista-free-gift,plovista-shopify-cart-limit';
+const app = await startApp();
+
+test('a gift goes with the order once, however quickly the shopper checks out', async () => {
+  const page = await signIn(app);
+  await openProduct(page, 'Navy Two-Piece Worsted Suit');
+  app.backend.faults.push({ match: '/shopify/api', delay: 300 });
+  await addToBag(page);
+  await openBag(page);
+  await checkOut(page);
+  await pay(page);
+  app.backend.faults.length = 0;
+  assert.deepEqual(
+    shop.orders.at(-1)?.lines.map(({ variant, quantity }) => `${quantity} ${variant.product.title}`),
+    ['1 Navy Two-Piece Worsted Suit', '1 Silk Knit Tie'],
+  );
+});
+
+test('of what the shop limits to three, a fourth comes in neither on its page nor in the bag', async () => {
+  const page = await signIn(app);
+  await putIntoBag(page, 'Silk Knit Tie');
+  await takeOneMore(page);
+  await seeInBag(page, 2);
+  await takeOneMore(page);
+  await seeInBag(page, 3);
+  await takeOneMore(page);
+  await see(page, 'The maximum quantity for this product has been reached');
+  await openProduct(page, 'Silk Knit Tie');
+  await addToBag(page);
+  await see(page, 'Three of a kind is all that we can sew at a time');
+});

@@ -1,0 +1,108 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import type { BlockViewProps, OnAction } from '@plovista/app/types';
+import { ReloadView } from '@plovista/app/ui/ReloadView';
+import { webViewHandleOnMessage } from '@plovista/app/webview/messages';
+import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
+import { valueAt } from '@plovista/core/dataSources/values';
+import { useFresh } from '@plovista/core/hooks/drawing';
+import { useAppStorage } from '@plovista/core/state/appStorage';
+import type { WebViewHandle, WebViewProps } from '@plovista/platform/webView';
+import { bridgeScript } from '@plovista/ui/webview/bridgeScript';
+import { LoadingWebView } from '@plovista/ui/webview/LoadingWebView';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { checkoutScript } from './checkoutScript';
+import { isHomePage } from './isHomePage';
+import { checkoutAddress } from './merchantInfo';
+import { holder } from './settings';
+import { useCheckoutRequests } from './useCheckoutRequests';
+import { useMerchantInfo } from './useMerchantInfo';
+import { usePageSignals } from './usePageSignals';
+
+const noAction: OnAction = async () => undefined;
+
+/** The one-click checkout, a web page that reports to the app what the shopper does in it. */
+export function GoKwikCheckout({ blockData, onAction = noAction }: BlockViewProps) {
+  const webview = useRef<WebViewHandle>(null);
+  const canGoBack = useRef(false);
+  /** Where the page says that it is. */
+  const address = useRef<string>(undefined);
+  const [loading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+  const navigation = useContext(NavigationContext);
+  const isInFront = () => navigation?.isFocused() !== false;
+  const translate = useTranslate();
+  const { top } = useSafeAreaInsets();
+
+  const cartId = String(valueAt(blockData, 'cartId') ?? '');
+  const info = useMerchantInfo(cartId);
+  const environment = useFresh(() => holder.settings?.environment);
+  const coreToken = useAppStorage((state) => state.user?.accessToken && state.kwikpass_core_token);
+  const uri = checkoutAddress(info, environment, coreToken);
+
+  const { orderCompleted, request } = useCheckoutRequests({ cartId, onAction, isInFront });
+  usePageSignals({ webview, orderCompleted, canGoBack, isInFront, onAction });
+
+  /** The page has its own way back, so the screen's header shows only in its absence. */
+  const showFailure = (isShown: boolean) => {
+    setFailed(isShown);
+    navigation?.setOptions({ headerShown: isShown });
+  };
+
+  const leaveAtHome = (url: string) => {
+    const isDone = holder.settings?.disable_opening_home !== true && isHomePage(url);
+    if (isDone && isInFront()) void onAction({ action: 'GO_TO_HOME' });
+  };
+  const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = (page) => {
+    // iPhones ask for every frame within the page too.
+    const isPage = page.isTopFrame !== false;
+    if (isPage) leaveAtHome(page.url);
+    if (webViewCanHandleCurrentUrl(page, onAction, {}, { webViewRef: webview })) return false;
+    if (isPage) canGoBack.current = page.canGoBack;
+    return true;
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <LoadingWebView
+        ref={webview}
+        page={{ uri }}
+        isBarVisible={false}
+        startInLoadingState={false}
+        injectedJavaScript={bridgeScript + checkoutScript}
+        onShouldStartLoadWithRequest={mayLoad}
+        onNavigationStateChange={(page) => {
+          address.current = page.url;
+          canGoBack.current = page.canGoBack;
+          leaveAtHome(page.url);
+        }}
+        onMessage={(event) =>
+          webViewHandleOnMessage(event, { onAction: request, url: address.current, source: { uri } })
+        }
+        onLoadStart={() => {
+          setLoading(true);
+          if (hasFailed) showFailure(false);
+        }}
+        onLoadEnd={() => setLoading(false)}
+        onError={() => showFailure(true)}
+      />
+      {loading ? (
+        <View style={styles.cover} pointerEvents="none">
+          <ActivityIndicator size="large" color="#1B1B1B" accessibilityLabel={translate('Loading')} />
+        </View>
+      ) : null}
+      {hasFailed ? (
+        <View style={[styles.cover, styles.screen]}>
+          <ReloadView onReload={() => webview.current?.reload()} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#FFFFFF' },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

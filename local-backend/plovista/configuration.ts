@@ -85,7 +85,8 @@ const appFiles = ({ picture }: Desk) => ({
   },
 });
 
-const furtherPlugins = chosenPlugins();
+// A name that is unknown ends the start, and not the first request.
+chosenPlugins();
 
 /** In the order in which the app activates them. */
 function plugins(desk: Desk, look?: Look): PluginSettingsRecord[] {
@@ -101,7 +102,7 @@ function plugins(desk: Desk, look?: Look): PluginSettingsRecord[] {
         ...(id === 'shopify' && look?.settings),
       },
     }));
-  const added = [...(plain?.added ?? []), ...furtherPlugins];
+  const added = [...(plain?.added ?? []), ...chosenPlugins()];
   return withFurtherPlugins([...own, appFiles(desk)], added, desk.origin);
 }
 

@@ -10,8 +10,8 @@ const homePage = { value: 'aRryZlhDJX' };
 export const extensionSettings: Record<string, UnknownRecord> = {
   'home-float-button': {
     pages: [homePage],
-    image: image('fitting-icon', 180, 180),
-    plovistaAction: openPage('visit', 'Come in for a fitting'),
+    image: image('speech-button', 180, 180),
+    plovistaAction: openPage('Z29QRa3Sx6', 'Talk to a stylist'),
   },
   'sticky-slider': {
     pages: [homePage, { value: 'catalogue' }],

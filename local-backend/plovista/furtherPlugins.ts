@@ -2,6 +2,7 @@ import type { PluginSettingsRecord, UnknownRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
 import { plugins as shopPlugins } from '../../shop/plugins';
 import { boostcommerce, searchtap } from '../../shop/plugins/search';
+import { xenoSettings } from '../xeno';
 import { bagPlugins } from './bagPlugins';
 import { extensionSettings } from './extensionSettings';
 import { filterMappings } from './filterMappings';
@@ -53,6 +54,7 @@ const further: Record<string, (origin: string) => UnknownRecord> = {
   orderify: () => ({}),
   'shopify-order-customize': () => ({ track_url: 'https://track.halvorn.example/{{order.orderNumber}}' }),
   loyaltylion: () => ({ enable_auto_inject_widgets: '1' }),
+  xeno: xenoSettings,
   'sezzle-in': () => ({}),
   'sesami-booking': () => ({ shopId: 'halvorn' }),
   qwickcilver: () => ({}),

@@ -5,6 +5,7 @@ import { actions } from '@plovista/core/registries/actions';
 import { blockStore, blocks, syncBlockStore } from '@plovista/core/registries/blocks';
 import type { InAppPageRecord, RemoteAppConfig } from '@plovista/core/types';
 import { coreThemeBlocks } from '@plovista/core-theme/blocks';
+import { extensionPackages } from '@plovista/extensions/extensionPackages';
 import { builtInPlugins } from '@plovista/plugins/builtInPlugins';
 import { builtInPluginsBase } from '@plovista/plugins/builtInPluginsBase';
 import { HalvornPlugin } from '@plovista/plugins/halvorn/halvornPlugin';
@@ -89,7 +90,8 @@ describe('pages', () => {
     registerCommerceBlocks();
     blocks.registerBlocks({ ...coreThemeBlocks, ...halvornBlocks });
     HalvornPlugin.activate({ id: HalvornPlugin.id });
-    for (const plugin of [...builtInPluginsBase, ...builtInPlugins]) registerParts(plugin);
+    for (const plugin of [...builtInPluginsBase, ...builtInPlugins, ...extensionPackages])
+      registerParts(plugin);
     syncBlockStore();
     const all = await Promise.all(ids.filter((id) => !/^tabhome/i.test(id)).map(load));
     const names = (list: unknown[]): string[] =>

@@ -5,6 +5,7 @@ import { goKwikCheckout } from './go-kwik-checkout/goKwikCheckout';
 import { pageExtensions } from './pageExtensions';
 import { klaviyoPlugin } from './plugin-klaviyo/klaviyoPlugin';
 import { uxcam } from './plugin-uxcam/uxcam';
+import { productBundles } from './product-bundles/productBundles';
 import { searchTap } from './searchtap/searchTap';
 import { wishlistPlus } from './wishlist-plus/wishlistPlus';
 import { zivevePlugin } from './ziveve-simple-otp/zivevePlugin';
@@ -18,6 +19,7 @@ export const extensionPackages: PluginRecord[] = [
   boostCommerce,
   wishlistPlus,
   curatedCombinations,
+  productBundles,
   goKwikCheckout,
   ...pageExtensions,
 ];

@@ -7,9 +7,6 @@ import { shopifyPlugin } from '@plovista/shopify/plugin/shopifyPlugin';
 import { plugins } from '../../shop/plugins';
 import { extensionPackages } from './extensionPackages';
 
-/** Configured, but not built yet. Whoever adds one of these plug-ins takes its line out. */
-const toCome = ['product-bundles'];
-
 /** Settings without a plug-in: for screens, for builds, or for the platform's own services. */
 const settingsAlone = [
   'app-branding',
@@ -42,7 +39,7 @@ test('each plug-in is a folder and a row', () => {
   expect([...new Set(active)].sort()).toEqual(folders.sort());
 });
 
-test('whatever the shop configures is built, still to come, or settings alone', () => {
+test('whatever the shop configures is built, or settings alone', () => {
   const without = Object.keys(plugins).filter((id) => id !== shopifyPlugin.id && !rows.includes(id));
-  expect(without.sort()).toEqual([...toCome, ...settingsAlone].sort());
+  expect(without.sort()).toEqual(settingsAlone);
 });

@@ -150,6 +150,7 @@ export const home: Page = (desk) => {
         overline('THE HOUSE'),
         title('Come in, or read on', { fontSize: 22 }),
         link('Before the sale ends', openPage('last-days')),
+        link('Outfits that go together', { action: 'OPEN_STYLE_WITH' }),
         link('The Halvorn Post', {
           action: 'OPEN_BLOG_LIST',
           params: { id: catalogue.journal, title: 'The Halvorn Post' },

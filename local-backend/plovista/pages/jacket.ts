@@ -1,4 +1,4 @@
-import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
+import type { UnknownRecord } from '@plovista/core/types';
 import { palette } from '../../pictures/palette';
 import { shop } from '../../shopify/service';
 import {
@@ -25,15 +25,13 @@ const steps = [
 ];
 
 /** Marked on the picture of the workroom, in points from its upper left corner. */
-const garment = (handle: string, anchor_x: number, anchor_y: number, texts: UnknownRecord): BlockRecord => ({
-  name: 'curated-combinations/hotspot',
-  attributes: {
+const garment = (handle: string, anchor_x: number, anchor_y: number, texts: UnknownRecord) =>
+  block('text-block', {
     product_gid: shop.products.find((product) => product.handle === handle)?.id,
     anchor_x,
     anchor_y,
     ...texts,
-  },
-});
+  });
 
 const garments = [
   garment('navy-hopsack-blazer', 276, 300, {

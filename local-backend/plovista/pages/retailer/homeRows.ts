@@ -90,6 +90,13 @@ export const occasions = ({ picture }: Desk) =>
       picture('folded', { width: 1200, height: 800 }),
       openCollection(collectionId('gifts'), 'Gifts'),
     ),
+    promoted(
+      'Worn together',
+      'Whole outfits, each piece in your size.',
+      'See the bundles',
+      picture('swatches', { width: 1200, height: 800 }),
+      { action: 'OPEN_STYLE_WITH' },
+    ),
   ]);
 
 const line = (title: string, id: string, more: UnknownRecord = {}) =>

@@ -1,0 +1,33 @@
+import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+
+export interface DealSettings {
+  /** When the deal ends. */
+  countdownTimer?: string;
+  /** The tag of the products that it is for. */
+  productTag?: string;
+  offerPercentage?: number;
+  /** The discount code that a claim applies. */
+  appCoupon?: string;
+  dealTitle?: string;
+  dealThumbnailIcon?: { url?: string };
+  timerMessage?: string;
+  descriptionText?: string;
+
+  contentContainerStyle?: ViewStyle;
+  dealTitleStyle?: TextStyle;
+  dealThumbnailIconStyle?: ImageStyle;
+  percentageContainerStyle?: ViewStyle;
+  percentageTextStyle?: TextStyle;
+  priceTextStyle?: TextStyle;
+  timerContainerStyle?: ViewStyle;
+  timerMessageStyle?: TextStyle;
+  timerStyle?: TextStyle;
+  descriptionTextStyle?: TextStyle;
+  claimButtonContainerStyle?: ViewStyle;
+  claimButtonTextStyle?: TextStyle;
+  claimedButtonContainerStyle?: ViewStyle;
+  claimedButtonTextStyle?: TextStyle;
+}
+
+export const useDealSettings = (): DealSettings => useExtensionSettings('countdown-timer') ?? {};

@@ -1,0 +1,81 @@
+import { renderBlock } from '@plovista/app/testing/page';
+import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { describeItem, firstChoice, toLines } from './bundleItems';
+import { PdpBundle } from './PdpBundle';
+
+const shop = openShop(cartActions);
+jest.spyOn(console, 'error').mockImplementation();
+
+const bag = () =>
+  getCart()?.lines.nodes.map(({ merchandise, quantity }) => [merchandise.title, quantity]) ?? [];
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+async function openBundle() {
+  const { id } = shop.variantOf('navy-pique-polo').product;
+  const { data } = await shop.client().products({ ids: [id] });
+  renderBlock(PdpBundle, { blockData: data.data?.products.edges[0] });
+  await screen.findByText('Buy all for ₹ 5,070');
+  press(/^Buy all/);
+}
+
+const sheet = () => screen.queryByText('Frequently Bought Together');
+
+test('what is ticked comes into the bag in the chosen sizes, once, and the sheet closes', async () => {
+  await openBundle();
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Terracotta Piqué Polo' }));
+  const [white] = screen.getAllByRole('button', { name: 'M' });
+  if (white) fireEvent.press(white);
+  const buy = screen.getByText('Buy this bundle for ₹ 3,380');
+  fireEvent.press(buy);
+  fireEvent.press(buy);
+  await waitFor(() => expect(shop.messages()).toEqual(['Added to cart']));
+  expect(bag()).toEqual([
+    ['White / M', 1],
+    ['Navy / XS', 1],
+  ]);
+  expect(sheet()).toBeVisible();
+  await waitFor(() => expect(sheet()).toBeNull());
+});
+
+test('without a success the sheet stays, and says why', async () => {
+  await openBundle();
+  shop.backend.faults.push({ match: 'graphql', status: 503 });
+  press(/^Buy this bundle/);
+  await waitFor(() => expect(shop.messages()).toEqual(['Something went wrong']));
+  for (const box of screen.getAllByRole('checkbox')) fireEvent.press(box);
+  await waitFor(() => press('Choose products'));
+  expect(shop.messages()).toEqual(['Something went wrong', 'Please choose products to add to cart']);
+  expect(sheet()).toBeVisible();
+  expect(bag()).toEqual([]);
+});
+
+/** A garment with so many pieces of each size. */
+function garment(stock: Record<string, number>): ProductEdge {
+  const variants = Object.entries(stock).map(([size, quantityAvailable]): { node: VariantRecord } => ({
+    node: {
+      id: size,
+      quantityAvailable,
+      availableForSale: quantityAvailable > 0,
+      selectedOptions: [{ name: 'Size', value: size }],
+    },
+  }));
+  return { node: { id: 'p', variants: { edges: variants } } };
+}
+
+test.each<[string, Record<string, number>, string | undefined, string[], string | undefined]>([
+  ['the first size that there is', { S: 0, M: 2 }, undefined, ['M'], undefined],
+  ['a size that is sold out', { S: 0, M: 2 }, 'S', [], 'Out of stock'],
+  ['a garment that is sold out', { S: 0, M: 0 }, undefined, [], 'Out of stock'],
+  ['the last piece, which the bag has', { L: 1 }, undefined, [], 'Limited stock - Already in your cart'],
+  ['one more of what the bag has', { L: 2 }, undefined, ['L'], undefined],
+])('%s', (_, stock, size, lines, shortage) => {
+  const product = garment(stock);
+  const choice = size ? { selection: { Size: size }, isTicked: true } : firstChoice(product);
+  const item = describeItem(product, choice, [{ variantId: 'L', quantity: 1 }]);
+  expect(item.shortage).toBe(shortage);
+  expect(toLines([item]).map(({ variantId }) => variantId)).toEqual(lines);
+});

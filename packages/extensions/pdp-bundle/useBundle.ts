@@ -1,0 +1,66 @@
+import type { OnAction } from '@plovista/app/types';
+import { sameData } from '@plovista/core/dataSources/values';
+import { useFilter } from '@plovista/core/hooks/drawing';
+import { useAppStorage } from '@plovista/core/state/appStorage';
+import { useFollowing } from '@plovista/core/state/useFollowing';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
+import { useSteady } from '@plovista/core/state/useSteady';
+import { messageAction } from '@plovista/shopify/actions/showMessage';
+import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
+import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';
+import { changeBag, readResult } from '@plovista/shopify/hooks/products/changeBag';
+import { isReadyToWear } from '@plovista/theme-halvorn/sizes/garment';
+import { type BagLines, describeItem, firstChoice, type ItemChoice, toLines } from './bundleItems';
+
+const readBag = (cart: unknown): BagLines =>
+  ((cart as ShopifyCart | null | undefined)?.lines.nodes ?? []).map(({ merchandise, quantity }) => ({
+    variantId: merchandise.id,
+    quantity,
+  }));
+
+/** What goes with a product; nothing before the shop has answered. */
+export function useCompanions(product: ProductEdge | undefined): ProductEdge[] {
+  const query = { productRecommendationId: product?.node?.id };
+  const { productList = [] } = useProducts({ query, limit: 2 });
+  // A theme with a way of its own into the bag asks there for the size of what is sewn, which a bundle can't.
+  const asksForSize = Boolean(useFilter('add-to-cart-button-custom-action', false));
+  const canJoin = ({ node }: ProductEdge) => !asksForSize || isReadyToWear(node);
+  return product?.node && canJoin(product) ? productList.filter(canJoin) : [];
+}
+
+/** The products of a bundle as the shopper wants them. They begin anew with other products, and when the bag changes. */
+export function useBundle(products: ProductEdge[], onAction: OnAction | undefined) {
+  const bag = useAppStorage((state) => readBag(state.shopifyCart), sameData);
+  const listed = products.filter(({ node }) => node?.media);
+  const start = useSteady({
+    listed,
+    bag,
+    choices: Object.fromEntries(listed.map((product) => [product.node.id, firstChoice(product)])),
+  });
+  const [choices, setChoices] = useFollowing<Record<string, ItemChoice>>(start.choices);
+  const [isAdding, runAlone] = useSingleRun();
+
+  const items = listed.map((product) =>
+    describeItem(product, choices[product.node.id] ?? firstChoice(product), bag),
+  );
+
+  /** Tells whether the bag has taken what is ticked. */
+  const add = async (): Promise<boolean> => {
+    const lineItemsToAdd = toLines(items);
+    if (lineItemsToAdd.length === 0) {
+      await onAction?.(messageAction('Please choose products to add to cart'));
+      return false;
+    }
+    const action = { action: 'MANAGE_CART', params: { lineItemsToAdd } };
+    const result = await changeBag(action, { onAction, confirmation: 'Added to cart' });
+    return readResult(result).status === 'success';
+  };
+
+  return {
+    items,
+    isAdding,
+    choose: (id: string, choice: ItemChoice) => setChoices({ ...choices, [id]: choice }),
+    add: () => runAlone(add),
+  };
+}

@@ -1,0 +1,29 @@
+import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import type { ActionRecord } from '@plovista/core/types';
+import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+
+export interface Slide {
+  id?: string;
+  sliderTitle?: string;
+  buttonText?: string;
+  thumbnailImage?: { url?: string };
+  plovistaAction?: { plovistaAction?: ActionRecord };
+  sliderContainerStyle?: ViewStyle;
+  dealThumbnailImageStyle?: ImageStyle;
+  sliderTitleTextStyle?: TextStyle;
+  buttonContainerStyle?: ViewStyle;
+  buttonTextStyle?: TextStyle;
+}
+
+export interface SliderSettings {
+  sliderList?: (Slide | null)[];
+  /** Names the messages: under another name they are new ones. */
+  contentKey?: string;
+  /** After so many closes no message shows any more. */
+  reloadCount?: number | string;
+  hideCloseIcon?: unknown;
+  closeIconColor?: string;
+  closeIconBackgroundStyle?: ViewStyle;
+}
+
+export const useSliderSettings = (): SliderSettings => useExtensionSettings('sticky-slider') ?? {};

@@ -62,10 +62,14 @@ const findBrowser = () => {
 
 /**
  * The built app with a backend of its own, for the journeys of one file. Most go through the shop's default pages; with
- * "halvorn" as the look the retailer's theme is on.
+ * "halvorn" as the look the retailer's theme is on. `plugins` are on besides those of the shop.
  */
-export async function startApp(look: 'plain' | 'halvorn' = 'plain'): Promise<RunningApp> {
+export async function startApp(
+  look: 'plain' | 'halvorn' = 'plain',
+  ...plugins: string[]
+): Promise<RunningApp> {
   process.env.LOOK = look === 'halvorn' ? '' : look;
+  process.env.PLUGINS = plugins.join();
   const [backend, browser] = await Promise.all([startBackend(services), findBrowser()]);
   const web = await serveBuild(backend.url);
 

@@ -15,8 +15,7 @@ import {
   takeOneMore,
 } from './shopper';
 
-process.env.PLUGINS = 'plovista-free-gift,plovista-shopify-cart-limit';
-const app = await startApp();
+const app = await startApp('plain', 'plovista-free-gift', 'plovista-shopify-cart-limit');
 
 test('a gift goes with the order once, however quickly the shopper checks out', async () => {
   const page = await signIn(app);

@@ -20,14 +20,17 @@ import { inAppReview } from './in-app-review/inAppReview';
 import { nosto } from './nosto/nosto';
 import { orderify } from './orderify/orderify';
 import { plovistaAnalytics } from './plovista-analytics/plovistaAnalytics';
+import { buyXGetYPlugin } from './plovista-buy-x-get-y/buyXGetY';
 import { currencySwitcher } from './plovista-currency-switcher/currencySwitcher';
 import { developerMode } from './plovista-developer-mode/developerMode';
+import { freeGift } from './plovista-free-gift/freeGift';
 import { deliveredFunctions } from './plovista-functions/plovistaFunctions';
 import { injectBlocks } from './plovista-inject-blocks/injectBlocks';
 import { interceptAnalytics } from './plovista-intercept-analytics/interceptAnalytics';
 import { languageParser } from './plovista-language-parser/languageParser';
 import { platformDemo } from './plovista-platform-demo/platformDemo';
 import { recentlyViewed } from './plovista-recently-viewed/recentlyViewed';
+import { cartLimit } from './plovista-shopify-cart-limit/cartLimit';
 import { shopifyWishlist } from './plovista-shopify-wishlist/shopifyWishlist';
 import { plovistaUiLib } from './plovista-ui-lib/plovistaUiLib';
 import { upsell } from './plovista-upsell/upsell';
@@ -84,4 +87,7 @@ export const builtInPlugins: PluginRecord[] = [
   sesamiBooking,
   qwickcilver,
   orderify,
+  freeGift,
+  cartLimit,
+  buyXGetYPlugin,
 ];

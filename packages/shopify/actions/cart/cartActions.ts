@@ -103,6 +103,7 @@ const manageLines: ActionHandler = async ({ params = {} }, deps) => {
     lineItemsToAdd: readLines(asked.lineItemsToAdd),
     lineItemsToUpdate: readLines(asked.lineItemsToUpdate),
     lineItemsToRemove: readList(asked.lineItemsToRemove),
+    rules: asked.rules,
     applyDiscountCode: asked.applyDiscountCode,
     removeDiscountCode: asked.removeDiscountCode,
     cartNoteToUpdate: asked.cartNoteToUpdate,

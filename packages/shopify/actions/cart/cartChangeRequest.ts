@@ -17,6 +17,13 @@ export type RequestedUpdate = LineToUpdate & Merchandise;
 export type AttributeChange = Partial<AttributeInput> & Pick<AttributeInput, 'key'> & { delete?: boolean };
 
 /**
+ * Has a say in a change when its turn comes, for whatever depends on what the bag holds: other changes, phones and logins
+ * may come first. It gets the change as it would be sent, with all that `buildUpdates` has made and the bag that it meets
+ * as `currentCart`, and that bag's lines as the shop has them. It waits for nothing.
+ */
+export type CartRule = (change: CartChangeRequest, lines: ShopifyCartLine[]) => CartChangeRequest;
+
+/**
  * A change of the bag, as actions ask for it and as cart functions get and return it. What it leaves out stays as it
  * is, so an absent list is not an empty one.
  */
@@ -30,6 +37,8 @@ export interface CartChangeRequest {
   buildUpdates?: ((lines: ShopifyCartLine[]) => RequestedUpdate[])[];
   /** Ids of lines. */
   lineItemsToRemove?: string[];
+  /** They decide on lines alone, one after another. */
+  rules?: CartRule[];
   cartCustomAttributes?: AttributeChange[];
   applyDiscountCode?: string | false;
   removeDiscountCode?: boolean;
@@ -37,6 +46,6 @@ export interface CartChangeRequest {
   cartNoteToUpdate?: string;
   /** The bag before the change. */
   currentCart?: LegacyCart;
-  /** What a cart function has to say when it has left something out. */
+  /** What cart functions and rules have to say when they have left something out. */
   messages?: { message: string }[];
 }

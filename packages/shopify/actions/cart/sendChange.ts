@@ -1,14 +1,16 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { logError } from '@plovista/core/log/developerLog';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import pick from 'lodash/pick';
 import { getCartParams } from '../../data/analytics/cartParams';
 import type { CartResult } from '../../data/cart/cartAnswers';
-import type { StoredCartChange } from '../../data/cart/cartChange';
+import type { LineLists, StoredCartChange } from '../../data/cart/cartChange';
 import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
 import type { LegacyCart } from '../../data/cart/legacyCart';
-import { getCart } from '../../data/cart/storedCart';
+import { getCart, getRestoreCart, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
 import type { ShopifyCartLine } from '../../data/client/documents/types';
 import type { CartChangeRequest } from './cartChangeRequest';
+import { applyRules } from './cartRules';
 import { type Answer, findRefusals } from './refusals';
 
 /**
@@ -30,9 +32,9 @@ function buildSafely(build: Builder, lines: ShopifyCartLine[]) {
 }
 
 /**
- * Sends what cart functions have made of a request, when its turn comes. `build` gives the bag its attributes, from
- * those that it has then; `before` is the bag that the change met. `isOwn` tells whether the phone is still that of
- * whoever asked.
+ * Sends what cart functions have made of a request, when its turn comes, and as its rules want it then. `build` gives the
+ * bag its attributes, from those that it has by then; `before` is the bag that the change met. `isOwn` tells whether the
+ * phone is still that of whoever asked.
  */
 export async function sendChange(
   request: CartChangeRequest,
@@ -41,14 +43,21 @@ export async function sendChange(
   build = (current: AttributeInput[]) => current,
 ): Promise<{ before: Answer['before']; result: UpdateResult }> {
   const { lineItemsToAdd, lineItemsToUpdate, lineItemsToRemove, removeDiscountCode, cartNoteToUpdate } = sent;
-  const { buildUpdates: builders = [] } = sent;
+  const { buildUpdates: builders = [], rules = [] } = sent;
   let before: Answer['before'];
+  let settled = sent;
+  const reviewLines = (lists: LineLists, lines: ShopifyCartLine[]) => {
+    const currentCart = shopifyCartToLegacyCart(getCart() ?? getRestoreCart() ?? {});
+    settled = applyRules({ ...sent, ...lists, currentCart }, lines);
+    return pick(settled, 'lineItemsToAdd', 'lineItemsToUpdate', 'lineItemsToRemove');
+  };
   const change: StoredCartChange = {
     lineItemsToAdd,
     lineItemsToUpdate,
     buildUpdates:
       builders.length > 0 ? (lines) => builders.flatMap((build) => buildSafely(build, lines)) : undefined,
     lineItemsToRemove,
+    reviewLines: rules.length > 0 ? reviewLines : undefined,
     applyDiscountCode: sent.applyDiscountCode || undefined,
     removeDiscountCode,
     cartNoteToUpdate,
@@ -58,7 +67,7 @@ export async function sendChange(
     },
   };
   const result = await manageShopifyCartMutation(change, false, isOwn);
-  const errors = findRefusals(request, sent, { before, result });
+  const errors = findRefusals(request, settled, { before, result });
   return { before, result: errors ? { ...result, errors } : (result ?? false) };
 }
 

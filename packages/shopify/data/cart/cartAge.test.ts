@@ -76,6 +76,24 @@ describe('as the app starts', () => {
     expect([shop.carts.size, getCart()?.id === lost?.id, getRestoreCart()]).toEqual([1, false, null]);
   });
 
+  test('what comes into the bag while its page loads is on that page', async () => {
+    let arrive = () => {};
+    const { variantOf } = directShop(async (operation, serve) => {
+      const answered = await serve();
+      if (operation === 'CurrentCart') await new Promise<void>((resolve) => (arrive = resolve));
+      return answered;
+    });
+    const add = (handle: string) =>
+      manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: variantOf(handle).id, quantity: 1 }] });
+    await add('silk-knit-tie');
+    const request = { methodName: 'cartById', params: getCart()?.id };
+    const page = runDataSource({ dataSource: { source: 'shopify' } }, request);
+    await add('navy-pique-polo');
+    arrive();
+    expect((await page)[0]).toEqual({ data: { cart: getCart() } });
+    expect(getCart()?.totalQuantity).toBe(2);
+  });
+
   test('a bag that was emptied while the shop was asked stays empty', async () => {
     const { shop, takeSent } = await openShopWithOldBag(30);
     shop.carts.clear();

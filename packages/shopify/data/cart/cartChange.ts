@@ -21,6 +21,8 @@ export type LineToUpdate = LineValues & {
   editAttributes?: (own: AttributeInput[]) => AttributeInput[];
 };
 
+export type LineLists = Pick<StoredCartChange, 'lineItemsToAdd' | 'lineItemsToUpdate' | 'lineItemsToRemove'>;
+
 /** A change of the shopper's cart. What it leaves out stays as it is. */
 export interface StoredCartChange {
   lineItemsToAdd?: LineToAdd[];
@@ -29,6 +31,8 @@ export interface StoredCartChange {
   buildUpdates?: (lines: ShopifyCartLine[]) => LineToUpdate[];
   /** Ids of lines. */
   lineItemsToRemove?: string[];
+  /** Has the last word on all of these. It gets them as they are when the change's turn comes, and the cart's lines. */
+  reviewLines?: (change: LineLists, lines: ShopifyCartLine[]) => LineLists;
   /**
    * All attributes that the cart is to have. Changes wait for their turn, so a list that builds on the cart's own is
    * given as a function of those: it is called with what earlier changes have left.
@@ -62,8 +66,8 @@ const toLineUpdate = (item: LineToUpdate): CartLineUpdateInput => ({
   attributes: attributesOf(item),
 });
 
-export const buildsOnLines = ({ buildUpdates, lineItemsToUpdate }: StoredCartChange): boolean =>
-  Boolean(buildUpdates || lineItemsToUpdate?.some(({ editAttributes }) => editAttributes));
+export const buildsOnLines = ({ buildUpdates, reviewLines, lineItemsToUpdate }: StoredCartChange): boolean =>
+  Boolean(buildUpdates || reviewLines || lineItemsToUpdate?.some(({ editAttributes }) => editAttributes));
 
 /** A change whose turn has come: all that builds on the cart's lines is built on these. */
 export function settleChange(

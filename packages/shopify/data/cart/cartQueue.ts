@@ -1,4 +1,3 @@
-import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import type { ShopifyCart } from '../client/documents/types';
@@ -31,20 +30,37 @@ export function inTurn<T>(job: () => Promise<T>): Promise<T> {
   return turn;
 }
 
-/** Completes when no change is waiting or under way any more, also none that has come in the meantime. */
+/** Changes with all that follows from them. Between a change and the gift that it earns, the queue is empty. */
+let underWay: Promise<unknown> = Promise.resolve();
+
+/** Counts as one change until all of it has been made. */
+export function asWhole<T>(change: Promise<T>): Promise<T> {
+  const before = underWay;
+  underWay = change.then(
+    () => before,
+    () => before,
+  );
+  return change;
+}
+
+/** Runs a job when all that is under way now has ended, other such jobs included. */
+export const afterChanges = <T>(job: () => Promise<T>): Promise<T> => asWhole(underWay.then(job));
+
+/**
+ * Completes when no change is waiting or under way any more, also none that has come in the meantime. What is part of a
+ * change would wait for itself.
+ */
 export async function allChangesMade(): Promise<void> {
-  const awaited = last;
-  await awaited;
-  if (awaited !== last) await allChangesMade();
+  const awaited = [last, underWay];
+  await Promise.all(awaited);
+  if (awaited[0] !== last || awaited[1] !== underWay) await allChangesMade();
 }
 
 type Outcome = CartResult | undefined | (() => Promise<CartResult | undefined>);
 
-/** Runs a job when its turn comes. It gets how many collections of each product are to be read. */
-async function makeChange(job: (collectionsFirst: number) => Promise<Outcome>) {
+async function makeChange(job: () => Promise<Outcome>) {
   try {
-    const collectionsFirst = applyFilters('shopify-cart-product-collections-query-limit', 0);
-    const outcome = await inTurn(() => job(collectionsFirst));
+    const outcome = await inTurn(job);
     return typeof outcome === 'function' ? await outcome() : outcome;
   } catch (error) {
     logError('[Shopify] Error managing cart mutation - ', error);
@@ -52,31 +68,29 @@ async function makeChange(job: (collectionsFirst: number) => Promise<Outcome>) {
   }
 }
 
+/** `tryAgain` is for the first try only. */
 async function changeCart(
   cart: ShopifyCart,
   change: StoredCartChange,
-  collectionsFirst: number,
-  isRetry: boolean,
-  isOwn: () => boolean,
+  tryAgain?: () => Promise<CartResult | undefined>,
 ): Promise<Outcome> {
   const variables = toManageVariables(cart, change);
   // The second try may find that the new cart has all of it.
-  if (!variables) return isRetry ? { cart, userErrors: [] } : undefined;
+  if (!variables) return tryAgain ? undefined : { cart, userErrors: [] };
 
-  const answer = await cartRequests.manage({ ...variables, collectionsFirst });
+  const answer = await cartRequests.manage(variables);
   const checked = await validateAndSaveCart(answer, shouldDeleteEmptyCart(), cart.id);
-  if (checked?.isCartValid === false && !isRetry) {
+  if (checked?.isCartValid === false && tryAgain) {
     // Another change may make the new cart, so the copy must know now what this one takes out.
-    const { lineItemsToUpdate, lineItemsToRemove, ...rest } = change;
-    editRestoreCopy({ lineItemsToUpdate, lineItemsToRemove });
-    return () => manageShopifyCartMutation(rest, true, isOwn);
+    editRestoreCopy(change);
+    return tryAgain;
   }
   const update = checked?.cart;
   if (!update) return failure();
   if (!update.cart || !change.applyDiscountCode) return update;
 
   const codes = [change.applyDiscountCode];
-  const restored = await takeBackRefusedCodes(codes, cart, update.cart, collectionsFirst);
+  const restored = await takeBackRefusedCodes(codes, cart, update.cart);
   if (!restored) return update;
   const step = { cartDiscountCodesUpdate: { cart: restored, userErrors: [] } };
   await validateAndSaveCart(step, false, cart.id);
@@ -94,12 +108,6 @@ async function meetOtherPhones(): Promise<void> {
   }
 }
 
-declare module '@plovista/core/hooks/points' {
-  interface Filters {
-    'shopify-cart-product-collections-query-limit': (count: number) => number;
-  }
-}
-
 /**
  * Makes a change of the shopper's cart when its turn comes, and a new cart when there is none or the shop has
  * forgotten it. It never fails: a change that could not be made gives `errors`, one without effect gives nothing.
@@ -110,14 +118,18 @@ export const manageShopifyCartMutation = (
   isRetry = false,
   isOwn = watchWish(),
 ): Promise<CartResult | undefined> =>
-  makeChange(async (collectionsFirst) => {
+  makeChange(async () => {
     if (isOwn() && buildsOnLines(asked)) await meetOtherPhones();
     if (!isOwn()) return failure();
     const cart = getCart();
-    const change = settleChange(asked, (cart ?? getRestoreCart())?.lines?.nodes ?? []);
-    return cart?.id
-      ? changeCart(cart, change, collectionsFirst, isRetry, isOwn)
-      : createCart(change, collectionsFirst, isOwn);
+    const lines = (cart ?? getRestoreCart())?.lines?.nodes ?? [];
+    const settled = settleChange(asked, lines);
+    const change = { ...settled, ...settled.reviewLines?.(settled, lines) };
+    if (!cart?.id) return createCart(change, isOwn);
+
+    // What was changed of the lines is in the restore copy then, and the rest is reviewed anew.
+    const rest = { ...settled, lineItemsToUpdate: [], lineItemsToRemove: [] };
+    return changeCart(cart, change, isRetry ? undefined : () => manageShopifyCartMutation(rest, true, isOwn));
   });
 
 /**
@@ -125,13 +137,13 @@ export const manageShopifyCartMutation = (
  * until the new one is there. Gives nothing when another cart, or none, has taken its place by then.
  */
 export const replaceLostCart = (cartId: string): Promise<CartResult | undefined> =>
-  makeChange(async (collectionsFirst) => {
+  makeChange(async () => {
     const isStored = () => getCart()?.id === cartId;
     const lost = getCart();
     if (!lost || !isStored()) return undefined;
     saveRestoreCart(lost);
     try {
-      return await createCart({}, collectionsFirst, isStored);
+      return await createCart({}, isStored);
     } finally {
       clearRestoreCart();
     }

@@ -1,3 +1,4 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
 import type { QueryKey } from '@tanstack/react-query';
 import * as accessors from '../client/documents/accessors';
 import * as documents from '../client/documents/cartDocuments';
@@ -5,10 +6,22 @@ import type { CartMutationAnswer } from '../client/documents/types';
 import type * as Variables from '../client/documents/variables';
 import { runTanstackQueryMutation } from '../client/requests';
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** How many collections of each product in the cart are to be known. The largest number serves everybody. */
+    'shopify-cart-product-collections-query-limit': (count: number) => number;
+  }
+}
+
+/** Part of every request that answers the cart, or rules about collections would find none in it. */
+export const askedCollections = () => ({
+  collectionsFirst: applyFilters('shopify-cart-product-collections-query-limit', 0),
+});
+
 const mutation =
   <Asked extends object>(document: string, { getKey }: { getKey(): QueryKey }) =>
   (variables: Asked) =>
-    runTanstackQueryMutation<CartMutationAnswer>(document, variables, getKey());
+    runTanstackQueryMutation<CartMutationAnswer>(document, { ...variables, ...askedCollections() }, getKey());
 
 /** The changes of the stored cart, each under the key that screens know it by. */
 export const cartRequests = {

@@ -85,14 +85,13 @@ async function addDefaultAddress(cartId: string): Promise<void> {
 }
 
 /**
- * Makes a new cart of a change and of what the restore copy still holds. A function as the result is what only the
- * caller waits for. Once `isWanted` says no, the new cart is left behind.
+ * Makes a new cart of a change and of what the restore copy still holds; none when that is nothing. A function as the
+ * result is what only the caller waits for. Once `isWanted` says no, the new cart is left behind.
  */
 export async function createCart(
   change: StoredCartChange,
-  collectionsFirst: number,
   isWanted: () => boolean,
-): Promise<CartResult | (() => Promise<CartResult>)> {
+): Promise<CartResult | (() => Promise<CartResult>) | undefined> {
   const restored = readRestoreCopy(change);
   const additions = (change.lineItemsToAdd ?? []).map(toNewLine);
   const lines = [...additions, ...restored.lines.map(({ input }) => input)];
@@ -103,12 +102,10 @@ export async function createCart(
     discountCodes: change.applyDiscountCode ? [change.applyDiscountCode] : undefined,
     attributes: mergeAttributes(change, restored.attributes),
   };
-  const answer = await cartRequests.create({
-    input,
-    collectionsFirst,
-    country: getCountry(),
-    language: getLanguage(),
-  });
+  if (![lines, input.attributes, input.discountCodes, input.note].some((part) => part?.length))
+    return undefined;
+
+  const answer = await cartRequests.create({ input, country: getCountry(), language: getLanguage() });
   const created = joinSteps(answer);
   if (!answer || !created) return failure();
 
@@ -119,7 +116,7 @@ export async function createCart(
     );
     if (unsellable.length > 0) {
       editRestoreCopy({ lineItemsToRemove: unsellable });
-      return createCart(change, collectionsFirst, isWanted);
+      return createCart(change, isWanted);
     }
     return async () => (await handleCartErrors(userErrors)) ?? failure();
   }
@@ -133,7 +130,7 @@ export async function createCart(
   if (getCart()?.id !== cart.id) return failure();
   // Read anew: a guest may have logged in since, and the login has found no cart to tell of it.
   const identified = await attempt(() =>
-    cartRequests.updateBuyer({ cartId: cart.id, buyerIdentity: getBuyer(), collectionsFirst }),
+    cartRequests.updateBuyer({ cartId: cart.id, buyerIdentity: getBuyer() }),
   );
   await validateAndSaveCart(identified, false, cart.id);
   return joinSteps({ ...withOwnWarnings(answer, cart, lines, additions), ...identified }) ?? failure();

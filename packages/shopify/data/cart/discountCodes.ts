@@ -18,14 +18,12 @@ export async function takeBackRefusedCodes(
   codes: string[],
   before: ShopifyCart,
   after: ShopifyCart,
-  collectionsFirst?: number,
 ): Promise<ShopifyCart | undefined> {
   const earlier = before.discountCodes.map(({ code }) => code);
   const isChanged = earlier.join() !== after.discountCodes.map(({ code }) => code).join();
   if (earlier.length === 0 || !isChanged || isOneApplied(after, codes)) return undefined;
   try {
-    const request = { cartId: after.id, discountCodes: earlier, collectionsFirst };
-    const answer = await cartRequests.updateDiscountCodes(request);
+    const answer = await cartRequests.updateDiscountCodes({ cartId: after.id, discountCodes: earlier });
     return answer?.cartDiscountCodesUpdate?.cart ?? undefined;
   } catch (error) {
     logError('[Shopify] The earlier codes could not be put back - ', error);

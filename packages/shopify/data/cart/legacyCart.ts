@@ -44,7 +44,7 @@ function toDiscountEdges({ discountCodes = [], discountAllocations = [] }: CartL
 
 function toVariant({ id, product, compareAtPrice, price }: CartVariant) {
   const own = product.variants.edges.find(({ node }) => node.id === id)?.node;
-  return { product, compareAtPrice, price, ...own };
+  return { id, product, compareAtPrice, price, ...own };
 }
 
 export function convertLineItems(line: ShopifyCartLine) {

@@ -4,7 +4,7 @@ import { CurrentCartDocument } from '../client/documents/cartDocuments';
 import type { CurrentCart, ShopifyCart } from '../client/documents/types';
 import { runTanstackQueryMutation } from '../client/requests';
 import { watchShopper } from '../customer/watchShopper';
-import { cartRequests } from './cartRequests';
+import { askedCollections, cartRequests } from './cartRequests';
 import { soundCart } from './soundCart';
 import { getCart, getCountry, saveCart } from './storedCart';
 import { watchStoredCart } from './watchStoredCart';
@@ -14,7 +14,7 @@ export async function readCart(id: string): Promise<CurrentCart | null> {
   // As a mutation, the read always reaches the shop.
   const answer = await runTanstackQueryMutation<CurrentCart>(
     CurrentCartDocument,
-    { id },
+    { id, ...askedCollections() },
     useCurrentCartQuery.getKey({ id }),
   );
   return answer && { ...answer, cart: soundCart(answer.cart) };

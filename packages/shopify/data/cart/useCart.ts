@@ -7,7 +7,8 @@ import { useMemo, useState } from 'react';
 import type { ShopifyCartLine } from '../client/documents/types';
 import { getCartFigures } from './cartModel';
 import { addCartDeliveryAddress } from './directMutations';
-import { type CartLike, convertCartLineItemsToLegacyLineItems } from './legacyCart';
+import { type CartLike, convertCartLineItemsToLegacyLineItems, type LegacyCart } from './legacyCart';
+import type { CartLimitMessage } from './limitMessage';
 import { getCart, shopifyCartToLegacyCart } from './storedCart';
 
 interface CartProps {
@@ -20,7 +21,10 @@ const noLines: ShopifyCartLine[] = [];
 declare module '@plovista/core/hooks/points' {
   interface Filters {
     /** What keeps the bag as it is from being bought. */
-    'cart-limit-validate-messages': (messages: unknown[], about: { currentCart: unknown }) => unknown[];
+    'cart-limit-validate-messages': (
+      messages: CartLimitMessage[],
+      about: { currentCart: LegacyCart },
+    ) => CartLimitMessage[];
   }
 }
 

@@ -1,8 +1,10 @@
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { CartInput, Mutation } from '@shopify/hydrogen-react/storefront-api-types';
 import { replaceLostCart } from '../cart/cartQueue';
+import { askedCollections } from '../cart/cartRequests';
 import { soundCart } from '../cart/soundCart';
 import { getCart } from '../cart/storedCart';
+import { watchStoredCart } from '../cart/watchStoredCart';
 import { useCurrentCartQuery } from '../client/documents/accessors';
 import type { CurrentCart } from '../client/documents/types';
 import { mutate } from '../client/mutate';
@@ -28,17 +30,21 @@ declare module '@plovista/core/hooks/points' {
 }
 
 /**
- * The whole cart. `data.cart` is null once the shop no longer knows it. The shopper's own is made again then, as the app
+ * The whole cart, the shopper's own as it is by then. `data.cart` is null once the shop no longer knows it. The shopper's own is made again then, as the app
  * goes on counting what is in it.
  */
 async function cartById(_client: StorefrontClient, id: string): Promise<{ data: CurrentCart | null }> {
   const { document, getKey } = useCurrentCartQuery;
   const isBag = getCart()?.id === id;
-  const read = await runTanstackQuery<CurrentCart>(document, { id }, getKey({ id }));
+  const isNews = watchStoredCart(id);
+  // A gift may have come into the bag while the answer was on its way.
+  const newest = (cart: CurrentCart['cart']) => (isBag && cart && !isNews(cart) ? (getCart() ?? null) : cart);
+  const asked = { id, ...askedCollections() };
+  const read = await runTanstackQuery<CurrentCart>(document, asked, getKey({ id }));
   const data =
     isBag && read?.cart === null
       ? await readReplacement(id)
-      : read && { ...read, cart: soundCart(read.cart) };
+      : read && { ...read, cart: newest(soundCart(read.cart)) };
   emitEvent('shopify-cart-response', { cart: data });
   return { data };
 }

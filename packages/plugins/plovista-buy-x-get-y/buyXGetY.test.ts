@@ -1,0 +1,96 @@
+import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
+import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { buyXGetYPlugin } from './buyXGetY';
+
+const shop = openShop(cartActions);
+
+const belt = 'full-grain-leather-belt';
+const tie = 'silk-knit-tie';
+const socks = 'ribbed-cotton-socks';
+const square = 'linen-pocket-square';
+
+const variants = (...handles: string[]) =>
+  handles.map((handle) => ({ variant_gid: btoa(shop.variantOf(handle).id) }));
+
+/** Switches on: socks for a belt and a tie, and for a belt or a tie a pocket square. */
+function activate(trigger?: string): void {
+  const free_gifts = [
+    { status: true, products_required: variants(belt, tie), products_to_add: variants(socks) },
+    {
+      status: true,
+      products_required: variants(belt, tie),
+      products_required_condition: 'any',
+      products_to_add: variants(square),
+    },
+    { status: true, products_required: [], products_to_add: variants('navy-pique-polo') },
+    { status: false, products_required: variants(tie), products_to_add: variants('navy-pique-polo') },
+  ];
+  buyXGetYPlugin.activate({ id: buyXGetYPlugin.id, settings: { trigger, free_gifts } });
+}
+
+const add = (handle: string) =>
+  shop.run({ action: 'ADD_TO_CART_V2', params: { variant: { node: { id: shop.variantOf(handle).id } } } });
+const lines = () => getCart()?.lines.nodes ?? [];
+const takeOut = (handle: string) => {
+  const line = lines().find(({ merchandise }) => merchandise.product.handle === handle);
+  return shop.run({ action: 'UPDATE_CART_V2', params: { lineItemId: line?.id, quantity: 0 } });
+};
+/** What is in the bag, rewards with a star. */
+const bag = () =>
+  lines()
+    .map(({ merchandise, quantity, attributes }) => {
+      const isReward = attributes.some(({ key }) => key === 'plovista_buy_x_get_y');
+      return `${quantity} ${merchandise.product.handle}${isReward ? '*' : ''}`;
+    })
+    .sort();
+
+beforeEach(() => {
+  for (const handle of [belt, tie, socks, square]) shop.variantOf(handle).stock = 100;
+});
+
+describe.each(['pre-cart-response', undefined])('with the trigger %s', (trigger) => {
+  beforeAll(() => activate(trigger));
+  afterAll(() => {
+    const name = 'plovista-buy-x-get-y-plugin';
+    for (const point of ['manage-cart-before-update', 'manage-cart-after-response'] as const) {
+      defaultHooks.removeFilter(point, `${point}-${name}`);
+    }
+  });
+
+  test('rewards come once, however quickly what earns them is bought, and go with it', async () => {
+    await Promise.all([add(belt), add(tie), add(tie)]);
+    expect(bag()).toEqual([`1 ${belt}`, `1 ${square}*`, `1 ${socks}*`, `2 ${tie}`].sort());
+    await takeOut(belt);
+    expect(bag()).toEqual([`1 ${square}*`, `2 ${tie}`].sort());
+    await takeOut(tie);
+    expect(bag()).toEqual([]);
+  });
+
+  test('what the shopper has bought is no reward, and stays', async () => {
+    await add(socks);
+    await add(belt);
+    await add(tie);
+    expect(bag()).toEqual([`1 ${belt}`, `1 ${square}*`, `1 ${socks}`, `1 ${tie}`].sort());
+    await takeOut(belt);
+    expect(bag()).toEqual([`1 ${square}*`, `1 ${socks}`, `1 ${tie}`].sort());
+  });
+});
+
+test('what goes along with a change counts before the change is sent', async () => {
+  activate('pre-cart-response');
+  await add(belt);
+  // As when a garment takes another size because a new one has come.
+  const swap = (found: ShopifyCartLine[]) =>
+    found
+      .filter(({ merchandise }) => merchandise.product.handle === belt)
+      .map(({ id }) => ({ id, variantId: shop.variantOf(socks).id }));
+  addFilter('manage-cart-before-update', 'swap', async (pending) => ({
+    ...(await pending),
+    buildUpdates: [swap],
+  }));
+  await add(tie);
+  expect(bag()).toEqual([`1 ${square}*`, `1 ${socks}`, `1 ${tie}`].sort());
+});

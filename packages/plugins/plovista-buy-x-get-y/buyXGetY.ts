@@ -1,0 +1,113 @@
+import { functionStore } from '@plovista/core/functions/functionStore';
+import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import { isOn } from '@plovista/core/switches';
+import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import type { PluginRecord } from '@plovista/core/types';
+import type {
+  CartChangeRequest,
+  CartRule,
+  RequestedLine,
+} from '@plovista/shopify/actions/cart/cartChangeRequest';
+import { editLines } from '@plovista/shopify/data/cart/cartChange';
+import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import compact from 'lodash/compact';
+import difference from 'lodash/difference';
+import partition from 'lodash/partition';
+import uniqBy from 'lodash/uniqBy';
+
+/** Ids of the shop, also in their older form. */
+type Variants = ListAttribute<{ variant_gid?: string }>;
+
+interface BuyXGetYRule {
+  status?: unknown;
+  products_required?: Variants;
+  /** "all" of them, which is also meant when nothing is said, or "any". */
+  products_required_condition?: string;
+  products_to_add?: Variants;
+  /** More attributes for the rewards' lines. */
+  attributes?: ListAttribute<AttributeInput>;
+}
+
+interface RewardSettings {
+  free_gifts?: ListAttribute<BuyXGetYRule>;
+  /** "pre-cart-response" has the rewards travel with the shopper's own change. */
+  trigger?: string;
+}
+
+const mark = { key: 'plovista_buy_x_get_y', value: 'Buy X Get Y' };
+
+const idsOf = (variants?: Variants): string[] =>
+  compact(toList(variants)).flatMap(({ variant_gid }) => (variant_gid ? [shopifyIdHelper(variant_gid)] : []));
+
+function holds({ products_required, products_required_condition }: BuyXGetYRule, inBag: string[]): boolean {
+  const required = idsOf(products_required);
+  const isIn = (id: string) => inBag.includes(id);
+  if (products_required_condition === 'any') return required.some(isIn);
+  const wantsAll = !products_required_condition || products_required_condition === 'all';
+  return wantsAll && required.length > 0 && required.every(isIn);
+}
+
+/** The lines that rules in force give and the bag lacks, each once. */
+function missingRewards(rules: BuyXGetYRule[], inBag: string[]): RequestedLine[] {
+  const rewards = rules.flatMap(({ products_to_add, attributes }) =>
+    idsOf(products_to_add).map((variantId) => ({
+      variantId,
+      quantity: 1,
+      customAttributes: [mark, ...compact(toList(attributes))],
+    })),
+  );
+  return uniqBy(rewards, 'variantId').filter(({ variantId }) => !inBag.includes(variantId));
+}
+
+/** Judges the bag as the change leaves it. What shoppers have put in themselves stays theirs. */
+const keepRewards =
+  (rules: BuyXGetYRule[]): CartRule =>
+  (change, lines) => {
+    const { lineItemsToAdd = [], lineItemsToUpdate = [] } = change;
+    const left = editLines(lines, change);
+    const inBag = [
+      ...left.map(({ merchandise }) => merchandise.id),
+      ...lineItemsToAdd.map(({ variantId }) => shopifyIdHelper(variantId)),
+    ];
+    const [inForce, others] = partition(rules, (rule) => holds(rule, inBag));
+    const rewardsOf = (some: BuyXGetYRule[]) => some.flatMap(({ products_to_add }) => idsOf(products_to_add));
+    const lost = difference(rewardsOf(others), rewardsOf(inForce));
+    const gone = left.filter(
+      ({ merchandise, attributes }) =>
+        lost.includes(merchandise.id) && attributes.some(({ key }) => key === mark.key),
+    );
+    return {
+      ...change,
+      lineItemsToAdd: [...lineItemsToAdd, ...missingRewards(inForce, inBag)],
+      lineItemsToUpdate: [
+        ...lineItemsToUpdate,
+        ...gone.map(({ id, merchandise }) => ({ id, variantId: merchandise.id, quantity: 0 })),
+      ],
+    };
+  };
+
+/** A cart function: rewards come and go with the products that earn them. */
+export const buyXGetY =
+  (rules: BuyXGetYRule[]) =>
+  async (pending: CartChangeRequest | Promise<CartChangeRequest>): Promise<CartChangeRequest> => {
+    const request = await pending;
+    return { ...request, rules: [...(request.rules ?? []), keepRewards(rules)] };
+  };
+
+/** Puts rewards into the bag while it holds what earns them. */
+export const buyXGetYPlugin: PluginRecord = {
+  id: 'plovista-buy-x-get-y',
+  name: 'Plovista-buy-x-get-y',
+  activate(entry) {
+    const { free_gifts, trigger }: RewardSettings = entry?.settings ?? {};
+    const rules = compact(toList(free_gifts)).filter(({ status }) => isOn(status));
+    if (rules.length === 0) return;
+    const functionName = 'plovista-buy-x-get-y-plugin';
+    functionStore.addFunction(functionName, buyXGetY(rules));
+    plovistaFunctions.registerPlovistaFn({
+      trigger: trigger === 'pre-cart-response' ? 'manage-cart-before-update' : 'manage-cart-after-response',
+      functionName,
+    });
+  },
+};

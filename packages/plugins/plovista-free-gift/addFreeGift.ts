@@ -1,0 +1,50 @@
+import type { CartChangeRequest, CartRule } from '@plovista/shopify/actions/cart/cartChangeRequest';
+import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
+import {
+  type ExistingFreeGift,
+  evaluateFreeGifts,
+  type FreeGiftEvaluation,
+  judgeCart,
+} from './evaluateFreeGifts';
+import { findGiftLine, isGift } from './giftLines';
+import type { FreeGiftRule } from './giftRules';
+import { type GiftStock, readGiftStock } from './giftStock';
+
+/** The gift lines that no rule grants any more, and those that stand there a second time. */
+export function getFreeGiftsToRemove(cart: LegacyCart, existingFreeGifts: ExistingFreeGift[]): string[] {
+  const kept = existingFreeGifts.map(({ variantId, gift }) => findGiftLine(cart, gift, variantId)?.id);
+  return cart.lineItems.edges.flatMap(({ node }) =>
+    isGift(node) && !kept.includes(node.id) ? [node.id] : [],
+  );
+}
+
+const keepGifts =
+  (rules: FreeGiftRule[], stock: GiftStock): CartRule =>
+  (change) => {
+    const { currentCart, lineItemsToAdd = [], lineItemsToRemove = [] } = change;
+    if (!currentCart) return change;
+    const { freeGiftsToAdd, existingFreeGifts } = judgeCart(currentCart, rules, stock);
+    const gone = getFreeGiftsToRemove(currentCart, existingFreeGifts);
+    return {
+      ...change,
+      lineItemsToAdd: [...lineItemsToAdd, ...freeGiftsToAdd],
+      lineItemsToRemove: [...lineItemsToRemove, ...gone],
+    };
+  };
+
+/**
+ * A cart function: puts in the gifts that the cart has earned, and takes out those that it earns no longer. As other
+ * changes may come first, it decides when its turn comes.
+ */
+export const addFreeGift =
+  (rules: FreeGiftRule[]) =>
+  async (pending: CartChangeRequest | Promise<CartChangeRequest>): Promise<CartChangeRequest> => {
+    const request = await pending;
+    return { ...request, rules: [...(request.rules ?? []), keepGifts(rules, await readGiftStock(rules))] };
+  };
+
+/** Tells what a cart has earned, and what it still can. */
+export const returnAllFreeGifts =
+  (rules: FreeGiftRule[]) =>
+  (_value: unknown, { cart }: { cart: LegacyCart }): Promise<FreeGiftEvaluation> =>
+    evaluateFreeGifts(cart, rules);

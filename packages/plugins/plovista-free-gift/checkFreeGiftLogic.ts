@@ -1,0 +1,43 @@
+import { handleAction } from '@plovista/app/actions/handleAction';
+import { syncPluginAndThemeSettings } from '@plovista/core/config/appConfig';
+import { logError } from '@plovista/core/log/developerLog';
+import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import { asksForMore } from '@plovista/shopify/actions/cart/cartRules';
+import { afterChanges } from '@plovista/shopify/data/cart/cartQueue';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { refreshCart } from '@plovista/shopify/data/cart/syncCart';
+import { addFreeGift } from './addFreeGift';
+import { expandRepeatedRules, type FreeGiftRule } from './giftRules';
+
+/** A checkout waits for the check. Settings that take longer are for the next one. */
+const settingsTimeout = 3000;
+
+const loadSettings = () =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, settingsTimeout);
+    void syncPluginAndThemeSettings().then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+
+async function putGiftsRight(): Promise<void> {
+  await loadSettings();
+  const cart = getCart();
+  // What another phone has put in is no reason to put it in again.
+  if (!cart?.id || !(await refreshCart(cart))) return;
+  const configured = getExtensionConfig<FreeGiftRule[]>('plovista-free-gift', 'free_gifts', []);
+  const { rules } = await addFreeGift(expandRepeatedRules(configured))({});
+  if (!asksForMore({ rules })) return;
+  await handleAction({ action: 'MANAGE_CART', params: { rules, updateCartPageStateRequired: true } });
+}
+
+/** Has the stored cart hold the gifts that it has earned, once all changes of it have been made. */
+export const checkFreeGiftLogic = (): Promise<void> =>
+  afterChanges(async () => {
+    try {
+      await putGiftsRight();
+    } catch (error) {
+      logError('The free gifts could not be checked', error);
+    }
+  });

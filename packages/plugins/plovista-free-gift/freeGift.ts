@@ -1,0 +1,116 @@
+import { functionStore } from '@plovista/core/functions/functionStore';
+import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import { addFilter } from '@plovista/core/hooks/bus';
+import { onEvent } from '@plovista/core/hooks/events';
+import { logError } from '@plovista/core/log/developerLog';
+import { isFalse, isOn } from '@plovista/core/switches';
+import type { ListAttribute } from '@plovista/core/template/toList';
+import type { PluginRecord } from '@plovista/core/types';
+import { applyRules } from '@plovista/shopify/actions/cart/cartRules';
+import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
+import { addFreeGift, returnAllFreeGifts } from './addFreeGift';
+import { checkFreeGiftLogic } from './checkFreeGiftLogic';
+import { isAutoAddedGiftLine, isFreeGiftLine } from './giftLines';
+import { entriesOf, expandRepeatedRules, type FreeGiftRule } from './giftRules';
+import { preloadGiftProducts } from './giftStock';
+import { readCartCollections, readCollectionLimit } from './readCartCollections';
+
+interface FreeGiftSettings {
+  free_gifts?: ListAttribute<FreeGiftRule>;
+  check_on_app_open?: unknown;
+  check_on_cart_open?: unknown;
+  /** Milliseconds between two checks, as a text. */
+  check_deferred_delay?: unknown;
+  can_delete_free_gift?: unknown;
+  can_modify_free_gift_quantity?: unknown;
+  disable_free_gift_check_on_cart_get?: unknown;
+  /** As a text. */
+  collection_query_limit?: unknown;
+}
+
+const namespace = 'free-gift';
+
+function preload(rules: FreeGiftRule[]): void {
+  const load = () =>
+    preloadGiftProducts(rules).catch((error) => logError('The free gifts could not be loaded', error));
+  onEvent('theme-activated', load);
+  onEvent('theme-default-activated', load);
+}
+
+/** A cart that has just been read may come from another phone, or from before the settings changed. */
+function checkWhenRead({ check_deferred_delay: delay }: FreeGiftSettings): void {
+  const pause = typeof delay === 'string' ? Number.parseInt(delay, 10) || 0 : 0;
+  let lastCheck = 0;
+  onEvent('shopify-cart-response', ({ cart }) => {
+    if (!cart?.cart || Date.now() - lastCheck < pause) return;
+    lastCheck = Date.now();
+    void checkFreeGiftLogic();
+  });
+}
+
+/** Rules that ask for a product's collections need to know them. */
+function addCollectionToCartRequest(
+  rules: FreeGiftRule[],
+  { collection_query_limit }: FreeGiftSettings,
+): void {
+  const conditions = ['include_collection', 'exclude_collection'];
+  const asks = ({ cart_value_condition: condition = '', collections }: FreeGiftRule) =>
+    conditions.includes(condition) && entriesOf(collections).length > 0;
+  if (rules.some(asks))
+    readCartCollections(readCollectionLimit(collection_query_limit), 'plovista-free-gift');
+}
+
+function lockGifts(settings: FreeGiftSettings): void {
+  const isDeletable = !isFalse(settings.can_delete_free_gift);
+  const isCountable = !isFalse(settings.can_modify_free_gift_quantity);
+  addFilter('shopify-cart-can-remove-item', namespace, (isAllowed, { lineItem }) =>
+    isAutoAddedGiftLine(lineItem) || (!isDeletable && isFreeGiftLine(lineItem)) ? false : isAllowed,
+  );
+  addFilter('shopify-cart-can-update-line-item', namespace, (isAllowed, { lineItem }) =>
+    !isCountable && isFreeGiftLine(lineItem) ? false : isAllowed,
+  );
+}
+
+/** The checkout that came before carts gets its gifts when it is read. */
+function addGiftsToCheckout(rules: FreeGiftRule[]): void {
+  addFilter('cart-response-validate', namespace, async (pending, { cart, isGetCart }) => {
+    const request = await pending;
+    if (!isGetCart || !request) return request;
+    // Carts in the older shape are made after it.
+    const currentCart = cart as unknown as LegacyCart;
+    const { lineItemsToAdd, lineItemsToRemove } = applyRules(await addFreeGift(rules)({ currentCart }), []);
+    return {
+      ...request,
+      lineItemsToAdd: [...(request.lineItemsToAdd ?? []), ...(lineItemsToAdd ?? [])],
+      lineItemsToRemove: [...(request.lineItemsToRemove ?? []), ...(lineItemsToRemove ?? [])],
+    };
+  });
+}
+
+/** Puts gifts into the bag that it has earned by its value, its items or a code, and takes them out again. */
+export const freeGift: PluginRecord = {
+  id: 'plovista-free-gift',
+  name: 'Plovista-free-gift',
+  activate(entry) {
+    const settings: FreeGiftSettings = entry?.settings ?? {};
+    const rules = expandRepeatedRules(settings.free_gifts);
+    if (rules.length === 0) return;
+
+    // Until the app has its screens, no action changes the bag.
+    if (isOn(settings.check_on_app_open)) onEvent('app-loaded', checkFreeGiftLogic);
+    if (isOn(settings.check_on_cart_open)) checkWhenRead(settings);
+    preload(rules);
+
+    const functions = [
+      { trigger: 'manage-cart-after-response', functionName: 'plovista-free-gift-plugin' },
+      { trigger: 'get-free-gifts', functionName: 'plovista-free-gift-plugin-get-free-gifts' },
+    ] as const;
+    functionStore.addFunction(functions[0].functionName, addFreeGift(rules));
+    functionStore.addFunction(functions[1].functionName, returnAllFreeGifts(rules));
+    functions.forEach(plovistaFunctions.registerPlovistaFn);
+
+    addCollectionToCartRequest(rules, settings);
+    lockGifts(settings);
+    if (!isFalse(settings.disable_free_gift_check_on_cart_get)) addGiftsToCheckout(rules);
+  },
+};

@@ -1,0 +1,50 @@
+import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
+import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import { entriesOf, type FreeGiftRule, ruleKey } from './giftRules';
+
+type Attributes = readonly { key: string; value?: string | null }[];
+
+/** A line of the cart as either kit has it. */
+interface MarkedLine {
+  attributes?: Attributes;
+  customAttributes?: Attributes | null;
+}
+
+const giftKey = 'plovista_free_gift';
+const addedKey = '__plovista_free_gift_auto_added';
+const mark = 'Free Gift';
+
+const attributesOf = ({ attributes, customAttributes }: MarkedLine): Attributes =>
+  attributes ?? customAttributes ?? [];
+
+const hasAttribute = (line: MarkedLine, wanted: AttributeInput) =>
+  attributesOf(line).some(({ key, value }) => key === wanted.key && value === wanted.value);
+
+/** The shopper may have put it in, on a page that offers gifts. */
+export const isFreeGiftLine = (line: MarkedLine): boolean =>
+  hasAttribute(line, { key: giftKey, value: mark });
+
+/** A rule has put it in, and takes it out. */
+export const isAutoAddedGiftLine = (line: MarkedLine): boolean =>
+  hasAttribute(line, { key: addedKey, value: mark });
+
+/** Whether a line is none of what the shopper pays for, whatever the mark says. */
+export const isGift = (line: MarkedLine): boolean => attributesOf(line).some(({ key }) => key === giftKey);
+
+/** The line that a rule's gift has in a cart. The shopper may have bought the same thing besides. */
+export const findGiftLine = (cart: LegacyCart, rule: FreeGiftRule, variantId: string) =>
+  cart.lineItems.edges.find(
+    ({ node }) =>
+      node.variant.id === variantId && hasAttribute(node, { key: 'gift_id', value: ruleKey(rule) }),
+  )?.node;
+
+export const toGiftLine = (rule: FreeGiftRule, variantId: string) => ({
+  variantId,
+  quantity: 1,
+  customAttributes: [
+    { key: addedKey, value: mark },
+    { key: giftKey, value: mark },
+    { key: 'gift_id', value: ruleKey(rule) },
+    ...entriesOf(rule.attributes),
+  ],
+});

@@ -1,0 +1,136 @@
+import { handleAction } from '@plovista/app/actions/handleAction';
+import { runActions } from '@plovista/app/testing/actions';
+import { emitEvent } from '@plovista/core/hooks/events';
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import type { UnknownRecord } from '@plovista/core/types';
+import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { forgetCustomer } from '@plovista/shopify/actions/session/forgetCustomer';
+import { allChangesMade } from '@plovista/shopify/data/cart/cartQueue';
+import { getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
+import { registerShopifyDataSource } from '@plovista/shopify/data/ShopifyDataSource';
+import { createRandom, turns } from '@plovista/shopify/testing/chance';
+import { directShop } from '@plovista/shopify/testing/directShop';
+import { freeGift } from './freeGift';
+
+jest.mock('@plovista/core/config/requestConfig', () => ({ requestConfig: async () => ({}) }));
+jest.mock('@plovista/platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));
+
+const shirt = 'white-oxford-button-down-shirt';
+const belt = 'full-grain-leather-belt';
+const tie = 'silk-knit-tie';
+
+const slowness = 400;
+const random = createRandom(20270109);
+const { requests, variantOf } = directShop(async (_operation, serve) => {
+  await turns(random.upTo(slowness));
+  const answered = await serve();
+  await turns(random.upTo(slowness));
+  return answered;
+});
+
+const settings = {
+  check_on_cart_open: true,
+  free_gifts: [
+    {
+      name: 'Tie',
+      status: true,
+      type: 'cart_value',
+      cart_value_amount: '5000',
+      products: [{ product_gid: variantOf(tie).product.id, variant_gid: variantOf(tie).id }],
+    },
+  ],
+};
+
+runActions(cartActions);
+
+beforeAll(async () => {
+  registerShopifyDataSource();
+  await appStorageRestored;
+  for (const handle of [shirt, belt, tie]) variantOf(handle).stock = 100_000;
+  await freeGift.activate({ id: freeGift.id, settings });
+  appPluginStoreApi().setState({ plugins: { [freeGift.id]: { id: freeGift.id, settings } } });
+});
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  requests.length = 0;
+  appStorageApi().setState({ user: {}, shopifyCart: null });
+});
+
+const run = (action: string, params: UnknownRecord = {}) =>
+  handleAction({ action, params }, { pageState: {}, appStorageState: appStorageApi().getState() });
+const add = (handle: string, quantity = 1) =>
+  run('ADD_TO_CART_V2', { variant: { node: { id: variantOf(handle).id } }, quantity });
+/** What the page of the bag does when it opens. */
+const openBag = () => emitEvent('shopify-cart-response', { cart: { cart: getCart() ?? null } });
+
+const lines = () => getCart()?.lines.nodes ?? [];
+const gifts = () =>
+  lines()
+    .filter(({ attributes }) => attributes.some(({ key }) => key === 'gift_id'))
+    .map(({ merchandise, quantity }) => `${quantity} ${merchandise.product.handle}`);
+
+test('however soon after an add the bag is opened, a gift is there once before anybody can check out', async () => {
+  for (let round = 0; round < 20; round++) {
+    appStorageApi().setState({ shopifyCart: null });
+    const adds = [add(shirt, 3), add(belt)];
+    await turns(random.upTo(2000));
+    openBag();
+    await turns(random.upTo(2000));
+    openBag();
+    await allChangesMade();
+    expect(gifts()).toEqual([`1 ${tie}`]);
+    await Promise.all(adds);
+  }
+});
+
+test('after random changes by two phones the bag has the gift that it has earned, and no other', async () => {
+  appStorageApi().setState({ user: { id: '1' } });
+  await add(shirt);
+  let other = getCart();
+  const seen = new Set<string>();
+  for (let round = 0; round < 40; round++) {
+    const own = lines().filter(({ attributes }) => !attributes.some(({ key }) => key === 'gift_id'));
+    const count = () => run('UPDATE_CART_V2', { lineItemId: random.pick(own).id, quantity: random.upTo(4) });
+    const changes = [];
+    for (let step = 0; step < 3; step++) {
+      changes.push(own.length === 0 || random.chance(0.3) ? add(random.pick([shirt, belt, tie])) : count());
+      if (random.chance(0.3)) openBag();
+      await turns(random.upTo(800));
+    }
+    await Promise.all(changes);
+    await allChangesMade();
+    const value = lines().reduce(
+      (sum, { attributes, merchandise, quantity }) =>
+        attributes.some(({ key }) => key === 'gift_id')
+          ? sum
+          : sum + quantity * Number(merchandise.price.amount),
+      0,
+    );
+    expect(gifts()).toEqual(value >= 5000 ? [`1 ${tie}`] : []);
+    seen.add(gifts().join());
+    const left = getCart();
+    saveCart(other ?? left);
+    other = left;
+  }
+  expect(seen.size).toBe(2);
+});
+
+test('a gift stays in no bag alone, and comes into none that was given up', async () => {
+  await add(shirt, 3);
+  expect(gifts()).toEqual([`1 ${tie}`]);
+  await run('UPDATE_CART_V2', { lineItemId: lines()[0]?.id, quantity: 0 });
+  expect(lines()).toEqual([]);
+
+  appStorageApi().setState({ user: { id: '1' } });
+  for (let round = 0; round < 10; round++) {
+    const added = add(shirt, 3);
+    await turns(random.upTo(3000));
+    openBag();
+    forgetCustomer();
+    await added;
+    await allChangesMade();
+    expect(getCart()).toBeNull();
+  }
+});

@@ -1,0 +1,78 @@
+import { functionStore } from '@plovista/core/functions/functionStore';
+import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import { addFilter } from '@plovista/core/hooks/bus';
+import { isOn } from '@plovista/core/switches';
+import { toList } from '@plovista/core/template/toList';
+import type { PluginRecord } from '@plovista/core/types';
+import { readCartCollections, readCollectionLimit } from '../plovista-free-gift/readCartCollections';
+import { checkCartLimit } from './checkCartLimit';
+import { checkCollectionLimitForLineItem, validateLimitsAfterCartUpdate } from './collectionLimits';
+import { limitCartValueAndQty } from './limitCartValueAndQty';
+import { limitProductQty } from './limitProductQty';
+import { type CartLimitSettings, toWhole } from './limitSettings';
+
+function limitLines({
+  item_quantity_value_limit,
+  item_quantity_limit_error_message,
+}: CartLimitSettings): void {
+  const limit = toWhole(item_quantity_value_limit);
+  if (typeof item_quantity_value_limit !== 'string' || Number.isNaN(limit)) return;
+  const functionName = 'cart-product-qty-limit-handler';
+  functionStore.addFunction(
+    functionName,
+    limitProductQty(limit, item_quantity_limit_error_message || undefined),
+  );
+  plovistaFunctions.registerPlovistaFn({ trigger: 'manage-cart-before-update', functionName });
+  addFilter('max-quantity-cart', 'max-quantity-cart-limit', (quantity) => Math.min(quantity, limit));
+}
+
+function limitCheckout(settings: CartLimitSettings): void {
+  const functionName = 'plovista-limit-cart-checkout-validate';
+  functionStore.addFunction(functionName, limitCartValueAndQty(settings));
+  plovistaFunctions.registerPlovistaFn({ trigger: 'validate-checkout', functionName });
+}
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** For code from elsewhere. Carts ask for the number that serves all plug-ins. */
+    'shopify-cart-product-collections-query-cart-limit': (count: number) => number;
+  }
+}
+
+function limitCollections(settings: CartLimitSettings): void {
+  const count = readCollectionLimit(settings.cart_limit_collection_query_limit);
+  const namespace = 'plovista-collection-first-limit';
+  readCartCollections(count, namespace);
+  addFilter('shopify-cart-product-collections-query-cart-limit', namespace, () => count);
+
+  const functionName = 'plovista-limit-cart-after-update';
+  functionStore.addFunction(functionName, validateLimitsAfterCartUpdate(settings));
+  plovistaFunctions.registerPlovistaFn({ trigger: 'manage-cart-after-response', functionName });
+  addFilter(
+    'cart-limit-line-item-validate-messages',
+    'plovista-cart-lineitem-limit',
+    (_, { lineItem, currentCart }) => checkCollectionLimitForLineItem(lineItem, currentCart, settings),
+  );
+  addFilter('cart-limit-validate-messages', 'plovista-cart-limit', (_, { currentCart }) =>
+    checkCartLimit(currentCart, settings),
+  );
+}
+
+/** Limits what can be bought at once: the cart's value, its items, and the pieces of each line. */
+export const cartLimit: PluginRecord = {
+  id: 'plovista-shopify-cart-limit',
+  name: 'plovista-shopify-cart-limitt',
+  activate(entry) {
+    const settings: CartLimitSettings = entry?.settings ?? {};
+    const hasCollections = toList(settings.collection_based_limits).length > 0;
+    const { enable_limit_cart_total_value, enable_quantity_limit, enable_item_quantity_limit } = settings;
+    if (isOn(enable_item_quantity_limit)) limitLines(settings);
+    if (
+      hasCollections ||
+      [enable_limit_cart_total_value, enable_quantity_limit, enable_item_quantity_limit].some(isOn)
+    ) {
+      limitCheckout(settings);
+    }
+    if (hasCollections) limitCollections(settings);
+  },
+};

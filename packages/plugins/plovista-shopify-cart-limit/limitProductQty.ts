@@ -1,0 +1,67 @@
+import type {
+  CartChangeRequest,
+  CartRule,
+  RequestedLine,
+} from '@plovista/shopify/actions/cart/cartChangeRequest';
+import { editLines } from '@plovista/shopify/data/cart/cartChange';
+import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import isEqual from 'lodash/isEqual';
+import sumBy from 'lodash/sumBy';
+import { isGift } from '../plovista-free-gift/giftLines';
+
+const variantOf = ({ variantId, variant }: RequestedLine) => shopifyIdHelper(variantId ?? variant?.node?.id);
+
+const piecesOf = ({ quantity = 1 }: RequestedLine) => quantity;
+
+/** Whether two new lines become one: those with attributes of their own stay apart. */
+const isSameLine = (one: RequestedLine, other: RequestedLine) =>
+  variantOf(one) === variantOf(other) &&
+  isEqual(one.attributes ?? one.customAttributes, other.attributes ?? other.customAttributes);
+
+/** Leaves no line with more pieces than the limit. A line that has them already takes no more. */
+export const capQuantities =
+  (limit: number, message: string): CartRule =>
+  (change, lines) => {
+    const left = editLines(lines, change);
+    const inBag = (line: RequestedLine) =>
+      Math.max(
+        0,
+        ...left
+          .filter((own) => own.merchandise.id === variantOf(line) && !isGift(own))
+          .map(({ quantity }) => quantity),
+      );
+    const added: RequestedLine[] = [];
+    let isCapped = false;
+    for (const line of change.lineItemsToAdd ?? []) {
+      const others = added.filter((other) => isSameLine(line, other));
+      const room = isGift(line) ? Number.POSITIVE_INFINITY : limit - inBag(line) - sumBy(others, piecesOf);
+      const fits = piecesOf(line) <= room;
+      if (!fits) isCapped = true;
+      if (fits) added.push(line);
+      else if (room > 0) added.push({ ...line, quantity: room });
+    }
+    const updates = change.lineItemsToUpdate?.map((update) => {
+      if (!(update.quantity && update.quantity > limit)) return update;
+      isCapped = true;
+      return { ...update, quantity: limit };
+    });
+    if (!isCapped) return change;
+    return {
+      ...change,
+      lineItemsToAdd: change.lineItemsToAdd && added,
+      lineItemsToUpdate: updates,
+      messages: [...(change.messages ?? []), { message }],
+    };
+  };
+
+/** A cart function. It counts when the change's turn comes, with all that has come into the bag by then. */
+export const limitProductQty =
+  (limit: number, message = 'You cannot add more of this product to your cart') =>
+  async (pending: CartChangeRequest | Promise<CartChangeRequest>): Promise<CartChangeRequest> => {
+    const request = await pending;
+    const { lineItemsToAdd, lineItemsToUpdate, buildUpdates } = request;
+    const addsPieces = [lineItemsToAdd, lineItemsToUpdate, buildUpdates].some((list) => list?.length);
+    return addsPieces
+      ? { ...request, rules: [...(request.rules ?? []), capQuantities(limit, message)] }
+      : request;
+  };

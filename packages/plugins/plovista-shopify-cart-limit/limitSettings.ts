@@ -1,0 +1,45 @@
+import { parse } from '@plovista/core/template/parse';
+import type { ListAttribute } from '@plovista/core/template/toList';
+import type { UnknownRecord } from '@plovista/core/types';
+
+/** What may be bought of the products of some collections. Numbers are texts. */
+export interface CollectionLimit {
+  collections?: ListAttribute<{ collection_id?: string }>;
+  enable_collection_cart_value_limit?: unknown;
+  collection_cart_value_limit?: string | number;
+  collection_cart_value_limit_error?: string;
+  enable_quantity_limit?: unknown;
+  quantity_value_limit?: string | number;
+  quantity_limit_error_message?: string;
+  enable_item_quantity_limit?: unknown;
+  item_quantity_value_limit?: string | number;
+  item_quantity_limit_error_message?: string;
+}
+
+/** What may be bought at once. Messages are templates, but for those about a single line. */
+export interface CartLimitSettings {
+  /** The limit for the cart's value is in force unless this says no. */
+  enable_limit_cart_total_value?: unknown;
+  total_value_limit?: string | number;
+  total_value_limit_error?: string;
+  include_free_gift_in_total_value?: unknown;
+  /** The types of the discounts that lower the cart's value; "ALL" stands for every type. */
+  include_discount_code_types?: ListAttribute<{ value?: string }>;
+  enable_quantity_limit?: unknown;
+  quantity_value_limit?: string | number;
+  quantity_limit_error_message?: string;
+  enable_item_quantity_limit?: unknown;
+  item_quantity_value_limit?: string | number;
+  item_quantity_limit_error_message?: string;
+  /** Whether a cart above a limit is kept from the checkout, and not only warned. */
+  disable_checkout?: unknown;
+  collection_based_limits?: ListAttribute<CollectionLimit>;
+  cart_limit_collection_query_limit?: unknown;
+}
+
+/** Not a number when none is set. Nothing is above that. */
+export const toWhole = (limit: unknown): number => Number.parseInt(String(limit), 10);
+
+/** A message of the settings, which may name what the limit is about; else the one that the app has for it. */
+export const writeMessage = (template: string | undefined, data: UnknownRecord, otherwise: string): string =>
+  template ? String(parse({ template: { template }, data }).template ?? '') : otherwise;

@@ -21,12 +21,12 @@ const readBag = (cart: unknown): BagLines =>
 
 /** What goes with a product; nothing before the shop has answered. */
 export function useCompanions(product: ProductEdge | undefined): ProductEdge[] {
-  const query = { productRecommendationId: product?.node?.id };
-  const { productList = [] } = useProducts({ query, limit: 2 });
   // A theme with a way of its own into the bag asks there for the size of what is sewn, which a bundle can't.
   const asksForSize = Boolean(useFilter('add-to-cart-button-custom-action', false));
   const canJoin = ({ node }: ProductEdge) => !asksForSize || isReadyToWear(node);
-  return product?.node && canJoin(product) ? productList.filter(canJoin) : [];
+  const productRecommendationId = product?.node && canJoin(product) ? product.node.id : undefined;
+  const { productList = [] } = useProducts({ query: { productRecommendationId }, limit: 2 });
+  return productRecommendationId ? productList.filter(canJoin) : [];
 }
 
 /** The products of a bundle as the shopper wants them. They begin anew with other products, and when the bag changes. */

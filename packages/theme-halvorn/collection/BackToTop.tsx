@@ -59,9 +59,10 @@ const fading = {
   shown: { transitionProperty: 'opacity', opacity: 1 },
   hidden: { transitionProperty: 'opacity', opacity: 0 },
 } as const;
+// Where something stands above the list, the button would come to lie over that.
 const sliding = {
-  shown: { transitionProperty: 'transform', transform: [{ translateY: 0 }] },
-  hidden: { transitionProperty: 'transform', transform: [{ translateY: -200 }] },
+  shown: { transitionProperty: ['transform', 'opacity'], opacity: 1, transform: [{ translateY: 0 }] },
+  hidden: { transitionProperty: ['transform', 'opacity'], opacity: 0, transform: [{ translateY: -200 }] },
 } as const;
 
 const styles = StyleSheet.create({

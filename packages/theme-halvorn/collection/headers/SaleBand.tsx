@@ -1,8 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { EndlessLine } from '../../ui/EndlessLine';
 import { HvnText } from '../../ui/HvnText';
 import { collectionTemplate } from '../collectionTemplate';
 
@@ -30,31 +29,22 @@ const wordWidth = travel / 15;
 
 function Ticker() {
   const { width } = useWindowDimensions();
-  const isFocused = useIsFocused();
   const words = Math.ceil((travel + width) / wordWidth);
   return (
-    <Animated.View
-      aria-hidden
-      style={[styles.strip, moving, { animationPlayState: isFocused ? 'running' : 'paused' }]}
-    >
-      {Array.from({ length: words }, (_, index) => (
-        <View key={index} style={styles.word}>
-          <HvnText face="medium" size={44} color="white" allowFontScaling={false}>
-            SALE
-          </HvnText>
-          <View style={styles.divider} />
-        </View>
-      ))}
-    </Animated.View>
+    <View aria-hidden>
+      <EndlessLine travel={travel}>
+        {Array.from({ length: words }, (_, index) => (
+          <View key={index} style={styles.word}>
+            <HvnText face="medium" size={44} color="white" allowFontScaling={false}>
+              SALE
+            </HvnText>
+            <View style={styles.divider} />
+          </View>
+        ))}
+      </EndlessLine>
+    </View>
   );
 }
-
-const moving = {
-  animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: -travel }] } },
-  animationDuration: 30_000,
-  animationIterationCount: 'infinite',
-  animationTimingFunction: 'linear',
-} as const;
 
 const styles = StyleSheet.create({
   band: {
@@ -64,8 +54,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.darkOrange,
   },
   line: { textAlign: 'center' },
-  // It moves to the left in every language.
-  strip: { direction: 'ltr', flexDirection: 'row' },
   word: { width: wordWidth, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around' },
   divider: { width: 1, height: 44, backgroundColor: color.white, transform: [{ rotate: '27deg' }] },
 });

@@ -1,4 +1,5 @@
 import { commerce } from './commerce/service';
+import { duvuz } from './duvuz';
 import { filters } from './filters/service';
 import { assets } from './halvorn/assets';
 import { halvorn } from './halvorn/service';
@@ -19,6 +20,7 @@ import { loox, reviews } from './reviews/service';
 import { search } from './search/service';
 import { shopify } from './shopify/service';
 import { wishlist } from './wishlist/service';
+import { xeno } from './xeno';
 
 /** Every outside service that this backend stands in for, by the short name it is reached under. */
 export const services: Record<string, Service> = {
@@ -46,6 +48,8 @@ export const services: Record<string, Service> = {
   wishlist,
   assets,
   maps,
+  duvuz,
   oneClick,
   oneClickSandbox: oneClick,
+  xeno,
 };

@@ -58,6 +58,12 @@ export const bagPlugins: Record<string, () => UnknownRecord> = {
       },
     ],
   }),
+  'app-only-coupons': () => ({
+    couponPrefix: 'APP',
+    couponSufix: 'HVN',
+    coupons: [{ coupon: 'APP15', description: '15% off, and only in the app' }],
+  }),
+  'duvuz-coupon-discount': () => ({ shop_domain: keys.storeDomain }),
   'plovista-buy-x-get-y': () => ({
     trigger: 'pre-cart-response',
     free_gifts: [

@@ -103,7 +103,7 @@ function plugins(desk: Desk, look?: Look): PluginSettingsRecord[] {
       },
     }));
   const added = [...(plain?.added ?? []), ...chosenPlugins()];
-  return withFurtherPlugins([...own, appFiles(desk)], added, desk.origin);
+  return withFurtherPlugins([...own, appFiles(desk), couponList], added, desk.origin);
 }
 
 /** Data that pages load from the configuration itself. */
@@ -125,7 +125,6 @@ export function configuration(origin: string): RemoteAppConfig {
       savedProducts: { source: 'LocalStorage', config: { key: 'saved-products' } },
       'insta-feed': { source: 'InstaFeedDataSource', config: { websiteURL: shop.webDomain } },
       'demo-cloths': localData(clothList(desk)),
-      'demo-coupons': localData(couponList()),
       'demo-nothing': localData([]),
     },
     actions: serverActions,

@@ -7,6 +7,17 @@ const films = new Map([
   ['tee-in-the-wind.mp4', 'tee-in-the-wind.mp4'],
   ['daily-drops.mp4', 'tee-in-the-wind.mp4'],
   ['store-tour.mp4', 'loom.mp4'],
+  ['confidence.mp4', 'morning.mp4'],
+  ['tailoring.mp4', 'seam.mp4'],
+  ['fabrics.mp4', 'loom.mp4'],
+  ['personal-service.mp4', 'tee-in-the-wind.mp4'],
+  ['chalk-on-cloth.mp4', 'loom.mp4'],
+  ['tailor-at-work.mp4', 'seam.mp4'],
+  ['single-ply-thread.mp4', 'loom.mp4'],
+  ['two-ply-thread.mp4', 'seam.mp4'],
+  ['community-first-fitting.mp4', 'tee-in-the-wind.mp4'],
+  ['community-wedding-party.mp4', 'tee-in-the-wind.mp4'],
+  ['community-new-job.mp4', 'tee-in-the-wind.mp4'],
 ]);
 
 /** The whole of it, or the bytes that a player asks for with a header like "bytes=0-1023". */

@@ -31,8 +31,10 @@ export const serviceHosts = {
   wishlist: () => shop.wishlist.url,
   assets: () => shop.retailer.assets,
   maps: () => 'https://maps.googleapis.com',
+  duvuz: () => 'https://coupons.duvuz.example',
   oneClick: () => 'https://checkout.gokwik.example',
   oneClickSandbox: () => 'https://sandbox.checkout.gokwik.example',
+  xeno: () => 'https://loyalty.xeno.example',
 };
 
 export type Service = keyof typeof serviceHosts;

@@ -1,13 +1,16 @@
 import type { PluginRecord } from '@plovista/core/types';
 import { filterCustomization } from './advanced-filter-customization/filterCustomization';
 import { advancedStyles } from './advanced-styles/advancedStyles';
+import { appCouponsList } from './app-coupons-list/appCouponsList';
 import { appExclusivePricing } from './app-exclusive-pricing/appExclusivePricing';
+import { appOnlyCoupons } from './app-only-coupons/appOnlyCoupons';
 import { appPermissions } from './app-permissions/appPermissions';
 import { trackingTransparency } from './apple-tracking-transparency-v2/trackingTransparency';
 import { customOtpLogin } from './custom-otp-login/customOtpLogin';
 import { customSizeChart } from './custom-size-chart/customSizeChart';
 import { customProjectPlugins } from './customProjectPlugins';
 import { deepLinking } from './deep-linking/deepLinking';
+import { duvuzCoupons } from './duvuz-coupon-discount/duvuzCoupons';
 import { facebookLogin } from './facebook-login/facebookLogin';
 import { facebookSdk } from './facebook-sdk/facebookSdk';
 import { firebaseAnalytics } from './firebase-analytics/firebaseAnalytics';
@@ -90,4 +93,7 @@ export const builtInPlugins: PluginRecord[] = [
   freeGift,
   cartLimit,
   buyXGetYPlugin,
+  appCouponsList,
+  appOnlyCoupons,
+  duvuzCoupons,
 ];

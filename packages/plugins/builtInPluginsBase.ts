@@ -13,6 +13,7 @@ import { productAlerts } from './ordersify-product-alerts/productAlerts';
 import { sezzleIn } from './sezzle-in/sezzleIn';
 import { shopifyMultipass } from './shopify_multipass/shopifyMultipass';
 import { stampedReviews } from './stamped-reviews/stampedReviews';
+import { xeno } from './xeno/xeno';
 
 /** The shop's services: reviews, logins, offers. Of two with the same id, the later one counts. */
 export const builtInPluginsBase: PluginRecord[] = [
@@ -30,4 +31,5 @@ export const builtInPluginsBase: PluginRecord[] = [
   sezzleIn,
   instaFeed,
   productAlerts,
+  xeno,
 ];

@@ -1,5 +1,5 @@
 import { analytics } from '@plovista/core/analytics/analytics';
-import { applyFilters, applyFiltersByName } from '@plovista/core/hooks/bus';
+import { applyFilters, applyFiltersByName, defaultHooks } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { signed } from '@plovista/core/testing/signed';
 import type { UnknownRecord } from '@plovista/core/types';
@@ -9,6 +9,7 @@ import { shouldForceUpdate } from './app-force-update/appForceUpdate';
 import { loadConfig } from './firebase-remote-config/firebaseRemoteConfig';
 import { inAppReview } from './in-app-review/inAppReview';
 import { deliveredFunctions } from './plovista-functions/plovistaFunctions';
+import { orderCustomize } from './shopify-order-customize/orderCustomize';
 
 const minimum = { android_minimum_app_version_required: '1361', ios_minimum_app_version_required: '1097' };
 
@@ -63,4 +64,15 @@ test('the home page comes from the remote configuration once that has loaded', a
   fetch.mockResolvedValueOnce({ plovista_home_page_id: 'diwali' });
   await loadConfig();
   expect(applyFilters('home-page-id', 'home')).toBe('diwali');
+});
+
+test.each([
+  ['https://track.example/{{order.name}}', 'https://track.example/7'],
+  ["{{order.isSent ? 'https://track.example' : ''}}", 'https://carrier.example'],
+  [undefined, 'https://carrier.example'],
+])('with the address %s, an order is followed at %s', (track_url, expected) => {
+  orderCustomize.activate({ id: orderCustomize.id, settings: { track_url } });
+  const order = { name: '7' };
+  expect(applyFilters('shopify-order-track-url', 'https://carrier.example', { order })).toBe(expected);
+  defaultHooks.removeFilter('shopify-order-track-url', 'shopify-order-track-url-order-customize');
 });

@@ -43,6 +43,7 @@ import { BasicTabs } from '@plovista/ui/tabs/BasicTabs';
 import { TabBlock } from '@plovista/ui/tabs/TabBlock';
 import { AutoHeightWebViewBlock } from '@plovista/ui/webview/AutoHeightWebViewBlock';
 import { PlovistaWebView } from '@plovista/ui/webview/PlovistaWebView';
+import { TouchableImage } from '@plovista/uikit/images/TouchableImage';
 import { accountBlocks } from './account/accountBlocks';
 import { addressBlocks } from './address/addressBlocks';
 import { cartBlocks } from './cart/cartBlocks';
@@ -72,6 +73,7 @@ const commerceBlocks: BlockTable = {
   'core/column': () => ColumItem,
   'core/columns': () => ColumContainer,
   'plovista/ActionButton': () => ActionButton,
+  'plovista/TouchableImage': () => TouchableImage,
   'plovista/accordion': () => Accordion,
   'plovista/action-button': () => ActionButton,
   'plovista/actionbar': () => ActionBar,

@@ -1,6 +1,5 @@
 import { blocks } from '@plovista/core/registries/blocks';
 import { registerDemoBagAddress } from './bagAddress';
-import { registerDemoCoupons } from './coupons';
 import { galleryBlocks } from './gallery';
 import { registerDemoPageLinks } from './pageLinks';
 import { registerDemoSignIn } from './signIn';
@@ -10,7 +9,6 @@ import { registerDemoStores } from './stores';
 export function registerDemoBlocks(): void {
   registerDemoSignIn();
   registerDemoPageLinks();
-  registerDemoCoupons();
   registerDemoBagAddress();
   registerDemoStores();
   blocks.registerBlocks(galleryBlocks);

@@ -1,10 +1,13 @@
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { styles } from '@plovista/uikit/theme/styles';
-import { shopifySource } from '../data/requests/shopifySource';
 import { showsCoupons } from './cartPages';
 
+const plugin = (id: string) => `(getObjectOfAnArray(plugins,"${id}") || {})`;
+
 /** The coupons that only this app takes, where the shop has any. */
-export const appOnlyCoupons = '(getObjectOfAnArray(plugins,"app-only-coupons") || {})';
+export const appOnlyCoupons = plugin('app-only-coupons');
+/** Whether a plug-in fills a page of coupons. */
+export const hasCouponPage = `Boolean(${appOnlyCoupons}.id || ${plugin('duvuz-coupon-discount')}.id)`;
 const setting = (name: string) => `(${appOnlyCoupons}.settings || {}).${name}`;
 
 /** The code of a bag, or a field for one. Plug-ins bring its view, and find the block by its type. */
@@ -20,10 +23,16 @@ export const autoApply = {
   __plovistaStylesClassName: 'cartCouponCustomStyle',
 };
 
+/** What the stored bag has, for pages that load nothing. */
+export const codesOfBag = {
+  couponDiscounted: '{{appStorageState.checkout.discountApplications.edges}}',
+  couponDiscountedLength: '{{appStorageState.checkout.discountApplications.edges.length}}',
+};
+
 /** Plug-ins bring the view of a coupon. */
-const availableCoupons = (coupon: UnknownRecord = {}): BlockRecord => ({
+export const availableCoupons = (coupon: UnknownRecord = {}): BlockRecord => ({
   name: 'plovista/blocksView',
-  attributes: { headerShown: false },
+  attributes: { headerShown: false, rootContainerStyle: { marginTop: 12 } },
   innerBlocks: [
     {
       name: 'plovista/text',
@@ -49,19 +58,13 @@ const CouponListing: InAppPageRecord = {
   ],
 };
 
-/** The stored checkout in its older shape. */
-export const olderCheckout = (params: string, more: UnknownRecord = {}) =>
-  shopifySource('checkoutById', 'data.data.node', { attributes: { params, ...more } });
-
 const CartCouponList: InAppPageRecord = {
   title,
-  attributes: { showLoadingTillData: true, rootContainerStyle },
-  dataSource: olderCheckout('{{appStorageStateApi.checkout.id}}', { reloadOnFocus: true }),
+  attributes: { rootContainerStyle },
   blocks: [
     cartCoupon({
       defaultEditMode: true,
-      couponDiscounted: '{{blockData.discountApplications.edges}}',
-      couponDiscountedLength: '{{blockData.discountApplications.edges.length}}',
+      ...codesOfBag,
       gobackAfterApply: true,
       ...autoApply,
     }),

@@ -4,7 +4,7 @@ import { styles } from '@plovista/uikit/theme/styles';
 import { cartDataSource } from '../data/pageDefaults/defaultPageMetadata';
 import { shopifySource } from '../data/requests/shopifySource';
 import { checkoutButton, money, orderNotes, showsCoupons } from './cartPages';
-import { appOnlyCoupons, autoApply, cartCoupon, olderCheckout } from './couponPages';
+import { appOnlyCoupons, autoApply, cartCoupon } from './couponPages';
 import { fillScreen } from './fillScreen';
 
 const node = 'blockItem.node';
@@ -33,7 +33,9 @@ const cartPage: InAppPageRecord = {
   title: 'Cart',
   attributes: { showLoadingTillData: true, renderType: 'normal', ...fillScreen('white') },
   dataSource: {
-    ...olderCheckout('{{appStorageState.checkout.id}}'),
+    ...shopifySource('checkoutById', 'data.data.node', {
+      attributes: { params: '{{appStorageState.checkout.id}}' },
+    }),
     dependencies: { appStorageState: ['checkout'] },
   },
   blocks: [

@@ -1,5 +1,6 @@
 import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
 import { applyFilters, applyFiltersByName, defaultHooks } from '@plovista/core/hooks/bus';
+import { emitEvent } from '@plovista/core/hooks/events';
 import type { FilterName } from '@plovista/core/hooks/points';
 import { getImageSize, imageSizeHelper } from '@plovista/core/services/images';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
@@ -36,7 +37,7 @@ test.each<[string, UnknownRecord, object | null, boolean]>([
   expect(isCartExpired({ settings, checkout })).toBe(expected);
 });
 
-test('at the start an expired bag is emptied, and older saved products join the wishlist', async () => {
+test('at the start an expired bag is emptied, and older saved products join the wishlist of that shopper', async () => {
   await simpleLocalStore.save('saved-products', { a: { title: 'Shirt' }, b: {} });
   appStorageApi().setState({ shopifyCart: { id: 'c' }, checkout: { id: 'c', createdAt: ago(8) } });
   activate(byAge);
@@ -44,6 +45,8 @@ test('at the start an expired bag is emptied, and older saved products join the 
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(useWishlistStore.getState().allItems).toEqual(['a', 'b']);
   expect(await simpleLocalStore.get('saved-products')).toBeNull();
+  emitEvent('user.logout', {});
+  expect(useWishlistStore.getState().allItems).toEqual([]);
 });
 
 test('screens learn how the shop wants them to look', () => {

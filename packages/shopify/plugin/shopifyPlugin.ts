@@ -1,4 +1,5 @@
 import { addFilter } from '@plovista/core/hooks/bus';
+import { onEvent } from '@plovista/core/hooks/events';
 import { registerPlugin } from '@plovista/core/registries/plugins';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isTrueOrOne, isTrueOrOneText } from '@plovista/core/switches';
@@ -6,6 +7,8 @@ import type { BlockRecord, PluginRecord, UnknownRecord } from '@plovista/core/ty
 import { checkShopifyCartValidity } from '../data/cart/cartValidity';
 import { migrateCheckoutToCart } from '../data/cart/checkoutMigration';
 import { clearCart } from '../data/cart/storedCart';
+import { useVariantWishlistStore } from '../data/wishlist/variantWishlistStore';
+import { useWishlistStore } from '../data/wishlist/wishlistStore';
 import { isCartExpired } from './cartExpiry';
 import { activateImageSizeFilter, resizeSwiperImages } from './imageSizes';
 import { addLooks } from './looks';
@@ -33,6 +36,12 @@ function setHomePage({ show_custom_home_page, custom_home_page_id: pageId }: Unk
   });
 }
 
+/** The next shopper has other wishes. */
+function forgetWishlists(): void {
+  useWishlistStore.getState().clearWishlist();
+  useVariantWishlistStore.getState().clearWishlist();
+}
+
 /** Turns the shop's settings into what the app does. Other settings are read where they count. */
 function activate({ settings = {} }: { settings?: UnknownRecord } = {}): void {
   addFilter('page-ids-needs-to-reload-on-focus', 'shopify', (pageIds: string[]) => [
@@ -43,6 +52,7 @@ function activate({ settings = {} }: { settings?: UnknownRecord } = {}): void {
   activateImageSizeFilter({ settings });
   addCheckoutWebviewURLFilters(settings);
   void migrateWishlistToV2();
+  onEvent('user.logout', forgetWishlists);
   addLooks(settings);
   addWidgetinProductDetailPage(settings);
   const showsScriptTitle = !isTrueOrOne(settings.hide_title_from_cart_shopify_script);

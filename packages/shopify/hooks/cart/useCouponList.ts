@@ -20,7 +20,7 @@ interface Cart {
   cartTotalQuantity?: number;
 }
 
-interface Validity {
+export interface CouponValidity {
   valid: boolean;
   message: string | false;
 }
@@ -30,12 +30,12 @@ interface CouponRules {
   enableAllCoupons: boolean;
 }
 
-type CouponInCart = Cart & CouponRules & { coupon: CouponRecord };
+export type CouponInCart = Cart & CouponRules & { coupon: CouponRecord };
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
     'shopify-coupons-list': AsyncFilter<CouponRecord[]>;
-    'app-coupon-is-valid': (validity: Validity, about: CouponInCart) => Validity;
+    'app-coupon-is-valid': (validity: CouponValidity, about: CouponInCart) => CouponValidity;
     'app-coupon-disable-calculations': (isOff: boolean) => boolean;
     'app-coupon-enable-all-coupons': (isOn: boolean) => boolean;
     'coupon-list-sort': (coupons: ListedCoupon[]) => ListedCoupon[] | undefined;

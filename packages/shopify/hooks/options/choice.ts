@@ -13,6 +13,13 @@ export const variantsOf = (product: ProductRecord | undefined): VariantEdge[] =>
 export const optionsOf = (variant: VariantRecord | undefined): ChosenOptions =>
   Object.fromEntries((variant?.selectedOptions ?? []).map(({ name, value }) => [name, value]));
 
+/** Where a choice begins: with the options that have no other value or, if asked to, with the first value of each. */
+export function preselect(product: ProductRecord | undefined, takesFirst = false): ChosenOptions {
+  const options = product?.options ?? [];
+  const decided = options.filter(({ values }) => takesFirst || values.length === 1);
+  return Object.fromEntries(decided.map(({ name, values }) => [name, values[0]]));
+}
+
 /** The variant that has every chosen value. An option that is still open fits none. */
 export const findVariant = (
   product: ProductRecord | undefined,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ProductRecord } from '../../data/catalogue/productRecord';
-import { type ChosenOptions, findVariant } from './choice';
+import { type ChosenOptions, findVariant, preselect } from './choice';
 
 interface ProductVariantsProps {
   product?: ProductRecord;
@@ -8,16 +8,10 @@ interface ProductVariantsProps {
   useDefaultVariant?: boolean;
 }
 
-function preselect({ product, useDefaultVariant }: ProductVariantsProps): ChosenOptions {
-  const options = product?.options ?? [];
-  const decided = options.filter(({ values }) => useDefaultVariant || values.length === 1);
-  return Object.fromEntries(decided.map(({ name, values }) => [name, values[0]]));
-}
-
 /** An option picker for a product's own record, which leaves open what the shopper has yet to decide. */
 export function useShopifyProductVariants({ product, useDefaultVariant = false }: ProductVariantsProps) {
   const [chosen, setChosen] = useState<ChosenOptions>({});
-  const selectedOptions = { ...preselect({ product, useDefaultVariant }), ...chosen };
+  const selectedOptions = { ...preselect(product, useDefaultVariant), ...chosen };
 
   return {
     options: product?.options,

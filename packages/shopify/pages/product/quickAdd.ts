@@ -2,15 +2,9 @@ import { appSettings } from '@plovista/core/appSettings';
 import type { InAppPageRecord } from '@plovista/core/types';
 import { fillScreen } from '../fillScreen';
 import { savedItem } from './savedItem';
+import { fullPrice, price, salePercentage, variant, whenReduced } from './variantTemplates';
 
-const variant = 'pageState.variant?.node';
-const price = `${variant}.price.amount`;
-const fullPrice = `${variant}.compareAtPrice?.amount`;
 const currency = 'blockItem.node.priceRange.maxVariantPrice.currencyCode';
-
-/** A template that gives nothing while the chosen variant costs what it always does. */
-const whenReduced = (value: string, otherwise = '""') =>
-  `{{ Number(${fullPrice}) > Number(${price}) ? ${value} : ${otherwise} }}`;
 
 const { getOption, getOptionAsBoolean } = appSettings;
 
@@ -51,7 +45,7 @@ export const quickAdd: InAppPageRecord = {
         price_value: `{{ ${price} }}`,
         priceDetailModal: false,
         onSale: whenReduced('true', 'false'),
-        salePercentage: whenReduced(`Math.round(100 - (${price} / ${fullPrice}) * 100) + " % Off"`),
+        salePercentage,
         regular_price_value: whenReduced(fullPrice),
         regularPrice: whenReduced(`currencyHelper(${fullPrice}, ${variant}.compareAtPrice.currencyCode)`),
         saved_amount: `<%=differenceAmountCalculator(${fullPrice}, ${price}, ${currency})%>`,

@@ -1,0 +1,44 @@
+import type { OnAction } from '@plovista/app/types';
+import type { ActionRecord } from '@plovista/core/types';
+import { messageAction } from '@plovista/shopify/actions/showMessage';
+import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
+import { getCheckout } from '@plovista/shopify/data/cart/storedCart';
+import type { ProductRecord, VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import { isRefused, readResult } from '@plovista/shopify/hooks/products/changeBag';
+import { findPlan, planMark } from './members';
+
+type Line = LegacyLineItem['node'];
+
+/** What a plan is put into the bag with. */
+interface PlanParams {
+  variant: Pick<VariantEdge, 'node'> | { node: { id: string } };
+  product?: ProductRecord | { node: ProductRecord };
+  /** For a page over that of the bag. */
+  updateCartPageStateRequired?: boolean;
+}
+
+const takeOut = ({ id, variant }: Line): ActionRecord => ({
+  action: 'UPDATE_CART_V2',
+  params: { product: variant.product, variant, quantity: 0, lineItemId: id },
+});
+
+export const planFailure = messageAction('Something went wrong, Please try again');
+
+/**
+ * Puts a plan into the bag, in the place of one that is there, and says what came of it. Gives whether it is in. Nobody
+ * pays for two: while the other can't be taken out, nothing is added.
+ */
+export async function replacePlan(
+  params: PlanParams,
+  { run, remove = takeOut }: { run: OnAction; remove?: (line: Line) => ActionRecord },
+): Promise<boolean> {
+  const present = findPlan(getCheckout());
+  const isStuck = present && isRefused(await run(remove(present)));
+  const line = { quantity: 1, customAttributes: [planMark], ...params };
+  const { status, message } = isStuck
+    ? {}
+    : readResult(await run({ action: 'ADD_TO_CART_V2', params: line }));
+  const isIn = status === 'success';
+  await run(isIn ? messageAction(message || 'Cart Updated') : planFailure);
+  return isIn;
+}

@@ -5,10 +5,12 @@ import { startApp } from './app';
 import { see } from './screen';
 import {
   addToBag,
+  buyPicked,
   checkOut,
   openBag,
   openProduct,
   pay,
+  pickFromBundle,
   putIntoBag,
   seeInBag,
   signIn,
@@ -44,4 +46,13 @@ test('of what the shop limits to three, a fourth comes in neither on its page no
   await openProduct(page, 'Silk Knit Tie');
   await addToBag(page);
   await see(page, 'Three of a kind is all that we can sew at a time');
+});
+
+test('garments of a bundle come into the bag together, in the chosen sizes and within the same limit', async () => {
+  const page = await signIn(app);
+  await pickFromBundle(page, 'A Week in Goa', ['L', 'M', '32']);
+  for (let more = 0; more < 3; more += 1) await takeOneMore(page);
+  await buyPicked(page);
+  await seeInBag(page, 5);
+  for (const size of ['White / L', 'Sand / M', 'Sage / 32']) await see(page, size);
 });

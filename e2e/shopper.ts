@@ -302,6 +302,18 @@ export async function putIntoBag(page: Page, title: string): Promise<void> {
   await text(page, title).waitFor();
 }
 
+/** From the home page. The sizes are those of the bundle's last products, beginning with the last one. */
+export async function pickFromBundle(page: Page, title: string, sizes: string[]): Promise<void> {
+  await tap(page, 'Outfits that go together');
+  await press(page, `EXPLORE BUNDLES: ${title}`);
+  for (const size of sizes) {
+    await press(page, 'Select Size');
+    await press(page, size);
+  }
+}
+
+export const buyPicked = (page: Page) => press(page, 'Add items to cart');
+
 export const takeOneMore = (page: Page) => press(page, 'One more');
 export const takeOut = (page: Page, title: string) => press(page, `Remove ${title}`);
 export const seeToPay = (page: Page, rupees: number) =>

@@ -21,7 +21,7 @@ const layers = [
   'packages/uikit/cart',
   'packages/plovista-ui/{cart,filters,product}',
   'packages/shopify',
-  'packages/shopify-core-theme',
+  'packages/{shopify-core-theme,uikit/components}',
   'packages/theme-halvorn',
   'packages/{plugins,extensions}',
   'local-backend',

@@ -19,11 +19,12 @@ interface Drawing {
 }
 
 /** On paper that lets it stand out, where no other is asked for. */
-function still({ draw, frame: all, detail }: Thing, wish: Wish): Drawing {
+function still({ draw, frame: all, detail, parts = {} }: Thing, wish: Wish): Drawing {
   const { subject, words, weave, dye, ground, isDetail, width, height } = wish;
   const cloth = cutFrom(weave, dye);
   // A wide picture would show a whole garment too small.
-  const near = isDetail || width > height * 1.25 ? detail : undefined;
+  const part = words.map((word) => parts[word]).find(Boolean);
+  const near = part ?? (isDetail || width > height * 1.25 ? detail : undefined);
   const frame = near ?? all;
   const [x, y, w, h] = frame;
   const around = [x - w * 2, y - h, w * 5, h * 3] as const;
@@ -32,7 +33,7 @@ function still({ draw, frame: all, detail }: Thing, wish: Wish): Drawing {
   return {
     frame,
     fills: Boolean(near),
-    keep: near && 'top',
+    keep: near && !part ? 'top' : undefined,
     content:
       `<defs>${glow('light', [0, '#FFFFFF', 0.35], [1, '#A98F62', 0.12])}${cloth.defs}</defs>` +
       rect(...around, paper) +
@@ -52,13 +53,13 @@ const isIn = <Table extends object>(table: Table, name: PropertyKey): name is ke
   Object.hasOwn(table, name);
 
 function drawingOf(wish: Wish): Drawing {
-  const { subject, words, width, height } = wish;
+  const { subject, words, ground, width, height } = wish;
   if (isIn(things, subject)) return still(things[subject], wish);
   if (isIn(scenes, subject)) return scene(scenes[subject], wish);
   if (subject === 'icon') return { frame: [0, 0, 96, 96], content: icon(words) };
   const payment = paymentSign(words);
   if (payment) return { frame: [0, 0, 60, 40], content: payment };
-  return { frame: [0, 0, width, height], content: lettering(words, width, height) };
+  return { frame: [0, 0, width, height], content: lettering(words, width, height, ground) };
 }
 
 export interface Size {

@@ -1,12 +1,15 @@
-import { palette } from './palette';
+import { type GroundName, palette } from './palette';
 import { circle, path, stroke } from './shapes';
 
 /** How the shop writes its own name. */
 export const wordmark = `font-family="Didot, 'Bodoni 72', Georgia, 'Liberation Serif', serif"`;
 
-const endings = new Set(['title', 'logo', 'mill', 'press']);
+/** What a name says besides the text. */
+const marks = new Set(['title', 'logo', 'mill', 'press', 'left']);
 
-const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+const spelled: Readonly<Record<string, string>> = { gentlemans: 'Gentleman’s' };
+
+const capital = (word: string) => spelled[word] ?? word.charAt(0).toUpperCase() + word.slice(1);
 
 /** Every way to break words into lines, as long as they stay in order. */
 const broken = (words: readonly string[]): string[][] =>
@@ -18,9 +21,17 @@ const broken = (words: readonly string[]): string[][] =>
         return rest.length ? broken(rest).map((lines) => [first, ...lines]) : [[first]];
       });
 
-/** A headline or a wordmark, as large as its picture allows, on no ground of its own. */
-export function lettering(words: readonly string[], width: number, height: number): string {
-  const text = words.filter((word) => !endings.has(word)).map(capital);
+/**
+ * A headline or a wordmark, as large as its picture allows, in a colour for the ground that it is to lie on. It
+ * stands in the middle, or at the left edge if its name says `left`.
+ */
+export function lettering(
+  words: readonly string[],
+  width: number,
+  height: number,
+  ground?: GroundName,
+): string {
+  const text = words.filter((word) => !marks.has(word)).map(capital);
   const sizeOf = (lines: readonly string[]) =>
     Math.min(
       (height * 0.8) / lines.length,
@@ -30,10 +41,11 @@ export function lettering(words: readonly string[], width: number, height: numbe
     sizeOf(candidate) > sizeOf(best) ? candidate : best,
   );
   const size = sizeOf(lines);
+  const [x, anchor] = words.includes('left') ? [0, 'start'] : [width / 2, 'middle'];
   const first = (height - size * lines.length) / 2 + size * 0.78;
   return (
-    `<g font-family="Georgia, 'Liberation Serif', serif" font-size="${size.toFixed(1)}" text-anchor="middle" fill="${palette.ink}">` +
-    `${lines.map((line, index) => `<text x="${width / 2}" y="${(first + index * size).toFixed(1)}">${line}</text>`).join('')}</g>`
+    `<g font-family="Georgia, 'Liberation Serif', serif" font-size="${size.toFixed(1)}" text-anchor="${anchor}" fill="${ground === 'ink' ? palette.paper : palette.ink}">` +
+    `${lines.map((line, index) => `<text x="${x}" y="${(first + index * size).toFixed(1)}">${line}</text>`).join('')}</g>`
   );
 }
 

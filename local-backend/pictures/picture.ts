@@ -9,6 +9,8 @@ export interface Thing {
   frame: Frame;
   /** What one looks at more closely. */
   detail?: Frame;
+  /** Other such parts, by the words that ask for them. */
+  parts?: Readonly<Record<string, Frame>>;
 }
 
 /** Something that fills its picture. Most are the same in any cloth. */

@@ -15,6 +15,14 @@ const top: Frame = [10, 45, 780, 960];
 const neck: Frame = [220, 130, 360, 450];
 const waistband: Frame = [240, 70, 320, 400];
 
+const shirtParts: Record<string, Frame> = {
+  cuff: [30, 640, 260, 170],
+  placket: [270, 330, 260, 340],
+  shoulders: [60, 190, 260, 260],
+  back: [200, 440, 400, 400],
+  sleeves: [50, 560, 260, 260],
+};
+
 /** A jacket over its shirt and a tie. */
 function dressed(fabric: Cloth): string {
   const silk = cutFrom('twill', 'terracotta', { name: 'tie' });
@@ -27,7 +35,7 @@ const suit = (fabric: Cloth) =>
 export const things = {
   'camp-shirt': { draw: campShirt, frame: top, detail: neck },
   overshirt: { draw: shirt, frame: top, detail: neck },
-  shirt: { draw: shirt, frame: top, detail: neck },
+  shirt: { draw: shirt, frame: top, detail: neck, parts: shirtParts },
   polo: { draw: polo, frame: top, detail: neck },
   tee: { draw: tee, frame: top, detail: neck },
   jumper: { draw: jumper, frame: top, detail: neck },

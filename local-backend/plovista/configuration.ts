@@ -26,6 +26,7 @@ const demoSettings: Record<string, UnknownRecord> = {
       injection('Earlier searches', true, 'searchPage', '0', 'earlier-searches'),
       injection('Permissions for a video call', true, 'gumstackVideoCallPage', '0', 'call-permissions'),
       injection('Delivery date', true, 'productDetail', '8', 'delivery-date'),
+      injection('Promises', true, 'productDetail', '14', 'garment-promises'),
     ],
   },
   shopify: {

@@ -10,14 +10,18 @@ const films = new Map([
   ['confidence.mp4', 'morning.mp4'],
   ['tailoring.mp4', 'seam.mp4'],
   ['fabrics.mp4', 'loom.mp4'],
-  ['personal-service.mp4', 'tee-in-the-wind.mp4'],
+  ['personal-service.mp4', 'morning.mp4'],
   ['chalk-on-cloth.mp4', 'loom.mp4'],
   ['tailor-at-work.mp4', 'seam.mp4'],
   ['single-ply-thread.mp4', 'loom.mp4'],
   ['two-ply-thread.mp4', 'seam.mp4'],
-  ['community-first-fitting.mp4', 'tee-in-the-wind.mp4'],
-  ['community-wedding-party.mp4', 'tee-in-the-wind.mp4'],
-  ['community-new-job.mp4', 'tee-in-the-wind.mp4'],
+  ['thread-count.mp4', 'loom.mp4'],
+  ['weaving.mp4', 'loom.mp4'],
+  ['vesko-opening.mp4', 'doorway.mp4'],
+  ['vesko-fitting.mp4', 'doorway.mp4'],
+  ['community-first-fitting.mp4', 'wardrobe.mp4'],
+  ['community-wedding-party.mp4', 'wardrobe.mp4'],
+  ['community-new-job.mp4', 'wardrobe.mp4'],
 ]);
 
 /** The whole of it, or the bytes that a player asks for with a header like "bytes=0-1023". */

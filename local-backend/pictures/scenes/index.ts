@@ -3,7 +3,10 @@ import { swatch } from '../objects';
 import type { Scene } from '../picture';
 import { atelier } from './atelier';
 import { folded } from './folded';
+import { hangingShirt } from './hangingShirt';
 import { memberCard, nonMemberCard } from './memberCards';
+import { mill } from './mill';
+import { courtyard, doorway, stairs } from './oldQuarter';
 import { rooftops } from './rooftops';
 import { shopfront } from './shopfront';
 import { speechButton } from './speechButton';
@@ -20,12 +23,17 @@ const logo: Scene = {
 
 export const scenes = {
   atelier,
+  courtyard,
+  doorway,
   folded,
+  mill,
   rooftops,
   shopfront,
+  stairs,
   swatches,
   tools,
   logo,
+  'hanging-shirt': hangingShirt,
   'non-member-card': nonMemberCard,
   'member-card': memberCard,
   'speech-button': speechButton,

@@ -103,7 +103,7 @@ export const rooftops = {
         palette.night,
       ),
       rect(0, 696, 1600, 16, palette.ink),
-      walker(392),
+      walker(700),
       rect(0, 640, 1600, 8, palette.ink),
       repeat(41, (index) => rect(index * 40 - 4, 644, 6, 56, palette.ink)),
       ...[200, 1000].map(

@@ -8,11 +8,23 @@ globalThis.fade = ([fromX, fromY, toX, toY], ...colours) => {
   return fill;
 };
 
+/** A plucked string, `from` seconds on, which dies away within `length`. A low and short one knocks like wood. */
+globalThis.pluck = (room, ears, { pitch, from, loudness, length }) => {
+  const begins = room.currentTime + from;
+  const string = new OscillatorNode(room, { type: 'triangle', frequency: pitch });
+  const fading = new GainNode(room, { gain: 0 });
+  fading.gain.setValueAtTime(loudness, begins);
+  fading.gain.exponentialRampToValueAtTime(0.001, begins + length);
+  string.connect(fading).connect(ears);
+  string.start(begins);
+  string.stop(begins + length);
+};
+
 /**
  * Plays what a page draws on its canvas, again and again. Opened with ?record in Chrome, the page offers one round of it
- * for download.
+ * for download. `sound` is told once, as the recording begins, where to play what is heard with it.
  */
-globalThis.play = ({ name, seconds, bitsPerSecond, draw }) => {
+globalThis.play = ({ name, seconds, bitsPerSecond, draw, sound }) => {
   const began = performance.now();
   const frame = () => {
     draw(((performance.now() - began) / 1000) % seconds);
@@ -21,8 +33,14 @@ globalThis.play = ({ name, seconds, bitsPerSecond, draw }) => {
   frame();
   if (location.search !== '?record') return;
 
-  const recorder = new MediaRecorder(canvas.captureStream(25), {
-    mimeType: 'video/mp4;codecs=avc1.42E01E',
+  const film = canvas.captureStream(25);
+  if (sound) {
+    const ears = new AudioContext().createMediaStreamDestination();
+    sound(ears.context, ears);
+    film.addTrack(ears.stream.getAudioTracks()[0]);
+  }
+  const recorder = new MediaRecorder(film, {
+    mimeType: `video/mp4;codecs=avc1.42E01E${sound ? ',opus' : ''}`,
     videoBitsPerSecond: bitsPerSecond,
   });
   recorder.ondataavailable = ({ data }) => {

@@ -13,6 +13,7 @@ import {
 } from '../build';
 import type { Page } from '../page';
 import { earlierSearches } from './earlierSearches';
+import { garmentPromises, workroomStrip } from './garmentPromises';
 import { shippingNote } from './shippingNote';
 
 const cartDiscount: Page = () => ({
@@ -28,15 +29,14 @@ const cartDiscount: Page = () => ({
   ],
 });
 
-const workroomLine: Page = () => ({
-  title: 'Workroom line',
-  blocks: [note('Cut, basted and pressed in our own workroom', { alignment: 'center', paddingTop: 10 })],
-});
-
 const gentlemansCut: Page = ({ picture }) => ({
   title: 'The Gentleman’s Cut',
   blocks: [
-    banner(picture('swatches'), 'Cloths of the Gentleman’s Cut', openPage('cloth', 'Our cloth')),
+    banner(
+      picture('atelier', { width: 1200, height: 800 }),
+      'Where the Gentleman’s Cut is made',
+      openPage('cloth', 'Our cloth'),
+    ),
     panel({ paddingTop: 24 }, overline('THE GENTLEMAN’S CUT'), title('Two-ply cotton, one long afternoon')),
   ],
 });
@@ -45,7 +45,7 @@ const shopTheCollection: Page = ({ picture }) => ({
   title: 'Shop the collection',
   blocks: [
     banner(
-      picture('folded', { width: 1200, height: 800 }),
+      picture('shirt', { weave: 'twill', tone: 'white', ground: 'clay', width: 1200, height: 800 }),
       'Shop the collection',
       openCollection(shop.catalogue.gentlemansCut, 'The Gentleman’s Cut'),
     ),
@@ -66,7 +66,8 @@ const deliveryDate: Page = () => ({
 export const reusableBlocks: Record<string, Page> = {
   'shipping-note': shippingNote,
   'cart-discount-banner1': cartDiscount,
-  'pdp-marqueue': workroomLine,
+  'pdp-marqueue': workroomStrip,
+  'garment-promises': garmentPromises,
   'gentlemans-cut': gentlemansCut,
   'gentleman-shop-the-collection': shopTheCollection,
   'earlier-searches': earlierSearches,

@@ -101,7 +101,9 @@ export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards' | 'buyer
   for (const line of cart.lines) {
     const subtotal = line.variant.price * line.quantity;
     const byCode = entered
-      .filter(({ isFor }) => !isGiftCard(line) && !isGift(line) && isFor?.(line.variant.product))
+      .filter(
+        ({ tag }) => tag && !isGiftCard(line) && !isGift(line) && line.variant.product.tags.includes(tag),
+      )
       .map((offer) => ({ offer, amount: off(offer, subtotal) }));
     const byItself = best([
       ...(free.get(line) ?? []),
@@ -119,8 +121,7 @@ export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards' | 'buyer
     best(
       candidates
         .filter(
-          ({ isFor, freeDelivery, forMembers, forGifts }) =>
-            !isFor && !freeDelivery && !forMembers && !forGifts,
+          ({ tag, freeDelivery, forMembers, forGifts }) => !tag && !freeDelivery && !forMembers && !forGifts,
         )
         .map((offer) => ({ offer, amount: off(offer, reducible) })),
     );

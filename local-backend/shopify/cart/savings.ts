@@ -4,8 +4,8 @@ import type { Saving } from './cost';
 
 /** How the API describes what an offer does. */
 const application = (offer: Offer) => {
-  const { isFor, setOf, forMembers, forGifts, freeDelivery, percentage, rupees: amount } = offer;
-  const isForSome = isFor || setOf || forMembers || forGifts;
+  const { tag, setOf, forMembers, forGifts, freeDelivery, percentage, rupees: amount } = offer;
+  const isForSome = tag || setOf || forMembers || forGifts;
   return {
     allocationMethod: isForSome ? 'EACH' : 'ACROSS',
     targetSelection: isForSome ? 'ENTITLED' : 'ALL',

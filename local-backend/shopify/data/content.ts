@@ -116,6 +116,17 @@ export const pages: Record<string, [title: string, ...text: string[]]> = {
     'A membership lasts for twelve months from the day on which it is paid, and does not renew itself.',
     'Member prices hold for what is not reduced already.',
   ],
+  'alterations-exchanges-refunds': [
+    'Alterations, Exchanges & Refunds',
+    'Alterations, exchanges and refunds are free for 30 days from delivery.',
+    'Bring the garment to a store, or have it picked up at home.',
+    'Refunds go back the way you have paid, within a week of the garment reaching us.',
+  ],
+  'press-coverage': [
+    'What They’re Saying',
+    '“The first shirt that fitted us both, one after the other.” The Brass Thimble',
+    '“We went in for a collar and came out with a wardrobe.” Monsoon Courier',
+  ],
   stores: ['Our Stores', 'Six shops in five cities, each with a tailor in the house.'],
   'travelling-stylist': [
     'The Travelling Stylist',

@@ -231,7 +231,8 @@ export const demoCustomers = (now: Date): readonly DemoCustomer[] => [
     firstName: 'Farhan',
     lastName: 'Qureshi',
     phone: '+919000000018',
-    tags: ['Member'],
+    // The second is how the loyalty service marks members.
+    tags: ['Member', 'Xeno Tier:Member Gold'],
     addresses: [{ ...shahs, firstName: 'Farhan', lastName: 'Qureshi', address1: '3 Boat Club Road' }],
     metafields: {
       'custom.tags': 'vip, membership',

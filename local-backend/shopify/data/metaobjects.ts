@@ -68,29 +68,41 @@ const parts: Rows = {
   },
 };
 
-/** Combinations that are sold together, by the handles of their products. */
-const bundles: Record<string, [title: string, ...products: string[]]> = {
-  'monday-to-friday': [
-    'Monday to Friday',
-    'white-oxford-button-down-shirt',
-    'ice-blue-giza-poplin-dress-shirt',
-    'navy-stretch-twill-chinos',
-    'full-grain-leather-belt',
-  ],
-  'a-week-in-goa': [
-    'A Week in Goa',
-    'ecru-camp-collar-linen-shirt',
-    'sage-linen-drawstring-trousers',
-    'sand-linen-shorts',
-    'white-pique-polo',
-  ],
-  'the-groomsman': [
-    'The Groomsman',
-    'navy-two-piece-worsted-suit',
-    'white-giza-poplin-dress-shirt',
-    'silk-knit-tie',
-    'linen-pocket-square',
-  ],
+interface Bundle {
+  title: string;
+  pictures: string[];
+  /** Their handles. All of them come in sizes, as nobody is measured for a bundle. */
+  products: string[];
+}
+
+/** Combinations that are sold together. */
+const bundles: Record<string, Bundle> = {
+  'monday-to-friday': {
+    title: 'Monday to Friday',
+    pictures: ['shirt-oxford-sky-detail', 'cloth-oxford-white', 'chinos-twill-navy-detail'],
+    products: [
+      'white-everyday-oxford-shirt',
+      'sky-blue-everyday-oxford-shirt',
+      'navy-smartpants',
+      'full-grain-leather-belt',
+      'ribbed-cotton-socks',
+    ],
+  },
+  'a-week-in-goa': {
+    title: 'A Week in Goa',
+    pictures: ['camp-shirt-linen-ecru-detail', 'cloth-linen-sage', 'shorts-linen-sand-detail'],
+    products: [
+      'ecru-camp-collar-linen-shirt',
+      'sage-linen-drawstring-trousers',
+      'sand-linen-shorts',
+      'white-pique-polo',
+    ],
+  },
+  'the-groomsman': {
+    title: 'The Groomsman',
+    pictures: ['tie-rib-wine', 'pocket-square-linen-white'],
+    products: ['silk-knit-tie', 'linen-pocket-square', 'full-grain-leather-belt'],
+  },
 };
 
 /** New cloth by the day, counted from today. */
@@ -166,10 +178,10 @@ export const metaobjectRows = (productId: (handle: string) => string, now: Date)
     store_banner: fileId(`shopfront-${handle}`, name, 'wide'),
     city_image: fileId(`rooftops-${city.toLowerCase()}-${skies[city] ?? 'sky'}`, city, 'wide'),
   })),
-  product_bundle: each(bundles, ([title, ...products]) => ({
+  product_bundle: each(bundles, ({ title, pictures, products }) => ({
     title,
     bundled_products: products.map(productId),
-    media: [fileId('suit-twill-navy'), fileId('shirt-poplin-white')],
+    media: pictures.map((file) => fileId(file)),
   })),
   daily_drops: each(drops, ([day, text, ...products]) => ({
     date: dateOf(daysFrom(now, day)),

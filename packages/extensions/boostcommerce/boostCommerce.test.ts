@@ -76,6 +76,31 @@ test('a collection filtered by colour and size is what the shop has of them, pag
   expect(sizes?.values.find(({ id }) => id === 'M')).toMatchObject({ count: inSizeM?.length });
 });
 
+test('what is missing in an answer costs nothing else, and products that can’t be read are a failure', async () => {
+  const shirt = {
+    id: 7,
+    title: 'Linen shirt',
+    variants: [null, { id: 8, available: true }],
+    metafields: [null],
+  };
+  const answer = (body: unknown) =>
+    shop.backend.faults.push({ match: '/filters/', status: 200, body, times: 1 });
+  answer({ products: [null, { id: 6, variants: 'none' }, shirt], total_product: 3 });
+  const { edges } = await listPage({ collectionId: inStock });
+  expect(edges.map(({ node }) => [node.title, node.variants?.edges.length])).toEqual([['Linen shirt', 1]]);
+
+  answer({ products: [{ id: 6, variants: 'none' }], total_product: 1 });
+  await expect(listPage({ collectionId: inStock })).rejects.toThrow('nothing readable');
+
+  const values = [null, { key: 'Navy' }];
+  answer({
+    filter: { options: [null, { filterOptionId: 'a', values: 7 }, { filterOptionId: 'b', values }] },
+  });
+  expect(await filterGroups({ collectionId: inStock })).toMatchObject([
+    { id: 'b', values: [{ id: 'Navy' }] },
+  ]);
+});
+
 test('a product from a list has what its page would get from the shop', async () => {
   const [first] = (await listPage({ collectionId: ids.catalogue.allShirts })).edges;
   const { data } = await shop.client().product({ productId: first?.node.id });

@@ -3,6 +3,7 @@ import type { FilterCallback } from '@plovista/core/hooks/points';
 import { answerWith } from '@plovista/shopify/data/client/response';
 import type { CollectionFilterDescription, FilterSelection } from '@plovista/shopify/data/fields/filters';
 import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
+import { convertEach } from '../searchtap/productParts';
 import { collectionScope } from './collectionScope';
 import { boostGetWithFilters, isFilled, type Parameters } from './requests';
 import { describeSelection } from './selection';
@@ -64,7 +65,7 @@ function discountLabel({ from, to }: FilterOptionValue): string | undefined {
 }
 
 export const convertFilter = (options: FilterOption[]): FilterGroup[] =>
-  options.map(({ filterOptionId: id, label, filterType, selectType, values }) => ({
+  convertEach(options, ({ filterOptionId: id, label, filterType, selectType, values }) => ({
     id,
     label,
     upper_case: true,

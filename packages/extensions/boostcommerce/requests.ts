@@ -1,3 +1,4 @@
+import { withoutHoles } from '@plovista/core/dataSources/values';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
@@ -18,7 +19,7 @@ async function get<Answer>(path: string, query: string): Promise<Answer> {
   const { data } = await http.get<Answer>(`${serviceUrl('filters')}${path}?${query}`, { timeout });
   // An empty list would tell the shopper that there is nothing.
   if (!isRecord(data)) throw new Error('The filter service gave no answer');
-  return data;
+  return withoutHoles(data);
 }
 
 export const boostGet = <Answer>(path: string, parameters: Parameters): Promise<Answer> =>

@@ -1,3 +1,4 @@
+import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { SwiperFlatList } from '@plovista/app/ui/SwiperFlatList';
 import { openPage } from '@plovista/shopify/actions/navigation/openPage';
@@ -13,6 +14,7 @@ const tileCount = 3;
 
 /** A bundle in a list of them: its pictures, and the first of its products. */
 export function ProductBundleCard({ blockData, onAction }: BlockViewProps) {
+  const translate = useTranslate();
   const bundle = blockData as ProductBundle;
   const pictures = picturesOf(bundle);
   const products = productsOf(bundle);
@@ -46,7 +48,13 @@ export function ProductBundleCard({ blockData, onAction }: BlockViewProps) {
           )}
         </View>
       </View>
-      <Button title="EXPLORE BUNDLES" size="lg" color="#1E232C" onPress={open} />
+      <Button
+        title="EXPLORE BUNDLES"
+        label={`${translate('EXPLORE BUNDLES')}: ${titleOf(bundle)}`}
+        size="lg"
+        color="#1E232C"
+        onPress={open}
+      />
     </View>
   );
 }

@@ -11,20 +11,21 @@ export function useBundleForm(bundle: ProductBundle, onAction: OnAction | undefi
   const { manageCart, cartActionLoading } = useCartActions();
   const [, runAlone] = useSingleRun();
 
-  const addToCart = async () => {
-    const lines = toBundleLines(bundle, items);
-    if (typeof lines === 'string') {
-      await onAction?.({ action: 'SHOW_MESSAGE', params: { title: lines, message: lines } });
-      return;
-    }
-    await manageCart({ lineItemsToAdd: lines, showMessage: true, openCartOnComplete: true });
-  };
-
   return {
     items,
     isAdding: cartActionLoading,
     change: (index: number, item: BundleItemSelection) =>
       setItems((all) => all.map((own, place) => (place === index ? item : own))),
-    addToCart: () => runAlone(addToCart),
+
+    /** Buys what is ticked, and leads to the bag. */
+    async addToCart(): Promise<void> {
+      const lines = toBundleLines(bundle, items);
+      if (typeof lines === 'string') {
+        await onAction?.({ action: 'SHOW_MESSAGE', params: { title: lines, message: lines } });
+        return;
+      }
+      const request = { lineItemsToAdd: lines, showMessage: true, openCartOnComplete: true };
+      await runAlone(() => manageCart(request));
+    },
   };
 }

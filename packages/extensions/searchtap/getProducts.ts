@@ -1,3 +1,4 @@
+import { withoutHoles } from '@plovista/core/dataSources/values';
 import { configuredUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import pick from 'lodash/pick';
@@ -45,7 +46,7 @@ function searchUrl(url = ''): string {
 }
 
 /** Sends one search to the service. */
-export function getProducts({ search = '', page = 1, sort = [], filterParams = {} }: Search) {
+export async function getProducts({ search = '', page = 1, sort = [], filterParams = {} }: Search) {
   const { url, auth_token, collection, filter_param, sort_param, text_facets, post_data } =
     settingsSearchTap.settings ?? {};
   const request = {
@@ -70,5 +71,5 @@ export function getProducts({ search = '', page = 1, sort = [], filterParams = {
     numericFacetFilters: {},
   };
   const headers = { authorization: `Bearer ${auth_token}` };
-  return http.post<SearchAnswer>(searchUrl(url), request, { headers, timeout });
+  return withoutHoles(await http.post<SearchAnswer>(searchUrl(url), request, { headers, timeout }));
 }

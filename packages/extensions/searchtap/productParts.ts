@@ -35,9 +35,9 @@ export const namedMetafields = (
 ): Record<string, ServiceMetafield> =>
   Object.fromEntries((metafields ?? []).map((one) => [`${one.namespace}_${one.key}`, one]));
 
-/** A record that can't be read is left out. */
-export const convertEach = <Item, Result>(items: Item[], convert: (item: Item) => Result): Result[] =>
-  items.flatMap((item) => {
+/** A record that can't be read is left out. Fails if that is all of them, which would look like none. */
+export function convertEach<Item, Result>(items: Item[], convert: (item: Item) => Result): Result[] {
+  const converted = items.flatMap((item) => {
     try {
       return [convert(item)];
     } catch (error) {
@@ -45,3 +45,6 @@ export const convertEach = <Item, Result>(items: Item[], convert: (item: Item) =
       return [];
     }
   });
+  if (items.length > 0 && converted.length === 0) throw new Error('The service has sent nothing readable');
+  return converted;
+}

@@ -45,6 +45,11 @@ export const availableCoupons = (coupon: UnknownRecord = {}): BlockRecord => ({
 const title = 'Apply Coupon';
 const rootContainerStyle = { backgroundColor: styles.color.white, flex: 1 };
 
+export const couponPageLook = {
+  rootContainerStyle,
+  contentContainerStyle: { flex: 1, paddingHorizontal: 12, paddingTop: 12 },
+};
+
 const CouponListing: InAppPageRecord = {
   title,
   attributes: { rootContainerStyle },
@@ -60,7 +65,7 @@ const CouponListing: InAppPageRecord = {
 
 const CartCouponList: InAppPageRecord = {
   title,
-  attributes: { rootContainerStyle },
+  attributes: couponPageLook,
   blocks: [
     cartCoupon({
       defaultEditMode: true,

@@ -6,6 +6,7 @@ import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStora
 import type { ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { configure } from '@testing-library/react-native';
 import { createCommerce } from '../../../local-backend/commerce/service';
+import { duvuz } from '../../../local-backend/duvuz';
 import { createFilters } from '../../../local-backend/filters/service';
 import { createHalvorn } from '../../../local-backend/halvorn/service';
 import { type Backend, startBackend } from '../../../local-backend/http';
@@ -127,6 +128,7 @@ export function openShop(actions: Record<string, ActionHandler> = {}): OpenShop 
       filters: createFilters(shop),
       search: createSearch(shop),
       maps,
+      duvuz,
       nosto: createNosto(shop, nostoToken),
     });
     sent.length = 0;

@@ -67,6 +67,10 @@ const inlineTags = new Set(
 const isInline = (node: ChildNode): boolean =>
   !isTag(node) || (inlineTags.has(node.name) && node.children.every(isInline));
 
+/** Room for the largest letters, and as much more as the looks ask for. */
+const lineHeightOf = ({ text }: Look, largest = text.fontSize ?? 14): number =>
+  Math.max(Math.round(largest * 1.45), text.lineHeight ?? 0);
+
 /** Text that stands together is one paragraph; everything else stands below one another. */
 function Blocks({ nodes, look }: { nodes: ChildNode[]; look: Look }) {
   const groups: (ChildNode[] | Element)[] = [];
@@ -89,9 +93,13 @@ function Paragraph({ nodes, look }: { nodes: ChildNode[]; look: Look }) {
   const segments = inlineText(nodes, look.tagStyles, look.href);
   if (segments.length === 0) return null;
   const largest = Math.max(...segments.map(({ style }) => style.fontSize ?? look.text.fontSize ?? 14));
+  const lineHeight = lineHeightOf(look, largest);
+  // A text in one look can stand beside its place. Within a line, phones move nothing.
+  const [only] = segments.length === 1 ? segments : [];
+  const place = { left: only?.style.left, top: only?.style.top };
   return (
-    <Text style={[look.text, { lineHeight: Math.round(largest * 1.45) }]}>
-      {segments.map(({ text, style, href }, index) => (
+    <Text style={[look.text, { lineHeight }, place]}>
+      {segments.map(({ text, style: { left, top, ...style }, href }, index) => (
         <Text
           key={index}
           style={style}
@@ -135,14 +143,17 @@ function BlockLink({ element, look }: ElementProps) {
   );
 }
 
-function List({ element, look }: ElementProps) {
+function List({ element, look: around }: ElementProps) {
+  const look = { ...around, text: { ...around.text, ...around.tagStyles.li } };
   const items = element.children.filter(isTag);
   const first = Number(element.attribs.start ?? 1) || 1;
   return (
     <View style={styles.list}>
       {items.map((item, index) => (
         <View key={index} style={styles.item}>
-          <Text style={[look.text, styles.marker]}>{element.name === 'ol' ? `${first + index}.` : '•'}</Text>
+          <Text style={[look.text, styles.marker, { lineHeight: lineHeightOf(look) }]}>
+            {element.name === 'ol' ? `${first + index}.` : '•'}
+          </Text>
           <View style={styles.itemBody}>
             <Blocks nodes={item.children} look={look} />
           </View>
@@ -156,7 +167,7 @@ const styles = StyleSheet.create({
   html: { width: '100%' },
   list: { marginBottom: 10 },
   item: { flexDirection: 'row', marginBottom: 4 },
-  marker: { minWidth: 20, paddingEnd: 6, lineHeight: 20 },
+  marker: { minWidth: 20, paddingEnd: 6 },
   itemBody: { flex: 1 },
   rule: { height: 1, marginVertical: 12, backgroundColor: '#E9EDF1' },
 });

@@ -1,4 +1,4 @@
-import { block, halvornBlock, openPage, panel, screen, shopBlock, space } from '../../build';
+import { block, halvornBlock, link, openPage, panel, screen, shopBlock, space } from '../../build';
 import type { Page } from '../../page';
 import { example } from '../showcase/example';
 
@@ -22,6 +22,14 @@ const address = block('address-chooser', {
   plovistaEditAction: plovistaAction,
   plovistaDeleteAction: plovistaAction,
 });
+
+/** A switch: only the link that changes something is there. */
+const stickyTitle = (label: string, value: boolean) =>
+  link(
+    label,
+    { action: 'DEMO_SET_ON_PAGE', params: { name: 'showStickyBannerTitle', value } },
+    { __display: `{{ Boolean(pageState.showStickyBannerTitle) !== ${value} }}` },
+  );
 
 /** Small blocks of the retailer's theme. */
 export const retailerKit: Page = ({ picture }) => {
@@ -84,6 +92,12 @@ export const retailerKit: Page = ({ picture }) => {
       halvornBlock('free-shipping', { itemCount: 1 }),
       block('button-tab', {}),
       block('bread-crumbs', {}),
+      example(
+        'A title that the page shows when it wants to',
+        stickyTitle('Show it', true),
+        stickyTitle('Hide it', false),
+        halvornBlock('sticky-banner-title', {}),
+      ),
       space(24),
     ],
   };

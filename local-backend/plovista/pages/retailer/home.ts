@@ -21,6 +21,7 @@ import {
 import type { Desk, Page } from '../../page';
 import { shippingNote } from '../../reusable/shippingNote';
 import { categories, menu, newCollections, occasions, products, topPicks, visits } from './homeRows';
+import { aboutUs, celebrity, finestShirts } from './homeStories';
 
 const { catalogue } = shop;
 
@@ -71,6 +72,7 @@ export const retailerHome: Page = (desk) => {
     // For what plug-ins let float above the tabs.
     stickyFooter: { blocks: [] },
     blocks: [
+      block('top-bar-handler', { isVisible: true }),
       categories(desk),
       banner(
         picture('atelier', { width: 1000, height: 1040 }),
@@ -96,6 +98,7 @@ export const retailerHome: Page = (desk) => {
         description: 'New cloth every evening, and only as much as one bolt gives.',
         showViewAllButton: true,
       }),
+      celebrity(desk),
       newCollections(desk),
       topPicks(desk),
       space(20),
@@ -118,10 +121,11 @@ export const retailerHome: Page = (desk) => {
         params: { collectionId: catalogue.gentlemansCut },
       }),
       products('With you this week', catalogue.inStock),
+      finestShirts(desk),
       occasions(desk),
       menu(),
       visits(desk),
-      space(16),
+      aboutUs(desk),
       ...(shippingNote(desk).blocks ?? []),
     ],
   };

@@ -96,24 +96,32 @@ export const stylist: Page = ({ picture }) => ({
   ],
 });
 
-const rules = [
-  ['Alterations', 'The first one is free within sixty days, in any of our stores.'],
-  ['Made to measure', 'A garment that was cut for you is altered until it fits, or made once more.'],
-  ['Ready to wear', 'Unworn pieces with their label are exchanged or refunded within thirty days.'],
-  ['Refunds', 'They go back the way you have paid, within a week of the piece reaching us.'],
-] as const;
+/** As an editor writes it. */
+const policy = `
+<p>A garment that doesn’t fit isn’t finished. Here is what we do about it, and until when.</p>
+<p><span>Alterations</span></p>
+<b>Free for 30 days</b>
+<p>Bring the garment to <a href="/pages/stores">one of our stores</a>, or have it picked up at home. The tailor takes your measurements again, and keeps them.</p>
+<p><span>Exchanges</span></p>
+<b>Free for 30 days</b>
+<ul>
+<li>What was cut for you is altered until it fits, or made once more.</li>
+<li>Ready-to-wear pieces come back unworn, with their hangtag in place.</li>
+</ul>
+<p><span>Refunds</span></p>
+<b>Within a week</b>
+<p>They go back the way you have paid. The fine print stands in our <a href="/pages/terms-conditions">terms</a>.</p>
+<p><span>Questions</span></p>
+<p>Write to <a href="mailto:${email}">${email}</a> or call <a href="tel:${phone}">${phone}</a>, from ten to seven.</p>`;
 
-export const alterations: Page = ({ picture }) => ({
+export const alterations: Page = ({ origin }) => ({
   title: 'Alterations, exchanges and refunds',
   attributes: white,
   blocks: [
-    banner(picture('tape-measure', { width: 1200, height: 800 }), 'A tape measure'),
-    panel(
-      { paddingTop: 28, paddingBottom: 24 },
-      overline('ALTERATIONS, EXCHANGES AND REFUNDS'),
-      title('If it doesn’t fit, it isn’t finished', { fontSize: 26 }),
-      ...rules.flatMap(([name, text]) => [subtitle(name), paragraph(text, { paddingBottom: 0 })]),
-    ),
+    halvornBlock('alterations-page-title', {
+      image: { url: `${origin}/shopify/files/alterations-exchanges-and-refunds-title-1080x520.webp` },
+    }),
+    halvornBlock('alterations-page-description', { description: policy }),
     button('Talk to us', openPage('Z29QRa3Sx6', 'Contact us')),
     space(24),
   ],

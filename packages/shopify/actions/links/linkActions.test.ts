@@ -112,13 +112,13 @@ test('an opened notification runs its action and then its link, once; one that o
 
   // A message logs nobody in, neither by itself nor with a button on a page that it brings.
   handleAction.mockClear();
-  for (const name of ['LOGIN_USER', 'LOGIN_USER_MULTIPASS', 'ZIVEVE_UPDATE_USER']) {
+  for (const name of ['LOGIN_USER', 'LOGIN_USER_MULTIPASS', 'REGISTER_USER', 'ZIVEVE_UPDATE_USER']) {
     const login = { action: name, params: { username: 'a@b.example', password: 'theirs' } };
     const blocks = [{ name: 'button', attributes: { plovistaAction: login } }];
     const pushed = [login, { type: name }, { action: 'OPEN_INAPP_PAGE', params: { inAppPage: { blocks } } }];
     for (const each of pushed) open?.({ messageId: '5', data: { action: JSON.stringify(each) } });
   }
   await settle();
-  expect(names()).toEqual(['OPEN_INAPP_PAGE', 'OPEN_INAPP_PAGE', 'OPEN_INAPP_PAGE']);
-  expect(JSON.stringify(handleAction.mock.calls)).not.toMatch(/LOGIN|UPDATE_USER/);
+  expect(names()).toEqual(Array(4).fill('OPEN_INAPP_PAGE'));
+  expect(JSON.stringify(handleAction.mock.calls)).not.toMatch(/LOGIN|_USER/);
 });

@@ -3,7 +3,7 @@ import type { ActionRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 
 /** Each logs somebody in with what it brings, and whoever holds the phone loses login and bag to them. */
-const logins: unknown[] = ['LOGIN_USER', 'LOGIN_USER_MULTIPASS', 'ZIVEVE_UPDATE_USER'];
+const logins: unknown[] = ['LOGIN_USER', 'LOGIN_USER_MULTIPASS', 'REGISTER_USER', 'ZIVEVE_UPDATE_USER'];
 
 /**
  * The action in the JSON of a push message, without the logins in it: nobody but the shopper says who they are. That also

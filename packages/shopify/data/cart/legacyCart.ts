@@ -35,9 +35,10 @@ function toDiscountApplication({ __typename, discountApplication, code, title }:
 /** Only carts with discount codes list their discounts, automatic ones included. */
 function toDiscountEdges({ discountCodes = [], discountAllocations = [] }: CartLike) {
   if (discountCodes.length === 0) return [];
-  const allocated = discountAllocations.map(({ code }) => code);
+  // A code comes as it was typed in the one list, and as the shop writes it in the other.
+  const allocated = discountAllocations.map(({ code }) => code?.toLowerCase());
   const others = discountCodes
-    .filter(({ code }) => !allocated.includes(code))
+    .filter(({ code }) => !allocated.includes(code.toLowerCase()))
     .map(({ code, applicable }) => ({ __typename: 'DiscountCodeApplication', applicable, code }));
   return [...others, ...discountAllocations.map(toDiscountApplication)].map((node) => ({ node }));
 }

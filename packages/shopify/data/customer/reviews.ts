@@ -1,3 +1,4 @@
+import { withoutHoles } from '@plovista/core/dataSources/values';
 import type { MethodContext } from '../client/methods';
 import { mutation, query } from '../client/operation';
 import type { StorefrontClient } from '../client/StorefrontClient';
@@ -32,7 +33,7 @@ function getReviews(
   const fields = {
     judgemeReviews: { __args: args, ...leaves('current_page', 'per_page'), reviews: review },
   };
-  return client.microserviceGqlQuery(query({ fields }));
+  return client.microserviceGqlQuery(query({ fields }), { transformFn: withoutHoles });
 }
 
 /** Takes the review form's fields as they are. */
@@ -49,7 +50,7 @@ function getReviewSummary(client: StorefrontClient, { productId }: { productId?:
       ratings: leaves('rating', 'percentage', 'frequency'),
     },
   };
-  return client.microserviceGqlQuery(query({ fields }));
+  return client.microserviceGqlQuery(query({ fields }), { transformFn: withoutHoles });
 }
 
 export const reviewMethods = { getReviews, addReview, getReviewSummary };

@@ -1,5 +1,6 @@
 import { useStyles } from '@plovista/app/theme/styleSheet';
 import { addFilter } from '@plovista/core/hooks/bus';
+import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { readDate } from '@plovista/core/services/readDate';
 import { isOn } from '@plovista/core/switches';
 import { allowedKey, getProperty, isMissing } from '@plovista/core/template/interpreter/access';
@@ -10,7 +11,6 @@ import cloneDeep from 'lodash/cloneDeep';
 import { calculateCartSavings, getDiscountCodeApplication } from '../cart/cartModel';
 import { requestLanguage } from '../client/store';
 import { getCartTotalItemsCount } from '../shop/cartHelpers';
-import { withoutAppMark } from './appOnlyCode';
 import {
   currencyHelper,
   differenceAmountCalculator,
@@ -56,9 +56,13 @@ function cartUnitPriceAfterDiscount(
   return share > 0 ? roundToHundredths(toNumber(unitPrice) - share) : unitPrice;
 }
 
+/** The shopper's discount code. Codes made for the app alone carry a mark at their end, which is not shown. */
 function shownDiscountCode(edges: Parameters<typeof getDiscountCodeApplication>[0]) {
   const code = getDiscountCodeApplication(edges);
-  return code && withoutAppMark(code);
+  const prefix = getExtensionConfig<string | undefined>('app-only-coupons', 'couponPrefix');
+  const suffix = getExtensionConfig<string | undefined>('app-only-coupons', 'couponSufix');
+  const isMarked = prefix && suffix && code?.startsWith(prefix) && code.endsWith(suffix);
+  return isMarked ? code?.replace(`_${suffix}`, '') : code;
 }
 
 function hasTag(tag: unknown, tags: unknown): boolean {

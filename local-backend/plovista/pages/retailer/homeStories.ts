@@ -1,0 +1,61 @@
+import { shop } from '@plovista/platform/shop';
+import { halvornBlock, openCollection, openPage } from '../../build';
+import type { Desk } from '../../page';
+
+/** Where a button leads, as the editors' tool writes it down. */
+const to = (plovistaAction: object) => ({ plovistaAction });
+
+/** The way to the story of a celebrity. */
+export const celebrity = ({ picture }: Desk) =>
+  halvornBlock('banner-with-title', {
+    thumbnail_image: { url: picture('rooftops', { tone: 'navy', width: 1080, height: 1920 }).url },
+    title: 'One morning with Vesko',
+    description: 'Five outfits in the lanes of an old quarter',
+    plovistaAction: openPage('Vesko', 'Vesko'),
+  });
+
+/** The way to the story of the shop's finest shirts. */
+export const finestShirts = ({ origin, picture }: Desk) =>
+  halvornBlock('video-with-buttons', {
+    video: { url: `${origin}/shopify/files/tailoring.mp4` },
+    thumbnail_image: { url: picture('cloth', { width: 900, height: 1200 }).url },
+    description: 'Two threads in every yarn, and a seam that nobody sees',
+    type: {
+      type: 'option-1',
+      attributes: {
+        button_text_1: 'THE STORY',
+        action_1: to(openPage('TheGentleManCut', 'The Gentleman’s Cut')),
+        button_text_2: 'THE SHIRTS',
+        action_2: to(openCollection(shop.catalogue.gentlemansCut, 'The Gentleman’s Cut')),
+        button_text_3: 'Ask a stylist',
+        action_3: to({ action: 'NO_ACTION' }),
+      },
+    },
+  });
+
+/** What the shop is, in three pictures. */
+export const aboutUs = ({ picture }: Desk) => {
+  const size = { width: 1200, height: 800 };
+  return halvornBlock('image-slider-with-text', {}, [
+    halvornBlock('slide', {
+      image: { url: picture('atelier', size).url },
+      des: 'We have cut shirts since 2007: first for friends, then for theirs.',
+      button_text_1: 'Our story',
+      action_1: to(openPage('AboutUs', 'About us')),
+      button_text_2: 'Our fabrics',
+      action_2: to(openPage('LuxuriousFabrics', 'Luxurious fabrics')),
+    }),
+    halvornBlock('slide', {
+      image: { url: picture('shopfront', size).url },
+      des: 'Each of our stores has a tailor in the house, and coffee.',
+      button_text_1: 'Find a store',
+      action_1: to(openPage('OurStore', 'Our stores')),
+    }),
+    halvornBlock('slide', {
+      image: { url: picture('tools', size).url },
+      des: 'Not sure about your size? Someone who knows answers from ten to seven.',
+      button_text_1: 'Chat with us',
+      action_1: to({ action: 'NO_ACTION' }),
+    }),
+  ]);
+};

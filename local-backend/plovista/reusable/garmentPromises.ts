@@ -1,0 +1,43 @@
+import { shop } from '@plovista/platform/shop';
+import { halvornBlock, openCollection, openPage } from '../build';
+import type { Page } from '../page';
+
+/** Its room and the one after it go into 350 points twice, so that nobody sees the strip start again. */
+const logo = { width: 429, height: 140 };
+
+/** Who weaves for the shop, and where else there is something to see. */
+export const workroomStrip: Page = ({ origin }) => {
+  const item = (name: string, plovistaAction: object) =>
+    halvornBlock('image-item', {
+      image: { url: `${origin}/shopify/files/${name}-logo-${logo.width}x${logo.height}.webp`, meta: logo },
+      plovistaAction,
+    });
+  return {
+    title: 'Workroom strip',
+    blocks: [
+      halvornBlock('auto-image-scroller', {}, [
+        item('castellaro-mill', openPage('OurMillsDetails', 'Our mills')),
+        item('cut-in-mumbai', { action: 'NO_ACTION' }),
+        item('linen', openCollection(shop.catalogue.linen, 'Linen')),
+        item('pressed-by-hand', { action: 'NO_ACTION' }),
+      ]),
+    ],
+  };
+};
+
+const fact = (title: string, description: string) => halvornBlock('fact', { title, description });
+
+/** Why one can buy a garment without having tried it on. */
+export const garmentPromises: Page = () => ({
+  title: 'Promises on the page of a garment',
+  blocks: [
+    halvornBlock('details-grid', {}, [
+      fact('9 days', 'from your order to your door'),
+      fact('1 pattern', 'cut for you, and kept for the next one'),
+      fact('21 stitches', 'in every inch of a seam'),
+      fact('0 rupees', 'for the first alteration'),
+    ]),
+    halvornBlock('fit-guarantee', { __display: "{{blockItem.node.productType !== 'Gift Card'}}" }),
+    halvornBlock('shop-with-confidence-banner', {}),
+  ],
+});

@@ -1,0 +1,98 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import type { BlockViewProps } from '@plovista/app/types';
+import { Icon } from '@plovista/app/ui/Icon';
+import { usePageState } from '@plovista/core/state/pageState';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
+import type { ActionRecord } from '@plovista/core/types';
+import compact from 'lodash/compact';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../button/Button';
+import { PlovistaText } from '../../text/PlovistaText';
+import { usePvThemeState } from '../../theme/PvThemeProvider';
+
+interface CouponBlockAttributes {
+  couponCode?: string;
+  description?: string;
+  /** What it takes off. */
+  amount?: number | string;
+  min_amount?: number | string;
+  max_amount?: number | string;
+  expiry_date?: { date?: string };
+  free_shipping?: unknown;
+  plovistaAction?: ActionRecord;
+}
+
+/** A coupon on offer, with what it is worth and what it asks for. */
+export function CouponBlock({ attributes, onAction, onPress }: BlockViewProps<CouponBlockAttributes>) {
+  const { color } = usePvThemeState();
+  const translate = useTranslate();
+  const { couponCode = '', amount, description, min_amount, max_amount } = attributes;
+  const { expiry_date, free_shipping, plovistaAction } = attributes;
+  const [isRunning, runAlone] = useSingleRun();
+  // One code takes the place of another, so they are applied one at a time.
+  const isApplying = usePageState((state) => Boolean(state.couponApplying));
+  const press = plovistaAction && onAction ? () => void runAlone(() => onAction(plovistaAction)) : onPress;
+  const facts = compact([
+    amount && `${translate('Get')} ${amount} ${translate('discount')}`,
+    description,
+    min_amount && `${translate('Minimum Spend')} ${min_amount}`,
+    max_amount && `${translate('Maximum Discount')} ${max_amount}`,
+  ]);
+  return (
+    <View style={[styles.card, { backgroundColor: `${color.primary}0F` }]}>
+      <View style={styles.head}>
+        <View style={[styles.chip, { backgroundColor: `${color.primary}1b` }]}>
+          <Icon name="tag" size={18} color={color.primary} />
+          <PlovistaText category="h1Heading" status="primary">
+            {couponCode.toUpperCase()}
+          </PlovistaText>
+        </View>
+        <Button
+          link
+          accessibilityLabel={`${translate('Apply')} ${couponCode}`}
+          onPress={press}
+          loading={isRunning}
+          disabled={isApplying || isRunning}
+        >
+          Apply
+        </Button>
+      </View>
+      {facts.map((fact) => (
+        <PlovistaText key={fact} category="bodyParagraphRegular">
+          {fact}
+        </PlovistaText>
+      ))}
+      {Boolean(expiry_date || free_shipping) && (
+        <View style={[styles.foot, { borderColor: `${color.grey}40` }]}>
+          {expiry_date && (
+            <PlovistaText category="bodySubText">{`${translate('Valid until')} ${expiry_date.date}`}</PlovistaText>
+          )}
+          {free_shipping ? (
+            <View style={styles.shipping}>
+              <Icon name="truck" size={16} color={color.success} />
+              <PlovistaText category="bodySubText" status="success">
+                Free Shipping
+              </PlovistaText>
+            </View>
+          ) : null}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8, marginTop: 12, padding: 12, borderRadius: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  chip: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 10,
+    paddingVertical: 6,
+    borderRadius: 6,
+  },
+  foot: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingTop: 8, borderTopWidth: 1 },
+  shipping: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -20,7 +20,7 @@ const films = new Map([
   ['vesko-opening.mp4', 'doorway.mp4'],
   ['vesko-fitting.mp4', 'doorway.mp4'],
   ['community-first-fitting.mp4', 'wardrobe.mp4'],
-  ['community-wedding-party.mp4', 'wardrobe.mp4'],
+  ['community-wedding-party.mp4', 'doorway.mp4'],
   ['community-new-job.mp4', 'wardrobe.mp4'],
 ]);
 

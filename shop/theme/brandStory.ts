@@ -1,7 +1,8 @@
 import { image, video } from '../media';
 
+/** A logo and the room after it go into 350 points without a rest, so that nobody sees where their strip starts again. */
 export const pressLogos = ['daily', 'weekend', 'gazette', 'review', 'journal'].map((name) => ({
-  image: image(`press-${name}-logo`, 320, 120),
+  image: image(`press-${name}-logo`, 429, 160),
 }));
 
 export const communityVideos = ['first-fitting', 'wedding-party', 'new-job'].map((name) => ({

@@ -15,19 +15,19 @@ export const topics = [
   topic(
     'Composition',
     'CompositionDetails',
-    'cotton-boll',
+    'folded-natural-fibres',
     'Cotton, linen, wool or silk: the fibre decides how a shirt feels on a long day.',
   ),
   topic(
     'Our Mills',
     'OurMillsDetails',
-    'mill-looms',
+    'mill-looms-hopsack-sand',
     'We buy from a few mills that have woven one thing well for generations.',
   ),
   topic(
     'Weaves',
     'WeavesDetails',
-    'twill-weave',
+    'herringbone-weave-slate',
     'Poplin is crisp, twill drapes and oxford forgives. The weave makes the difference.',
   ),
 ];
@@ -66,21 +66,24 @@ const card = ({ title, description, picture, collectionId, width = '1', height =
   enable_slider_animation: revealed === true,
 });
 
-const wide = '{"paddingVertical": 32}';
-const inset = '{"paddingHorizontal": 16, "paddingVertical": 32}';
-const shaded = '{"backgroundColor": "#F6F6F6", "paddingVertical": 32}';
+/** What leaves a margin on both sides, also on a tablet. */
+const nearlyFull = { width: '1.09' };
+
+const plain = '{"alignItems": "center", "paddingVertical": 32}';
+const shaded = '{"alignItems": "center", "paddingVertical": 32, "backgroundColor": "#F6F6F6"}';
 
 export const compositions = [
   {
-    style: wide,
+    style: plain,
     title: 'Natural fibres',
     description: 'They breathe, they last, and they grow softer with every wash.',
     images: [
       card({
         title: 'Cotton',
         description: 'Long staples spun into a fine, even thread. Cool by day and easy to care for.',
-        picture: 'cotton-fabric',
+        picture: 'cotton-fabric-poplin-sky',
         collectionId: catalogue.allShirts,
+        ...nearlyFull,
         height: '1.1',
         revealed: true,
       }),
@@ -94,7 +97,7 @@ export const compositions = [
       card({
         title: 'Linen',
         description: 'Dries in minutes and looks better for its creases.',
-        picture: 'linen-fabric',
+        picture: 'linen-fabric-sand',
         collectionId: catalogue.linen,
         width: '1.4',
         height: '1.2',
@@ -102,7 +105,7 @@ export const compositions = [
       card({
         title: 'Wool',
         description: 'Keeps its shape and keeps you warm without weight.',
-        picture: 'wool-fabric',
+        picture: 'wool-fabric-herringbone-charcoal',
         collectionId: catalogue.suits,
         width: '1.4',
         height: '1.2',
@@ -110,16 +113,16 @@ export const compositions = [
     ],
   },
   {
-    style: inset,
+    style: plain,
     title: '',
     description: '',
     images: [
       card({
         title: 'Silk',
         description: 'A quiet sheen for the evening, blended with cotton so that it holds.',
-        picture: 'silk-fabric',
+        picture: 'silk-fabric-twill-wine',
         collectionId: catalogue.gentlemansCut,
-        width: '1.1',
+        ...nearlyFull,
         height: '1.4',
         revealed: true,
       }),
@@ -129,14 +132,14 @@ export const compositions = [
 
 export const weaves = [
   {
-    style: wide,
+    style: plain,
     title: 'For every day',
     description: 'Smooth or textured, these weaves go from the office to dinner.',
     images: [
       card({
         title: 'Poplin',
         description: 'Over one, under one. Flat, crisp and light.',
-        picture: 'poplin-weave',
+        picture: 'poplin-weave-ice',
         collectionId: catalogue.allShirts,
         width: '1.4',
         height: '1.2',
@@ -144,7 +147,7 @@ export const weaves = [
       card({
         title: 'Oxford',
         description: 'Two threads woven as one give it body and a soft hand.',
-        picture: 'oxford-weave',
+        picture: 'oxford-weave-indigo',
         collectionId: catalogue.allShirts,
         width: '1.4',
         height: '1.2',
@@ -159,8 +162,9 @@ export const weaves = [
       card({
         title: 'Twill',
         description: 'Dense, supple and hard to crease.',
-        picture: 'twill-weave',
+        picture: 'twill-weave-forest',
         collectionId: catalogue.gentlemansCut,
+        ...nearlyFull,
         height: '1.1',
         revealed: true,
       }),
@@ -181,19 +185,19 @@ const mill = (title: string, picture: string, description: string, show_exclusiv
 export const mills = [
   mill(
     'Castellaro',
-    'mill-castellaro',
+    'mill-castellaro-poplin-sky',
     'Fine cotton shirtings from a family mill at the foot of the Alps, woven since 1889.',
     true,
   ),
   mill(
     'Northbeck & Sons',
-    'mill-northbeck',
+    'mill-northbeck-herringbone-charcoal',
     'Worsted wool washed in soft moorland water, for suits that keep their line.',
     true,
   ),
   mill(
     'Suryatara Looms',
-    'mill-suryatara',
+    'mill-suryatara-linen-terracotta',
     'Hand-finished linen and cotton blends, made for heat by people who know it.',
     false,
   ),

@@ -20,6 +20,13 @@ export const categories = [
   category('Sale', 'folded-shirts', catalogue.sale),
 ];
 
+/** One at a time, above the home page. */
+export const homeOffers = [
+  { offer: 'Buy 5 garments, and 1 of them is free' },
+  { offer: 'Alterations on your first order are on us' },
+  { offer: 'Free shipping within India' },
+];
+
 export const offers = [
   { offerLabel: '5 Plus 1', offerDescription: 'Buy 5 products and get 1 free' },
   { offerLabel: 'First Fitting', offerDescription: 'Alterations on your first order are on us' },

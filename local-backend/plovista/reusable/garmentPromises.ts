@@ -1,5 +1,5 @@
 import { shop } from '@plovista/platform/shop';
-import { halvornBlock, openCollection, openPage } from '../build';
+import { halvornBlock, openCollection, openPage, space } from '../build';
 import type { Page } from '../page';
 
 /** Its room and the one after it go into 350 points twice, so that nobody sees the strip start again. */
@@ -39,5 +39,6 @@ export const garmentPromises: Page = () => ({
     ]),
     halvornBlock('fit-guarantee', { __display: "{{blockItem.node.productType !== 'Gift Card'}}" }),
     halvornBlock('shop-with-confidence-banner', {}),
+    space(24),
   ],
 });

@@ -1,9 +1,12 @@
 import { renderBlock } from '@plovista/app/testing/page';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { setSettings } from '../settings';
+import { GUARD_TIME } from '../ui/GuardedTouchable';
 import { AlterationsRequest } from './AlterationsRequest';
 import { ContactAddress } from './ContactAddress';
 import { ContactDetails } from './ContactDetails';
+import { NeedHelp } from './NeedHelp';
 
 const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 beforeEach(() => opened.mockClear());
@@ -38,4 +41,21 @@ test('an address is written with marks, and its links lead on', () => {
   expect(screen.getByText(/^Kala Ghoda\nMumbai$/, { normalizer: (text) => text })).toBeVisible();
   fireEvent.press(screen.getByText('Anjali'));
   expect(opened).toHaveBeenCalledWith('mailto:anjali@x.example');
+});
+
+test('a shopper who needs help reaches a person in each way that the shop has, and the sheet closes', () => {
+  setSettings({ about_us_contact_number: '+91 1' });
+  const { dispatched } = renderBlock(NeedHelp);
+  const choose = (title: string) => {
+    fireEvent.press(screen.getByText('CLICK HERE'));
+    fireEvent.press(screen.getByText(title));
+    expect(screen.queryByText(title)).toBeNull();
+    act(() => jest.advanceTimersByTime(GUARD_TIME));
+  };
+  jest.useFakeTimers();
+  for (const title of ['Call Us +91 1', 'Visit Store', 'Book Home Visit']) choose(title);
+  expect(() => choose('Chat With Us')).toThrow();
+  jest.useRealTimers();
+  expect(opened.mock.calls).toEqual([['tel:+91 1']]);
+  expect(dispatched.map(({ pageId }) => pageId)).toEqual(['OurStore', 'travelingStylistProductDetail']);
 });

@@ -3,9 +3,9 @@ import { isOn } from '@plovista/core/switches';
 import { ProductList } from '@plovista/shopify/blocks/products/ProductList';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CrossArrowSvg } from '../icons/CrossArrowSvg';
 import { RowTitle } from '../rows/RowTitle';
 import { stripAt } from '../rows/strip';
+import { ViewAll } from '../rows/ViewAll';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
@@ -65,14 +65,7 @@ export function DailyDropsBlockView(props: BlockViewProps<DailyDropsBlockAttribu
             </GuardedTouchable>
           ))}
         </View>
-        {isOn(showViewAllButton) && (
-          <GuardedTouchable onPress={viewAll} style={styles.all}>
-            <HvnText face="medium" size="small" color="primary">
-              VIEW ALL
-            </HvnText>
-            <CrossArrowSvg color={color.primary} />
-          </GuardedTouchable>
-        )}
+        {isOn(showViewAllButton) && <ViewAll onPress={viewAll} />}
       </View>
       {active === 'IN STOCK' ? (
         <ProductList
@@ -115,5 +108,4 @@ const styles = StyleSheet.create({
   active: { borderColor: color.primaryBlack },
   faded: { opacity: 0.8 },
   strip: stripAt(spacing.base),
-  all: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.nano },
 });

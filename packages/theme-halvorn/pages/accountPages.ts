@@ -1,8 +1,9 @@
 import type { ActionRecord, BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
-import { configuredUrl, serviceUrl } from '@plovista/platform/endpoints';
+import { serviceUrl } from '@plovista/platform/endpoints';
 import { shop } from '@plovista/platform/shop';
 import { Platform } from 'react-native';
 import { isStaging } from '../retailer/environment';
+import { webPage } from '../retailer/webSite';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { loginPages } from './loginPages';
 import { below, block, white } from './pageParts';
@@ -19,9 +20,6 @@ const openPage = (pageId: string, params?: UnknownRecord): ActionRecord => ({
   pageId,
   ...(params && { params }),
 });
-
-/** The shop's site for shoppers, at its own domain. */
-const webSite = configuredUrl('shopify', `https://${shop.webDomain}`);
 
 /** Plug-ins find their place in the menu by this id, which most entries share. */
 const menuId = 'my-account-menu-orders';
@@ -86,7 +84,7 @@ const myAccount: InAppPageRecord = {
       {
         action: 'OPEN_WEBVIEW',
         title: 'Terms & Conditions',
-        url: `${webSite}/pages/terms-conditions?webview=staticPage`,
+        url: webPage('terms-conditions'),
       },
       { screen_name: 'Terms & Condition Screen', screen_class: 'Terms & Condition Screen' },
     ),

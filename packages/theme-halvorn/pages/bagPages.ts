@@ -1,15 +1,14 @@
 import type { InAppPageRecord } from '@plovista/core/types';
 import { emptyCartVariant } from '@plovista/shopify/data/pageDefaults/defaultPageMetadata';
 import { showsCoupons } from '@plovista/shopify/pages/cartPages';
-import { appOnlyCoupons } from '@plovista/shopify/pages/couponPages';
+import { hasCouponPage } from '@plovista/shopify/pages/couponPages';
 import { below, block, bottomTab, stickyHeader, white } from './pageParts';
 
 const nothingInBag = () => block('halvorn/no-cart-items');
 const tabs = () => ({ blocks: [bottomTab()] });
 
 /** A plug-in fills the page of coupons. Without it, a code is entered in the shop's own chooser. */
-const hasCouponPage = `${appOnlyCoupons}.id`;
-const showsCouponPage = showsCoupons.replace('}}', ` && Boolean(${hasCouponPage})}}`);
+const showsCouponPage = showsCoupons.replace('}}', ` && ${hasCouponPage}}}`);
 const showsCouponChooser = showsCoupons.replace('}}', ` && !${hasCouponPage}}}`);
 
 /** The bag and the wish list. */

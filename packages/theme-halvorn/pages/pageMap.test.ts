@@ -6,13 +6,13 @@ import { extensionPackages } from '@plovista/extensions/extensionPackages';
 import { builtInPlugins } from '@plovista/plugins/builtInPlugins';
 import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
 import { blocks } from '../blocks';
-import { described, waiting } from './pageMap';
+import { pages } from './pageMap';
 
 const namesIn = (list: BlockRecord[] = []): string[] =>
   list.flatMap(({ name, innerBlocks }) => [name, ...namesIn(innerBlocks)]);
 
-/** Types that no view draws, or whose view comes later without the page needing it. */
-const undrawn = ['halvorn/need-help', 'halvorn/app-offers', 'plovista/tab-item'];
+/** Types that no view draws. */
+const undrawn = ['plovista/tab-item'];
 
 beforeAll(() => {
   registerCoreBlocks();
@@ -27,11 +27,11 @@ beforeAll(() => {
 
 const isMissing = (name: string) => !(name in blockStore) && !undrawn.includes(name);
 
-test('a page is in force as soon as all its blocks are there, and not before', () => {
-  const lacking = Object.entries(described).filter(([, { stickyHeader, blocks: body, stickyFooter }]) =>
-    [stickyHeader?.blocks, body, stickyFooter?.blocks].flatMap((list) => namesIn(list)).some(isMissing),
+test('every block of a page has a view', () => {
+  const named = Object.values(pages).flatMap(({ stickyHeader, blocks: body, stickyFooter }) =>
+    [stickyHeader?.blocks, body, stickyFooter?.blocks].flatMap((list) => namesIn(list)),
   );
-  expect(lacking.map(([id]) => id).sort()).toEqual([...waiting].sort());
+  expect(named.filter(isMissing)).toEqual([]);
 });
 
 test('no type is called undrawn that has a view', () => {

@@ -7,7 +7,7 @@ import { servicePages } from './servicePages';
 import { storyPages } from './storyPages';
 
 /** All pages that the theme describes, by id. */
-export const described: Record<string, InAppPageRecord> = {
+export const pages: Record<string, InAppPageRecord> = {
   ...accountPages,
   ...orderPages,
   ...cataloguePages,
@@ -15,19 +15,3 @@ export const described: Record<string, InAppPageRecord> = {
   ...servicePages,
   ...storyPages,
 };
-
-/** Pages that wait for blocks which the theme does not have yet. Until then the default page of that id shows. */
-export const waiting = [
-  'AboutUs',
-  'ExpertTailoringAndFit',
-  'LuxuriousFabrics',
-  'PersonalisedService',
-  'CompositionDetails',
-  'OurMillsDetails',
-  'WeavesDetails',
-  'TheGentleManCut',
-  'Vesko',
-];
-
-/** Those in force. */
-export const pages = Object.fromEntries(Object.entries(described).filter(([id]) => !waiting.includes(id)));

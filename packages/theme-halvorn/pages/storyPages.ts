@@ -1,12 +1,13 @@
-import type { InAppPageRecord } from '@plovista/core/types';
-import { block, framed, white } from './pageParts';
+import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
+import { block, framed, pincode, white } from './pageParts';
 
-const story = (title: string, name: string): InAppPageRecord =>
-  framed(title, [block(name)], { attributes: white() });
+const story = (title: string, name: string, ...more: BlockRecord[]): InAppPageRecord =>
+  framed(title, [block(name), ...more], { attributes: white() });
 
 /** What the brand stands for. Their headers are hidden, so their titles show nowhere. */
 export const storyPages: Record<string, InAppPageRecord> = {
-  AboutUs: story('About Us', 'halvorn/about-us'),
+  // Two of its buttons open the search for a store.
+  AboutUs: story('About Us', 'halvorn/about-us', pincode()),
   ExpertTailoringAndFit: story('Expert Tailoring & Fit', 'halvorn/expert-tailoring-and-fit'),
   LuxuriousFabrics: story('Luxurious Fabrics', 'halvorn/luxurious-fabrics'),
   PersonalisedService: story('Personalised Service', 'halvorn/personalised-service'),

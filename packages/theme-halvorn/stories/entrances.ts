@@ -34,6 +34,11 @@ export const newFadeRise = (): FadeRiseState => ({
 
 export const newZoom = (): ZoomState => ({ scale: new Animated.Value(1.05), isVisible: false });
 
+export const newOverlayReveal = (): OverlayRevealState => ({
+  overlayTranslateY: new Animated.Value(0),
+  hasAnimated: false,
+});
+
 const move = (value: Animated.Value, toValue: number, delay = 0) =>
   // A browser has no native driver, and complains when asked for it.
   Animated.timing(value, { toValue, delay, duration: 1000, useNativeDriver: Platform.OS !== 'web' });

@@ -11,18 +11,11 @@ export interface CartProduct {
 
 const isVisit = ({ merchandise }: ShopifyCartLine): boolean => merchandise.sku === homeVisitSku;
 
-/** The line to change: that one or, if the bag was made anew since, the visit that is in it now. */
-export function findEditedVisit(
-  lines: readonly ShopifyCartLine[],
-  cartProduct: CartProduct | undefined,
-): ShopifyCartLine | undefined {
-  if (!cartProduct?.attributes) return undefined;
-  const visits = lines.filter(isVisit);
-  return visits.find(({ id }) => id === cartProduct.id) ?? visits[0];
-}
-
-/** The stylist's visit in the bag. */
-export function useVisitInBag(cartProduct: CartProduct | undefined) {
-  const lines = useCurrentCart()?.lines.nodes ?? [];
-  return { isInBag: lines.some(isVisit), editedVisit: findEditedVisit(lines, cartProduct) };
+/**
+ * The stylist's visit in the bag. One is enough, so whoever chooses another hour moves it, also from a page that was not
+ * opened for it.
+ */
+export function useVisitInBag(cartProduct: CartProduct | undefined): ShopifyCartLine | undefined {
+  const visits = useCurrentCart()?.lines.nodes.filter(isVisit) ?? [];
+  return visits.find(({ id }) => id === cartProduct?.id) ?? visits[0];
 }

@@ -47,7 +47,8 @@ test('a customer books an hour that is free, and can move the visit while it is 
   const booking = openPage();
   press('BOOK HOME VISIT');
   enter('411 004');
-  expect(await screen.findAllByRole('radio', { name: /, Booked$/ })).toHaveLength(2);
+  fireEvent.press(await screen.findByRole('radio', { name: label(2) }));
+  expect(screen.getAllByRole('radio', { name: /, Booked$/ })).toHaveLength(2);
   choose('3:00 PM - 5:00 PM');
   choose(label(1));
   expect(screen.queryByText(/^BOOK HOME VISIT @/)).toBeNull();
@@ -67,12 +68,22 @@ test('a customer books an hour that is free, and can move the visit while it is 
   press('SAVE CHANGES');
   await screen.findByRole('button', { name: 'GO TO CART' });
   expect(visitsInBag()).toEqual([['411004', day(2).format('YYYY-MM-DD'), '7:00 PM - 9:00 PM']]);
+  screen.unmount();
+
+  // Whoever comes from a product page to look at the hours there doesn't pay for a second visit.
+  openPage({ searchedTxt: '411001' });
+  fireEvent.press(await screen.findByRole('radio', { name: label(3) }));
+  choose('11:00 AM - 1:00 PM');
+  press('SAVE CHANGES');
+  await screen.findByRole('button', { name: 'GO TO CART' });
+  expect(visitsInBag()).toEqual([['411001', day(3).format('YYYY-MM-DD'), '11:00 AM - 1:00 PM']]);
 });
 
 test('hours belong to their pincode, also when their answer comes late', async () => {
   await shop.login();
   openPage({ searchedTxt: '411004' });
   await screen.findByText('Select Time slot');
+  choose(label(1));
   choose('11:00 AM - 1:00 PM');
 
   shop.backend.faults.push({ match: 'pincode=400050', delay: 300 });
@@ -122,7 +133,7 @@ test('a visit that lies in the past has to be moved before it is saved', async (
   ];
   openPage({ extraParams: { cartProduct: line } });
   expect(await screen.findByRole('button', { name: 'SAVE CHANGES' })).toBeDisabled();
-  choose(label(0));
+  choose(label(1));
   choose('11:00 AM - 1:00 PM');
   expect(screen.getByRole('button', { name: 'SAVE CHANGES' })).toBeEnabled();
 });

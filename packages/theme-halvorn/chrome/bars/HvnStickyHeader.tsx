@@ -1,3 +1,4 @@
+import { useTopBar } from '@plovista/app/header/useTopBar';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps, OnAction } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
@@ -34,6 +35,7 @@ const isSale = (blockItem: unknown): boolean => collectionTemplate(blockItem) ==
 export function HvnStickyHeader({ attributes, onAction }: BlockViewProps<StickyHeaderAttributes>) {
   const { isPDP, isWishList, isMembership, wishListCount, cartCount, blockItem } = attributes;
   const translate = useTranslate();
+  const { isVisible: hasTopBar } = useTopBar();
   const run = (action: ActionRecord) => void onAction?.(action);
   const wishlist = translate('WISHLIST');
   const ways = (
@@ -43,7 +45,7 @@ export function HvnStickyHeader({ attributes, onAction }: BlockViewProps<StickyH
     </>
   );
   return (
-    <SafeAreaView edges={isSale(blockItem) ? [] : ['top']} style={styles.header}>
+    <SafeAreaView edges={isSale(blockItem) || hasTopBar ? [] : ['top']} style={styles.header}>
       <View style={styles.bar}>
         <IconButton label="Back" onPress={() => run({ action: 'GO_BACK' })}>
           <HeaderBackIcon />

@@ -2,10 +2,10 @@ import { useTranslate } from '@plovista/app/theme/translations';
 import type { OnAction } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { markFromOutside } from '@plovista/core/template/outside';
-import { shop } from '@plovista/platform/shop';
 import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { HtmlView } from '@plovista/uikit/html/HtmlView';
 import { StyleSheet, View } from 'react-native';
+import { webPage } from '../../retailer/webSite';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 
@@ -28,16 +28,16 @@ const fitMessage = (html: string): string =>
 /** The parcel's number is the first link that is nothing but a number. */
 const awbNumberIn = (html: string): string => />(\d+)<\/a>/.exec(html)?.[1] ?? '';
 
-const policy = '/pages/alterations-exchanges-refunds';
+const policy = 'alterations-exchanges-refunds';
 
 /** Where a garment is, with the ways to follow its parcel and to read what to do when it does not fit. */
 export function ShippingMessageView({ htmlContent, trackingUrl, onAction }: ShippingMessageProps) {
   const translate = useTranslate();
   const awbNumber = awbNumberIn(htmlContent);
   const openLink = (link: string) => {
-    if (link.includes('/pages/terms-conditions') || link.includes(policy)) {
-      const url = `https://${shop.webDomain}${policy}?webview=staticPage`;
-      void onAction?.({ action: 'OPEN_WEBVIEW', title: 'Alterations, Exchange & Refunds Policy', url });
+    if (link.includes('/pages/terms-conditions') || link.includes(`/pages/${policy}`)) {
+      const title = 'Alterations, Exchange & Refunds Policy';
+      void onAction?.({ action: 'OPEN_WEBVIEW', title, url: webPage(policy) });
     } else if (trackingUrl) {
       // A parcel service's page has no business with the app's actions.
       const title = `AWB no. ${awbNumber}`;

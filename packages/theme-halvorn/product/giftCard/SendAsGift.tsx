@@ -4,13 +4,13 @@ import { Icon } from '@plovista/app/ui/Icon';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { Touchable } from '@plovista/platform/touchable';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
+import { Calendar } from '@plovista/ui/inputs/Calendar';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { readLineAttributes } from '../../bag/rules/editedLine';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { Calendar } from '../../ui/Calendar';
 import { fieldStyle } from '../../ui/fieldStyle';
 import { HvnText } from '../../ui/HvnText';
 import { type GiftForm, readGiftForm, readGiftLine } from './giftForm';
@@ -118,6 +118,7 @@ export function SendAsGift({ attributes }: BlockViewProps<SendAsGiftAttributes>)
           <CloseButton onPress={() => setCalendarOpen(false)} style={styles.close} />
           <Calendar
             chosen={date}
+            from={dayjs().format('YYYY-MM-DD')}
             onChoose={(recipientDate) => {
               setCalendarOpen(false);
               write({ recipientDate });

@@ -1,19 +1,16 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { isOn } from '@plovista/core/switches';
-import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { StyleSheet, View } from 'react-native';
-import { CrossArrowSvg } from '../../icons/CrossArrowSvg';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { GuardedTouchable } from '../../ui/GuardedTouchable';
-import { HvnText } from '../../ui/HvnText';
 import { RowHeader } from '../RowTitle';
 import { stripAt } from '../strip';
+import { ViewAll } from '../ViewAll';
 import {
   type CollectionAttributes,
-  CollectionProducts,
+  CollectionProductsBlock,
   collectionIn,
   type ViewAllAttributes,
-} from './CollectionProducts';
+} from './CollectionProductsBlock';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -33,22 +30,12 @@ export function ProductByCollection(props: BlockViewProps<ProductByCollectionAtt
       {(showTitle || showViewMoreButton) && (
         <RowHeader title={showTitle ? title : undefined}>
           {showViewMoreButton ? (
-            <GuardedTouchable
-              activeOpacity={0.6}
-              onPress={() => void (plovistaAction && onAction?.(plovistaAction))}
-              hitSlop={hitArea(lineHeight)}
-              style={styles.viewAll}
-            >
-              <HvnText face="medium" size="small" color="primary">
-                VIEW ALL
-              </HvnText>
-              <CrossArrowSvg color={color.primary} />
-            </GuardedTouchable>
+            <ViewAll onPress={() => void (plovistaAction && onAction?.(plovistaAction))} />
           ) : null}
         </RowHeader>
       )}
       <View style={styles.products}>
-        <CollectionProducts
+        <CollectionProductsBlock
           {...props}
           collectionId={collectionIn(attributes)}
           title={title}
@@ -61,11 +48,8 @@ export function ProductByCollection(props: BlockViewProps<ProductByCollectionAtt
   );
 }
 
-const lineHeight = 20;
-
 const styles = StyleSheet.create({
   block: { backgroundColor: color.white },
-  viewAll: { height: lineHeight, flexDirection: 'row', alignItems: 'center', gap: spacing.nano },
   products: { backgroundColor: color.bgLight },
   strip: stripAt(spacing.base),
 });

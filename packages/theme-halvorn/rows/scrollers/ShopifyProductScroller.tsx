@@ -2,7 +2,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { isOn } from '@plovista/core/switches';
 import { BlockCard, type BlockCardAttributes } from '@plovista/ui/rows/BlockCard';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { type CollectionAttributes, CollectionProducts, collectionIn } from './CollectionProducts';
+import { type CollectionAttributes, CollectionProductsBlock, collectionIn } from './CollectionProductsBlock';
 
 interface ShopifyProductScrollerAttributes extends BlockCardAttributes, CollectionAttributes {
   /** The text of the button that leads to all products, and whether there is one. */
@@ -23,7 +23,7 @@ export function ShopifyProductScroller(props: BlockViewProps<ShopifyProductScrol
   };
   return (
     <BlockCard clientId={clientId} onAction={onAction} attributes={card}>
-      <CollectionProducts
+      <CollectionProductsBlock
         {...props}
         collectionId={collectionIn(attributes)}
         title={title}

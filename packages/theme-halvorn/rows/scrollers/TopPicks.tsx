@@ -8,7 +8,7 @@ import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
 import { RowHeader } from '../RowTitle';
 import { stripAt } from '../strip';
-import { CollectionProducts, type ViewAllAttributes } from './CollectionProducts';
+import { CollectionProductsBlock, type ViewAllAttributes } from './CollectionProductsBlock';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -44,7 +44,7 @@ export function TopPicks(props: BlockViewProps<TopPicksAttributes>) {
       >
         {banner?.url ? <UrlImage uri={banner.url} resizeMode="cover" style={styles.banner} /> : null}
         {typeof collectionId === 'string' && collectionId ? (
-          <CollectionProducts
+          <CollectionProductsBlock
             {...props}
             collectionId={collectionId}
             title={title}

@@ -9,7 +9,7 @@ import { enterPincode, type HomeVisitBookingState } from './bookingState';
 import { HomeVisitBookingForm } from './HomeVisitBookingForm';
 import { HomeVisitSlotPicker } from './HomeVisitSlotPicker';
 import { useVisitHours } from './useVisitHours';
-import { isFree } from './visitHours';
+import { isFree, takenSlots } from './visitHours';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -54,7 +54,7 @@ export function BookingSheet({ booking, setBooking, isEditing, isBusy, ...props 
             onSelectDate={(date) => setBooking({ searchText, selectedDate: date })}
             onSelectTime={(time) => setBooking({ ...booking, selectedTime: time })}
             availableSlots={hours.slots}
-            bookedSlots={hours.bookedSlots[selectedDate]}
+            bookedSlots={takenSlots(hours, selectedDate)}
           />
         )}
       </ScrollView>

@@ -33,7 +33,7 @@ export function TravelingBookStylistModal({
 }: BlockViewProps<{ cartProduct?: CartProduct }>) {
   const page = usePageStateApi();
   const isOpen = usePageState((state) => state.showTravelingStylistModal === true);
-  const { editedVisit: visit } = useVisitInBag(attributes.cartProduct);
+  const visit = useVisitInBag(attributes.cartProduct);
   const [booking, setBooking] = useState(() => {
     const searchedTxt: unknown = currentAction?.params?.searchedTxt;
     return beginBooking({ searchedTxt, visit, storePincode: getAppState('storePincode') });

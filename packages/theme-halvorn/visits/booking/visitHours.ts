@@ -1,3 +1,4 @@
+import { readDate } from '@plovista/core/services/readDate';
 import { isRecord } from '@plovista/platform/isRecord';
 import dayjs from 'dayjs';
 
@@ -29,9 +30,16 @@ export const dayText = (day: dayjs.Dayjs = dayjs()): string => day.format('YYYY-
 export const visitDates = (): string[] =>
   Array.from({ length: 7 }, (_, days) => dayText(dayjs().add(days, 'day')));
 
-export const isTaken = ({ bookedSlots }: BookedSlots, date: string, time: string): boolean =>
-  bookedSlots[date]?.includes(time) === true;
+/** An hour such as "11:00 AM - 1:00 PM". */
+function hasBegun(date: string, time: string): boolean {
+  const start = readDate(`${date} ${time.replace(/-.*/, '')}`);
+  return start !== undefined && start.getTime() <= Date.now();
+}
+
+/** The hours of a day that nobody can choose any more. */
+export const takenSlots = ({ slots, bookedSlots }: BookedSlots, date: string): string[] =>
+  slots.filter((time) => bookedSlots[date]?.includes(time) || hasBegun(date, time));
 
 /** Whether a stylist can come then. An appointment that is to be moved may lie in the past by now. */
 export const isFree = (hours: BookedSlots, date: string, time: string): boolean =>
-  date >= dayText() && hours.slots.includes(time) && !isTaken(hours, date, time);
+  date >= dayText() && hours.slots.includes(time) && !takenSlots(hours, date).includes(time);

@@ -27,7 +27,7 @@ export function TravelingStylist({
   currentAction,
 }: BlockViewProps<{ cartProduct?: CartProduct }>) {
   const { bottom } = useSafeAreaInsets();
-  const { isInBag, editedVisit } = useVisitInBag(attributes.cartProduct);
+  const isInBag = useVisitInBag(attributes.cartProduct) !== undefined;
   const page = usePageStateApi();
 
   const searchedTxt: unknown = currentAction?.params?.searchedTxt;
@@ -36,7 +36,7 @@ export function TravelingStylist({
   }, [page, searchedTxt]);
 
   // The bag's own sheet, from which the page was opened, may still be closing.
-  const isEditing = editedVisit !== undefined;
+  const isEditing = isInBag && Boolean(attributes.cartProduct?.attributes);
   useEffect(() => {
     if (!isEditing) return;
     const timer = setTimeout(() => openBooking(page), sheetDelay);

@@ -14,7 +14,7 @@ export interface CollectionAttributes {
 export const collectionIn = ({ source, config }: CollectionAttributes): string | undefined =>
   source?.params?.id || config?.collectionId;
 
-interface CollectionProductsProps
+interface CollectionProductsBlockProps
   extends Pick<BlockViewProps, 'BlocksView' | 'clientId' | 'currentAction' | 'handleScroll' | 'onAction'> {
   /** Without one the shop’s first products show. */
   collectionId?: string;
@@ -23,22 +23,25 @@ interface CollectionProductsProps
   name: string;
   /** Where the products are asked for, if the request says it. */
   requestSurface?: string;
+  /** Two columns, as long as their products, in place of one strip. */
+  isGrid?: boolean;
   contentStyle?: ViewStyle;
 }
 
 const surface = 'product-scroller';
 
-/** The first ten products of a collection in a strip, drawn by the shop’s own product list. */
-export function CollectionProducts({
+/** The first ten products of a collection in a strip or a grid, drawn by the shop’s own product list. */
+export function CollectionProductsBlock({
   collectionId,
   title,
   name,
   requestSurface,
+  isGrid = false,
   contentStyle,
   BlocksView,
   clientId,
   ...page
-}: CollectionProductsProps) {
+}: CollectionProductsBlockProps) {
   if (!BlocksView) return null;
   const params = { surface: requestSurface, collectionId, productsLimit: 10 };
   const list = {
@@ -52,9 +55,13 @@ export function CollectionProducts({
       // The title has been evaluated, and passes through two more blocks.
       referrer: markFromOutside({ name, type: surface, title }),
       hasPages: false,
-      horizontal: true,
-      gridViewListing: false,
-      loadingLayout: surface,
+      horizontal: !isGrid,
+      gridViewListing: isGrid,
+      // The cards of a grid are half as wide as the window, on tablets too.
+      numColumnsDefault: 2,
+      // Each card is half as wide as the window, on tablets too.
+      ...(isGrid && { numColumnsDefault: 2, columnWrapperStyle: { justifyContent: 'space-between' } }),
+      loadingLayout: isGrid ? 'product-grid' : surface,
       __plovistaFlatListProps: { contentContainerStyle: contentStyle },
       ___excludeParsing: ['customDataSource'],
     },

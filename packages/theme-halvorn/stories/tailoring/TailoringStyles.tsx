@@ -1,19 +1,18 @@
-import type { OnAction } from '@plovista/app/types';
 import { getUser } from '@plovista/core/services/user';
-import { UrlImage } from '@plovista/ui/layout/UrlImage';
-import { type Animated, StyleSheet, View } from 'react-native';
-import { settings } from '../settings';
-import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
-import { HvnText } from '../ui/HvnText';
-import { AboutUSContactButton } from './AboutUSContactButton';
-import { FadeRise, ZoomIn } from './Entrance';
-import { mutedInk } from './muted';
+import { StyleSheet, View } from 'react-native';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { AboutUSContactButton } from '../AboutUSContactButton';
+import { FadeRise } from '../Entrance';
+import { entriesOf, type Media } from '../media';
+import type { StorySectionProps } from '../StoryPageList';
+import { StoryPicture } from '../StoryPicture';
+import { Headline, Muted, Paragraph } from '../texts';
 
 const { spacing, dimensions } = HvnStyleTokens;
 const { fullWidth } = dimensions;
 
 interface TailoringStyle {
-  image?: { url?: string };
+  image?: Media;
   position?: string;
   styleLabel?: string;
   styleDescription?: string;
@@ -32,8 +31,8 @@ const frameOf = ({ position, styleLabel = '' }: TailoringStyle) => ({
 });
 
 /** What can be chosen of a garment, and the way to a stylist. */
-export function TailoringStyles({ scrollY, onAction }: { scrollY: Animated.Value; onAction?: OnAction }) {
-  const entries = settings.expert_and_fit_tailoring_style as TailoringStyle[] | undefined;
+export function TailoringStyles({ scrollY, onAction }: Pick<StorySectionProps, 'scrollY' | 'onAction'>) {
+  const entries = entriesOf<TailoringStyle>('expert_and_fit_tailoring_style');
   if (!entries) return null;
   const askStylist = () =>
     void onAction?.({ action: 'OPEN_INAPP_PAGE', pageId: 'Z29QRa3Sx6', params: { pageData: getUser() } });
@@ -43,13 +42,17 @@ export function TailoringStyles({ scrollY, onAction }: { scrollY: Animated.Value
         <Entry key={index} entry={entry} delay={150 * index} scrollY={scrollY} />
       ))}
       <FadeRise scrollY={scrollY} delay={500} style={styles.inset}>
-        <Statement />
+        <Headline>
+          {'You can even add '}
+          <Muted>elbow patches,</Muted>
+          {' fabric contrasts on your '}
+          <Muted>collar, cuff & placket</Muted>
+          {' & more for a visual edge.'}
+        </Headline>
       </FadeRise>
       <View style={styles.help}>
         <FadeRise scrollY={scrollY} delay={700}>
-          <HvnText face="medium" size="xl" style={styles.question}>
-            {'Need help with\ncustomisations?'}
-          </HvnText>
+          <Headline style={styles.question}>{'Need help with \ncustomisations?'}</Headline>
         </FadeRise>
         <AboutUSContactButton
           text="TALK TO A STYLIST NOW"
@@ -61,45 +64,28 @@ export function TailoringStyles({ scrollY, onAction }: { scrollY: Animated.Value
   );
 }
 
-function Entry({ entry, delay, scrollY }: { entry: TailoringStyle; delay: number; scrollY: Animated.Value }) {
+interface EntryProps extends Pick<StorySectionProps, 'scrollY'> {
+  entry: TailoringStyle;
+  delay: number;
+}
+
+function Entry({ entry, delay, scrollY }: EntryProps) {
   const { image, position = '', styleLabel, styleDescription } = entry;
   const { alignItems, textAlign } = sides[position] ?? right;
   return (
     <View style={[styles.entry, { alignItems }]}>
-      {image?.url ? (
-        <ZoomIn scrollY={scrollY} delay={200} style={frameOf(entry)}>
-          <UrlImage uri={image.url} resizeMode="cover" style={styles.picture} />
-        </ZoomIn>
-      ) : null}
+      {image?.url ? <StoryPicture scrollY={scrollY} image={image} style={frameOf(entry)} /> : null}
       <FadeRise scrollY={scrollY} delay={delay} style={styles.inset}>
-        <HvnText face="medium" size={24} accessibilityRole="header">
-          {styleLabel}
-        </HvnText>
+        <Headline>{styleLabel}</Headline>
       </FadeRise>
-      <HvnText color="textGray" style={[styles.inset, styles.description, { textAlign }]}>
-        {styleDescription}
-      </HvnText>
+      <Paragraph style={[styles.inset, styles.description, { textAlign }]}>{styleDescription}</Paragraph>
     </View>
   );
 }
 
-const Muted = ({ children }: { children: string }) => (
-  <HvnText face="medium" size="xl" color={mutedInk}>
-    {children}
-  </HvnText>
-);
-
-const Statement = () => (
-  <HvnText face="medium" size="xl">
-    You can even add <Muted>elbow patches,</Muted> fabric contrasts on your{' '}
-    <Muted>collar, cuff & placket</Muted> & more for a visual edge.
-  </HvnText>
-);
-
 const styles = StyleSheet.create({
   section: { paddingVertical: spacing.lg },
   entry: { marginBottom: 48 },
-  picture: { width: '100%', height: '100%' },
   inset: { marginTop: spacing.md, marginHorizontal: spacing.md },
   description: { maxWidth: '56%', marginTop: spacing.nano },
   help: { alignItems: 'flex-end', marginTop: 48, paddingHorizontal: spacing.md },

@@ -1,0 +1,14 @@
+import { isFree } from './visitHours';
+
+test('an hour can be booked until it begins, unless others have it', () => {
+  jest.useFakeTimers({ now: new Date(2031, 2, 9, 13, 5) });
+  const [over, next, whenever] = ['1:00 PM - 3:00 PM', '3:00 PM - 5:00 PM', 'Evening'];
+  const hours = { slots: [over, next, whenever], bookedSlots: { '2031-03-11': [next] } };
+  const freeOn = (date: string) => hours.slots.filter((time) => isFree(hours, date, time));
+  expect(['2031-03-08', '2031-03-09', '2031-03-10', '2031-03-11'].map(freeOn)).toEqual([
+    [],
+    [next, whenever],
+    hours.slots,
+    [over, whenever],
+  ]);
+});

@@ -37,7 +37,10 @@ export function useListPlace(list: PlacedList): void {
     const place = keepPlace((offset) => {
       node.scrollTop = offset;
     });
-    const follow = () => place.scroll(node.scrollTop);
+    // The last word of a list that was covered while it moved comes when it has no height any more.
+    const follow = () => {
+      if (node.clientHeight > 0) place.scroll(node.scrollTop);
+    };
     const sizes = new ResizeObserver(() => place.measure(node.clientHeight, node.scrollHeight));
     for (const part of [node, ...node.children]) sizes.observe(part);
     node.addEventListener('scroll', follow);

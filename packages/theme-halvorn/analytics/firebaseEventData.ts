@@ -1,6 +1,6 @@
 import { getUser } from '@plovista/core/services/user';
 import type { UnknownRecord } from '@plovista/core/types';
-import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import omit from 'lodash/omit';
 import { getAppInstanceId, getStorePincode } from '../cache';
 import {
@@ -20,7 +20,7 @@ import { setUserLogoutUserProperties } from './userProperties';
 
 /** Who did it, and where. */
 function commonParams(eventName: string): UnknownRecord {
-  const id = String(shopifyIdHelper(getUser()?.id, true));
+  const id = numericId(getUser()?.id);
   const isCustomer = /^\d+$/.test(id);
   return {
     // The search for a pincode has its own.

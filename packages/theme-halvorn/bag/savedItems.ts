@@ -3,10 +3,10 @@ import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import { appStorageApi, useAppStorage } from '@plovista/core/state/appStorage';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
-import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
 
 const holds = (saved: unknown, productId: unknown): boolean =>
-  Array.isArray(saved) && saved.map(String).includes(String(shopifyIdHelper(productId, true)));
+  Array.isArray(saved) && saved.map(String).includes(numericId(productId));
 
 /** Whether the shopper has saved a product for later. The wish list keeps the numbers of their ids. */
 export const isSavedItem = (productId: unknown): boolean =>

@@ -1,6 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { useUser } from '@plovista/core/services/user';
-import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { useEffect, useState } from 'react';
 import { getCustomerCoupons, type MemberCoupons } from './getCustomerCoupons';
 
@@ -30,7 +30,7 @@ export function useCoupons({
 }: CouponOptions = {}): MemberCoupons | undefined {
   const { user } = useUser();
   const [answer, setAnswer] = useState<Answer>();
-  const customerId = user?.id ? String(shopifyIdHelper(user.id, true)) : '';
+  const customerId = numericId(user?.id);
   const email = String(user?.email ?? '');
 
   useEffect(() => {

@@ -2,7 +2,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { http } from '@plovista/platform/http';
 import { isRecord } from '@plovista/platform/isRecord';
 import { fetchUser } from '@plovista/shopify/data/customer/fetchUser';
-import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { retailerEnvironment } from './environment';
 import { sizingHeaders } from './headers';
 
@@ -16,7 +16,7 @@ export interface RetailerCustomer {
 }
 
 /** How the retailer's backend names a customer or an order. */
-export const retailerId = (globalId: string): string => `IN-${shopifyIdHelper(globalId, true)}`;
+export const retailerId = (globalId: string): string => `IN-${numericId(globalId)}`;
 
 const customerMetafields = [
   { namespace: 'custom', key: 'enigma_customer_key' },

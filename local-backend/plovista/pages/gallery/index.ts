@@ -4,6 +4,8 @@ import { bag, emptyBag, filters, menu, nothingFound } from './choices';
 import { cards, content } from './content';
 import { countdowns } from './countdowns';
 import { fields, joinForm } from './forms';
+import { kitCards, kitSheet } from './kit/cards';
+import { kitControls } from './kit/controls';
 import { platformKit } from './platformKit';
 import { productParts } from './productParts';
 import { products } from './products';
@@ -27,6 +29,9 @@ export const gallery: Record<string, Page> = {
   'gallery-buttons': page('Buttons and badges', 'buttons'),
   'gallery-fields': page('Fields and dialogs', 'fields'),
   'gallery-platform-kit': platformKit,
+  'gallery-kit-controls': kitControls,
+  'gallery-kit-cards': kitCards,
+  'gallery-kit-sheet': kitSheet,
   'gallery-retailer-kit': retailerKit,
   'gallery-addresses': page('Addresses', 'addresses'),
   'gallery-rows': rows,
@@ -57,6 +62,9 @@ export const galleryLinks = [
   link('Buttons and badges', openPage('gallery-buttons')),
   link('Fields and dialogs', openPage('gallery-fields')),
   link('The platform’s kit', openPage('gallery-platform-kit')),
+  link('Its fields and small controls', openPage('gallery-kit-controls')),
+  link('Its cards, notices and swipers', openPage('gallery-kit-cards')),
+  link('Its sheet', openPage('gallery-kit-sheet')),
   link('Halvorn’s own', openPage('gallery-retailer-kit')),
   link('What makes a shirt', openPage('garment-story')),
   link('What others say of it', openPage('garment-reviews')),

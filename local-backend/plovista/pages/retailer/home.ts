@@ -21,7 +21,7 @@ import {
 import type { Desk, Page } from '../../page';
 import { shippingNote } from '../../reusable/shippingNote';
 import { categories, menu, newCollections, occasions, products, topPicks, visits } from './homeRows';
-import { aboutUs, celebrity, finestShirts } from './homeStories';
+import { aboutUs, celebrity, finestCollection, finestShirts } from './homeStories';
 
 const { catalogue } = shop;
 
@@ -122,6 +122,7 @@ export const retailerHome: Page = (desk) => {
       }),
       products('With you this week', catalogue.inStock),
       finestShirts(desk),
+      finestCollection(desk),
       occasions(desk),
       menu(),
       visits(desk),

@@ -1,4 +1,5 @@
 import { shop } from '@plovista/platform/shop';
+import { palette } from '../../../pictures/palette';
 import { halvornBlock, openCollection, openPage } from '../../build';
 import type { Desk } from '../../page';
 
@@ -32,6 +33,21 @@ export const finestShirts = ({ origin, picture }: Desk) =>
       },
     },
   });
+
+/** Two pictures of those shirts, and the first of them to buy. */
+export const finestCollection = ({ picture }: Desk) => {
+  const size = { width: 900, height: 1200 };
+  return halvornBlock('gentleman-cut-luxury-collection', {
+    title: 'The Gentleman’s Cut',
+    subTitle: 'Two-ply cotton in the finest counts',
+    description: 'A shirt that feels like nothing at all, and looks like everything is in order.',
+    image_left: { url: picture('hanging-shirt', size).url },
+    image_right: { url: picture('cloth', { weave: 'twill', tone: 'white', ...size }).url },
+    backGroundColor: palette.paper,
+    showViewAllButton: true,
+    plovistaAction: openCollection(shop.catalogue.gentlemansCut, 'The Gentleman’s Cut'),
+  });
+};
 
 /** What the shop is, in three pictures. */
 export const aboutUs = ({ picture }: Desk) => {

@@ -2,11 +2,12 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { useShopifyUser } from '@plovista/shopify/hooks/account/useCurrentUser';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { findTat, getCartProductsTat, type TatDetail } from '../../stores/delivery/getCartProductsTat';
-import { type DeliveredGarment, numericId, tatRequestItem } from '../../stores/delivery/tatRequest';
+import { type DeliveredGarment, tatRequestItem } from '../../stores/delivery/tatRequest';
 import { isSpecialCartLine } from '../rules/offers';
 
 type BagLines = ReturnType<typeof useCart>['lines'];
@@ -43,7 +44,7 @@ export function ShopifyCartLineItems({ BlockItem, BlocksView, onAction }: BlockV
     <View>
       {lines.map((line, index) => {
         const clientId = `cart-line-items-item-${index}`;
-        const deliveryData = findTat(details, numericId(line.merchandise.product)) ?? null;
+        const deliveryData = findTat(details, numericId(line.merchandise.product.id)) ?? null;
         return (
           <BlockItem
             key={line.id}

@@ -3,9 +3,10 @@ import { queryClient } from '@plovista/core/services/queryClient';
 import { readDate } from '@plovista/core/services/readDate';
 import { isRecord } from '@plovista/platform/isRecord';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import dayjs from 'dayjs';
 import { findTat, getCartProductsTat, type TatDetail } from './getCartProductsTat';
-import { type DeliveredGarment, estimateKey, numericId, tatRequestItem } from './tatRequest';
+import { type DeliveredGarment, estimateKey, tatRequestItem } from './tatRequest';
 
 type Kind = 'delivery' | 'shipping';
 
@@ -60,7 +61,7 @@ export async function estimateDelivery(
     if (!garment.productType) throw new Error('The product has no type');
     const { data } = await getCartProductsTat([tatRequestItem(garment)], pincode);
     if (data?.success !== true || signal?.aborted) return undefined;
-    const promise = promisedDay(findTat(data.tatDetails, numericId(garment)), garment);
+    const promise = promisedDay(findTat(data.tatDetails, numericId(garment.id)), garment);
     if (promise) void storeDeliveryEstimate(pincode, promise.date, promise.kind, estimateKey(garment));
     return promise?.date;
   } catch (error) {

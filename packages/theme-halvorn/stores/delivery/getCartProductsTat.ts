@@ -1,6 +1,7 @@
 import { http } from '@plovista/platform/http';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { retailerEnvironment } from '../../retailer/environment';
-import { numericId, type TatRequestItem } from './tatRequest';
+import type { TatRequestItem } from './tatRequest';
 
 /** When one garment arrives. */
 export interface TatDetail {
@@ -31,7 +32,7 @@ export function getCartProductsTat(garments: TatRequestItem[], pincode: string) 
 /** The same for one product. */
 export function getProductTat(productId: unknown, pincode: string) {
   const { url, requestToken } = retailerEnvironment();
-  const product = `shopifyProductId=${encodeURIComponent(numericId({ id: productId }))}`;
+  const product = `shopifyProductId=${encodeURIComponent(numericId(productId))}`;
   return http.get<TatAnswer>(
     `${url}/order-module/getTat?${product}&customerPincode=${encodeURIComponent(pincode)}`,
     { headers: { requesttoken: requestToken } },

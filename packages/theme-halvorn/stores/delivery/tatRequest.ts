@@ -1,4 +1,4 @@
-import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { type Garment, savedDesignTypeOf } from '../../sizes/garment';
 import { designTypeFor, getCreateMeasurementCategory } from '../../sizes/grid/measurementOf';
 
@@ -16,12 +16,10 @@ export interface DeliveredGarment extends Garment {
   custom_product_tat?: { value?: string } | null;
 }
 
-export const numericId = (garment: { id?: unknown }): string => String(shopifyIdHelper(garment.id, true));
-
 export function tatRequestItem(garment: DeliveredGarment): TatRequestItem {
   const type = (garment.productType ?? '').toLowerCase();
   return {
-    productId: numericId(garment),
+    productId: numericId(garment.id),
     category: getCreateMeasurementCategory(type),
     productType: designTypeFor(garment, type),
     fabricId: garment.global_meta_PrimaryFabricCode?.value ?? null,

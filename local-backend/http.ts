@@ -75,6 +75,16 @@ export function jsonOf({ body }: Pick<Call, 'body'>): Record<string, unknown> | 
   }
 }
 
+/** The entries of the list that a call brings as JSON; none when it brings anything else. */
+export function jsonListOf<Entry>({ body }: Pick<Call, 'body'>): Entry[] {
+  try {
+    const content: unknown = JSON.parse(body);
+    return Array.isArray(content) ? content : [];
+  } catch {
+    return [];
+  }
+}
+
 /** What a route's names stand for in this path; nothing when it is another route's. */
 function paramsIn(path: string, route: string): Record<string, string> | undefined {
   const parts = path.split('/');

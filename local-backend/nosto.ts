@@ -1,7 +1,8 @@
-import { buildSchema, graphql } from 'graphql';
-import { jsonOf, routes, type Service } from './http';
+import { buildSchema } from 'graphql';
+import { answerQuery } from './answerQuery';
+import { routes, type Service } from './http';
 import { recommended } from './shopify/catalogue/recommendations';
-import { gid, numberOf } from './shopify/ids';
+import { gid, numberIn, numberOf } from './shopify/ids';
 import { shop as demoShop } from './shopify/service';
 import type { Shop } from './shopify/shop';
 
@@ -39,7 +40,7 @@ export function createNosto(shop: Shop, authToken: string): Service {
         const subject = shop.products.find((product) => product.id === lastViewed.get(id));
         const products = subject ? recommended(shop, subject, false) : shop.products.slice(0, 6);
         const primary = products.map((product) => ({
-          productId: product.id.split('/').at(-1),
+          productId: numberIn(product.id),
           name: product.title,
         }));
         return params.slotIds.map((divId) => ({ divId, resultId: divId, primary }));
@@ -58,12 +59,8 @@ export function createNosto(shop: Shop, authToken: string): Service {
 
   const pass = `Basic ${Buffer.from(`:${authToken}`).toString('base64')}`;
   return routes({
-    async 'POST /v1/graphql'(_, call) {
-      if (call.headers.authorization !== pass) return { status: 401 };
-      const { query, variables } = jsonOf(call) ?? {};
-      const variableValues = variables as Record<string, unknown> | undefined;
-      return { body: await graphql({ schema, source: String(query), rootValue, variableValues }) };
-    },
+    'POST /v1/graphql': (_, call) =>
+      call.headers.authorization === pass ? answerQuery(schema, rootValue, call) : { status: 401 },
   });
 }
 

@@ -1,11 +1,11 @@
 import { type Reply, routes } from './http';
 import { html } from './shopify/checkout/html';
 import { layout } from './shopify/checkout/layout';
+import { numberIn } from './shopify/ids';
 import { type Order, orderName } from './shopify/orders/order';
 import { shop } from './shopify/service';
 
-/** Other services know an order by the number in its id. */
-const findOrder = (number = '') => shop.orders.find(({ id }) => id.split(/[/?]/).includes(number));
+const findOrder = (number = '') => shop.orders.find(({ id }) => numberIn(id) === number);
 
 function orderPage(order: Order | undefined, title: string): Reply {
   if (!order) return { status: 404, body: layout(title, html`<p>There is no such order.</p>`) };

@@ -3,10 +3,8 @@ import { shop as keys } from '@plovista/platform/shop';
 import { mediaUrl } from '../shop/media';
 import { rewardsPage } from './commerce/rewards';
 import { routes } from './http';
-import { gid } from './shopify/ids';
+import { gid, numberIn } from './shopify/ids';
 import { shop } from './shopify/service';
-
-const numberOf = (id: string) => id.split('/').at(-1);
 
 /** A loyalty service, with the page of the web store that shows members what they have collected. */
 export const xeno = routes({
@@ -28,7 +26,7 @@ export const xenoSettings = (origin: string): UnknownRecord => ({
   shopifyStoreUrl: keys.storeDomain,
   StoreDomainOriginUrl: keys.retailer.webOrigin,
   productids: [keys.catalogue.membership, keys.catalogue.webMembership].map((id) => ({
-    product_id: numberOf(id),
+    product_id: numberIn(id),
   })),
   membershipPageId: 'MarivoInsiderPage',
   webStoreUrl: `${origin}/xeno`,

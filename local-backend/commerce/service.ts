@@ -1,5 +1,6 @@
-import { buildSchema, GraphQLError, graphql } from 'graphql';
+import { buildSchema, GraphQLError } from 'graphql';
 import values from '../../shop.json';
+import { answerQuery } from '../answerQuery';
 import { type Call, jsonOf, type Reply, routes, type Service } from '../http';
 import { metafields } from '../shopify/catalogue/metafields';
 import { issuePass } from '../shopify/customers/multipass';
@@ -106,13 +107,8 @@ export function createCommerce(shop: Shop, reviews = createReviews(shop)): Servi
     'POST /v2/project/:project/otp-login': (_, call) => logInByPhone(shop, call),
     'GET /v2/:project/shopify/third-party-apps/loyaltylion/redirect-to-loyaltylion': (_, call) =>
       rewardsPage(shop, call),
-    async 'POST /v1'(_, call) {
-      if (!isFromTheApp(call)) return refusal('Unknown app');
-      const { query, variables } = jsonOf(call) ?? {};
-      const variableValues = variables as Record<string, unknown> | undefined;
-      const source = String(query);
-      return { body: await graphql({ schema, source, rootValue, variableValues, contextValue: call }) };
-    },
+    'POST /v1': (_, call) =>
+      isFromTheApp(call) ? answerQuery(schema, rootValue, call) : refusal('Unknown app'),
   });
 }
 

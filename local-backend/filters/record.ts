@@ -2,10 +2,8 @@ import { fileUrl, filmSources } from '../shopify/catalogue/fields';
 import { shopUrl } from '../shopify/catalogue/metafields';
 import { mediaList } from '../shopify/catalogue/pictures';
 import type { Collection, Metafields, Picture, Product, Variant } from '../shopify/catalogue/records';
+import { numberIn } from '../shopify/ids';
 import type { Paise } from '../shopify/money';
-
-/** The last part of an id of the shop's API. */
-export const numberIn = (id: string) => Number(id.split('/').at(-1));
 
 export const inRupees = (amount: Paise | undefined) => (amount === undefined ? null : amount / 100);
 
@@ -22,7 +20,7 @@ export const metafieldList = (metafields: Metafields, url: string) =>
 
 export const pictureList = (pictures: readonly Picture[], url: string) =>
   pictures.map(({ id, file, altText, width, height }) => ({
-    id: numberIn(id),
+    id: Number(numberIn(id)),
     src: fileUrl(file, url),
     alt: altText,
     width,
@@ -33,7 +31,7 @@ const ends = (amounts: readonly Paise[]) =>
   amounts.length > 0 ? [Math.min(...amounts), Math.max(...amounts)].map(inRupees) : [null, null];
 
 const variantRecord = (variant: Variant, url: string) => ({
-  id: numberIn(variant.id),
+  id: Number(numberIn(variant.id)),
   title: variant.title,
   price: inRupees(variant.price),
   compare_at_price: inRupees(variant.compareAtPrice),
@@ -60,7 +58,7 @@ export function productRecord(product: Product, collections: readonly Collection
     variants.flatMap(({ compareAtPrice }) => compareAtPrice ?? []),
   );
   return {
-    id: numberIn(product.id),
+    id: Number(numberIn(product.id)),
     title: product.title,
     handle: product.handle,
     vendor: product.vendor,

@@ -6,9 +6,10 @@ import { predict } from '../shopify/catalogue/predict';
 import type { Product } from '../shopify/catalogue/records';
 import { search } from '../shopify/catalogue/search';
 import { sorted } from '../shopify/catalogue/sorting';
+import { numberIn } from '../shopify/ids';
 import { shop as demoShop } from '../shopify/service';
 import type { Shop } from '../shopify/shop';
-import { numberIn, productRecord } from './record';
+import { productRecord } from './record';
 import { filterReader, filterTree } from './tree';
 
 /** The longest page that the service gives, whatever it is asked for. */
@@ -56,7 +57,7 @@ export function createFilters(shop: Shop): Service {
   function inScope({ query }: Call): readonly Product[] {
     const scope = Number(query.get('collection_scope'));
     if (!scope) return products;
-    const collection = shop.collections.find(({ id }) => numberIn(id) === scope);
+    const collection = shop.collections.find(({ id }) => Number(numberIn(id)) === scope);
     return collection?.products.filter(isIndexed) ?? [];
   }
 
@@ -70,7 +71,7 @@ export function createFilters(shop: Shop): Service {
       body: {
         suggestions: first(found.queries, 'suggestion_limit').map(({ text }) => text),
         collections: first(found.collections, 'collection_limit').map(({ id, title, handle }) => ({
-          id: numberIn(id),
+          id: Number(numberIn(id)),
           title,
           handle,
         })),

@@ -1,10 +1,10 @@
 import { type Call, jsonOf, type Reply, type RouteTable } from '../http';
-import { customerNumber } from '../shopify/customers/customer';
 import { countryName } from '../shopify/data/places';
 import { type Order, orderName } from '../shopify/orders/order';
 import type { Shop } from '../shopify/shop';
 import { dateOf, daysFrom } from '../shopify/time';
 import { isFromApp } from './isFromApp';
+import { retailerId } from './retailerId';
 
 /** A visit needs no parcel, so its order may go nowhere. */
 function addressOf({ address, customer }: Order) {
@@ -51,7 +51,7 @@ const earlier = (now: Date) => [
 function appointments(shop: Shop, call: Call): Reply {
   if (!isFromApp(call)) return { status: 403 };
   const { customerIdentifier } = jsonOf(call) ?? {};
-  const customer = shop.customers.find((one) => `IN-${customerNumber(one)}` === customerIdentifier);
+  const customer = shop.customers.find((one) => retailerId(one) === customerIdentifier);
   const visits = shop.orders.filter((order) => customer && order.customer === customer).flatMap(ordered);
   const past = customer?.email === 'vikram@halvorn.example' ? earlier(new Date()) : [];
   return { body: { content: [...visits.reverse(), ...past] } };

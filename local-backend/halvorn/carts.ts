@@ -1,7 +1,7 @@
 import { type Call, jsonOf, type Reply, type RouteTable } from '../http';
-import { customerNumber } from '../shopify/customers/customer';
 import type { Shop } from '../shopify/shop';
 import { isFromApp } from './isFromApp';
+import { retailerId } from './retailerId';
 
 const refusal = (errorCode: string, message: string): Reply => ({ body: { error: { errorCode, message } } });
 
@@ -9,7 +9,7 @@ const refusal = (errorCode: string, message: string): Reply => ({ body: { error:
 function keepCart(shop: Shop, call: Call): Reply {
   if (!isFromApp(call)) return refusal('403', 'Not from the app');
   const { customerIdentifier, cartId } = jsonOf(call) ?? {};
-  const owner = shop.customers.find((customer) => `IN-${customerNumber(customer)}` === customerIdentifier);
+  const owner = shop.customers.find((customer) => retailerId(customer) === customerIdentifier);
   if (!owner) return refusal('404', 'Unknown customer');
   if (!String(cartId).startsWith('gid://shopify/Cart/')) return refusal('400', 'This is no cart');
   owner.metafields = { ...owner.metafields, 'custom.cart_id': String(cartId) };

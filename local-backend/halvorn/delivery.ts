@@ -1,4 +1,5 @@
-import type { Call, Reply, RouteTable } from '../http';
+import { type Call, jsonListOf, type Reply, type RouteTable } from '../http';
+import { numberIn } from '../shopify/ids';
 import type { Shop } from '../shopify/shop';
 import { dateOf, daysFrom } from '../shopify/time';
 import { isFromApp } from './isFromApp';
@@ -8,7 +9,7 @@ const daysOnTheRoad = (pincode: string) => (pincode.startsWith('4') ? 1 : 3);
 
 /** When a garment arrives or, as long as nobody knows where to, when it leaves. */
 function estimate(shop: Shop, number: string, pincode: string) {
-  const product = shop.products.find(({ id }) => id.split('/').at(-1) === number);
+  const product = shop.products.find(({ id }) => numberIn(id) === number);
   if (!product) return [];
   const days = Number(product.metafields['custom.product_tat'] ?? 1);
   const isKnown = /^[1-9]\d{5}$/.test(pincode);
@@ -17,15 +18,6 @@ function estimate(shop: Shop, number: string, pincode: string) {
     customerDeliveryDays: isKnown ? days + daysOnTheRoad(pincode) : 0,
     customerShipByDays: dateOf(daysFrom(new Date(), days)),
   };
-}
-
-function numbersIn(body: string): string[] {
-  try {
-    const garments: unknown = JSON.parse(body);
-    return Array.isArray(garments) ? garments.map(({ productId: number }) => String(number)) : [];
-  } catch {
-    return [];
-  }
 }
 
 function answer(shop: Shop, call: Call, numbers: string[]): Reply {
@@ -37,6 +29,11 @@ function answer(shop: Shop, call: Call, numbers: string[]): Reply {
 
 /** In how many days garments reach a postal code. */
 export const deliveryRoutes = (shop: Shop): RouteTable => ({
-  'POST /order-module/getTat': (_, call) => answer(shop, call, numbersIn(call.body)),
+  'POST /order-module/getTat': (_, call) =>
+    answer(
+      shop,
+      call,
+      jsonListOf<{ productId: unknown }>(call).map(({ productId }) => String(productId)),
+    ),
   'GET /order-module/getTat': (_, call) => answer(shop, call, [call.query.get('shopifyProductId') ?? '']),
 });

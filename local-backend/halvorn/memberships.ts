@@ -1,5 +1,5 @@
 import type { Call, Reply, RouteTable } from '../http';
-import { customerNumber } from '../shopify/customers/customer';
+import { numberIn } from '../shopify/ids';
 import type { Shop } from '../shopify/shop';
 import { isFromApp } from './isFromApp';
 
@@ -10,8 +10,7 @@ function couponsOf(shop: Shop, call: Call): Reply {
   const { query } = call;
   if (!isFromApp(call)) return { status: 401, body: { success: false } };
   const member = shop.customers.find(
-    (customer) =>
-      customerNumber(customer) === query.get('customerId') && customer.email === query.get('email'),
+    (customer) => numberIn(customer.id) === query.get('customerId') && customer.email === query.get('email'),
   );
   const membershipEndDate = member?.metafields['custom.membership_end_date'];
   if (!membershipEndDate) return { body: { success: false } };

@@ -1,10 +1,11 @@
 import values from '../../shop.json';
-import type { Call, Reply, RouteTable } from '../http';
+import { type Call, jsonListOf, type Reply, type RouteTable } from '../http';
 import { parcelsOf } from '../shopify/orders/fields';
 import { type Order, type OrderLine, orderName } from '../shopify/orders/order';
 import type { Shop } from '../shopify/shop';
 import { dateOf, daysFrom } from '../shopify/time';
 import { isFromApp } from './isFromApp';
+import { retailerId } from './retailerId';
 
 const colours: Readonly<Record<string, string>> = {
   SHIPPED: '#1F5FA8',
@@ -17,7 +18,6 @@ const colourOfWork = '#9A5518';
 /** Garments of one order are sewn one after another. */
 const steps = ['STITCHING', 'CUTTING', 'WAITING FOR CLOTH'];
 
-const numberOf = ({ id }: Order) => /(\d+)(\?|$)/.exec(id)?.[1];
 const timeOf = ({ attributes }: OrderLine) => attributes.find(({ key }) => key === '_timestamp')?.value;
 
 const policy = `https://${values.webDomain}/pages/alterations-exchanges-refunds`;
@@ -74,30 +74,21 @@ function recordsOf(order: Order, confirmed: Confirmed) {
   });
 }
 
-function idsIn(body: string): string[] {
-  try {
-    const ids: unknown = JSON.parse(body);
-    return Array.isArray(ids) ? ids.map(String) : [];
-  } catch {
-    return [];
-  }
-}
-
 export function orderRoutes(shop: Shop): RouteTable {
   const confirmed = new Set<string>();
 
   const productStatus = (name: string): Reply => {
-    const order = shop.orders.find((placed) => `IN-${numberOf(placed)}` === name);
+    const order = shop.orders.find((placed) => retailerId(placed) === name);
     return {
       body: order ? { success: true, data: recordsOf(order, confirmed) } : { success: false, data: [] },
     };
   };
 
   /** All of them or, if one is not on trial in this order, none. */
-  const confirmTrial = ({ query, body }: Call): Reply => {
-    const order = shop.orders.find((placed) => orderName(placed) === query.get('remoteOrderNumber'));
+  const confirmTrial = (call: Call): Reply => {
+    const order = shop.orders.find((placed) => orderName(placed) === call.query.get('remoteOrderNumber'));
     const onTrial = order?.onTrial ? recordsOf(order, confirmed).map(({ id }) => id) : [];
-    const ids = idsIn(body);
+    const ids = jsonListOf(call).map(String);
     const success = ids.length > 0 && ids.every((id) => onTrial.includes(id));
     if (success) for (const id of ids) confirmed.add(id);
     return { body: { success } };

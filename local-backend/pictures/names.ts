@@ -81,7 +81,7 @@ const callings: Readonly<Record<string, string>> = {
   town: 'rooftops',
   balcony: 'rooftops',
   confidence: 'rooftops',
-  gentlemans: 'hanging-shirt',
+  gentlemans: 'wardrobe',
   vesko: 'jacket',
 };
 

@@ -13,8 +13,9 @@ export const extensionSettings: Record<string, UnknownRecord> = {
     image: image('speech-button', 180, 180),
     plovistaAction: openPage('Z29QRa3Sx6', 'Talk to a stylist'),
   },
+  // The home page has its own line of news already.
   'sticky-slider': {
-    pages: [homePage, { value: 'catalogue' }],
+    pages: [{ value: 'catalogue' }],
     sliderType: 'stickyHeader',
     contentKey: 'autumn-fittings',
     sliderList: [

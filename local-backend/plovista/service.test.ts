@@ -11,6 +11,8 @@ import { builtInPluginsBase } from '@plovista/plugins/builtInPluginsBase';
 import { HalvornPlugin } from '@plovista/plugins/halvorn/halvornPlugin';
 import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
 import { registerDemoBlocks } from '@plovista/shopify/demo/register';
+import { olderCartPages } from '@plovista/shopify/pages/olderCartPages';
+import { shellPages } from '@plovista/shopify/pages/shellPages';
 import { blocks as halvornBlocks } from '@plovista/theme-halvorn/blocks';
 import { pages as themePages } from '@plovista/theme-halvorn/pages/pageMap';
 import { type Backend, startBackend } from '../http';
@@ -101,7 +103,8 @@ describe('pages', () => {
       });
     const used = new Set(names([...valuesOf('blocks', all)]));
     expect([...used].filter((name) => !Object.hasOwn(blockStore, name))).toEqual([]);
-    expect(toShow.filter((name) => !used.has(name))).toEqual([]);
+    const older = names([...valuesOf('blocks', [shellPages.TabHome, olderCartPages.cartPageV2])]);
+    expect(toShow.filter((name) => !used.has(name) && !older.includes(name))).toEqual([]);
   });
 
   test('lead only to pages and pictures that exist', async () => {
@@ -111,7 +114,7 @@ describe('pages', () => {
     linked.delete('cloths'); // A bundle brings it.
     linked.delete('product-swipe-navigator'); // A screen of the app's own.
     linked.delete('myAccount'); // The tab bar makes it "MyAccount" or "LoginOptions".
-    const known = [...ids, ...Object.keys(themePages)];
+    const known = [...ids, ...Object.keys({ ...themePages, ...shellPages })];
     expect([...linked].filter((id) => !known.includes(String(id)))).toEqual([]);
 
     const pictures = new Set(valuesOf('url', all).filter((url) => String(url).includes('/media/')));

@@ -1,9 +1,10 @@
 import values from '../../shop.json';
-import { inRupees, metafieldList, numberIn, pictureList } from '../filters/record';
+import { inRupees, metafieldList, pictureList } from '../filters/record';
 import { type Call, jsonOf, type Reply, routes, type Service } from '../http';
 import { fileUrl } from '../shopify/catalogue/fields';
 import { isForSale, type Product, prices } from '../shopify/catalogue/records';
 import { search as find } from '../shopify/catalogue/search';
+import { numberIn } from '../shopify/ids';
 import { shop as demoShop } from '../shopify/service';
 import type { Shop } from '../shopify/shop';
 
@@ -49,7 +50,7 @@ function record(product: Product, url: string) {
   const { variants } = product;
   const price = inRupees(Math.min(...prices(product)));
   return {
-    id: numberIn(product.id),
+    id: Number(numberIn(product.id)),
     title: product.title,
     handle: product.handle,
     vendor: product.vendor,

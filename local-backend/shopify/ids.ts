@@ -1,6 +1,9 @@
 /** The API names every record by its type and its number. */
 export const gid = (type: string, key: string | number) => `gid://shopify/${type}/${key}`;
 
+/** The last part of an id, by which links and other services know the record. */
+export const numberIn = (id: string): string => /([^/?]+)(?:\?.*)?$/.exec(id)?.[1] ?? '';
+
 /** A number for a record that is known by a name: the same for the same name in every run. */
 export function numberOf(name: string): number {
   let hash = 0x811c9dc5;

@@ -1,4 +1,7 @@
 import type { UnknownRecord } from '@plovista/core/types';
+import { isRecord } from '@plovista/platform/isRecord';
+import isNil from 'lodash/isNil';
+import omitBy from 'lodash/omitBy';
 
 /**
  * What the configuration sets for the theme. Read it at the moment of use, never keep a copy: the record that counts
@@ -9,4 +12,26 @@ export let settings: UnknownRecord = {};
 /** Takes the place of all settings; nothing at all changes nothing. */
 export function setSettings(next?: UnknownRecord | null): void {
   if (next) settings = next;
+}
+
+/** A picture or a film, as the settings and the editors of pages have it. */
+export interface Media {
+  url?: string;
+  /** What shows until a film has its first picture. */
+  previewUrl?: string;
+  /** The picture's own size in pixels. */
+  meta?: { width?: number; height?: number };
+}
+
+/** The picture or film that a setting names. Without one it leads nowhere, and its place stays empty. */
+export function mediaOf(setting: string): Media {
+  const value = settings[setting];
+  // Editors leave what they don't fill in as nothing at all.
+  return isRecord(value) ? (omitBy(value, isNil) as Media) : {};
+}
+
+/** The entries of a setting that is a list; nothing if there is no list. */
+export function listOf<Entry extends object>(setting: string): Entry[] | undefined {
+  const value = settings[setting];
+  return Array.isArray(value) ? value.filter(isRecord).map((entry) => entry as Entry) : undefined;
 }

@@ -2,22 +2,8 @@
 
 export { Modal } from 'react-native';
 export * from 'react-native-tab-view';
-export { Badge } from './badge/Badge';
-export { Button } from './button/Button';
-export { CheckoutButton } from './cart/CheckoutButton';
-export {
-  AppImage,
-  LargeImage,
-  ListImage,
-  ProductScrollerImage,
-} from './images/AppImage';
-export { TouchableImage } from './images/TouchableImage';
+export * from './components';
 export { Layout } from './layout/Layout';
-export { ListItem } from './list/ListItem';
-export { CheckBox } from './selection/CheckBox';
-export { Radio } from './selection/Radio';
-export { VariationListing } from './selection/VariationListing';
-export { Stepper } from './stepper/Stepper';
 export { PlovistaText } from './text/PlovistaText';
 export { PvThemeProvider, usePvThemeDispatch, usePvThemeState } from './theme/PvThemeProvider';
 export { styles } from './theme/styles';

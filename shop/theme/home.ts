@@ -22,7 +22,7 @@ export const categories = [
 
 /** One at a time, above the home page. */
 export const homeOffers = [
-  { offer: 'Buy 5 garments, and 1 of them is free' },
+  { offer: 'Buy 5 garments, and the sixth is free' },
   { offer: 'Alterations on your first order are on us' },
   { offer: 'Free shipping within India' },
 ];

@@ -3,7 +3,6 @@ import { swatch } from '../objects';
 import type { Scene } from '../picture';
 import { atelier } from './atelier';
 import { folded } from './folded';
-import { hangingShirt } from './hangingShirt';
 import { memberCard, nonMemberCard } from './memberCards';
 import { mill } from './mill';
 import { courtyard, doorway, stairs } from './oldQuarter';
@@ -12,6 +11,7 @@ import { shopfront } from './shopfront';
 import { speechButton } from './speechButton';
 import { swatches } from './swatches';
 import { tools } from './tools';
+import { wardrobe } from './wardrobe';
 
 /** The shop's name, to lie on any ground. */
 const logo: Scene = {
@@ -33,7 +33,7 @@ export const scenes = {
   swatches,
   tools,
   logo,
-  'hanging-shirt': hangingShirt,
+  wardrobe,
   'non-member-card': nonMemberCard,
   'member-card': memberCard,
   'speech-button': speechButton,

@@ -1,5 +1,5 @@
 import { shop } from '@plovista/platform/shop';
-import { halvornBlock, openCollection, openPage, space } from '../build';
+import { block, halvornBlock, openCollection, openPage, space } from '../build';
 import type { Page } from '../page';
 
 /** Its room and the one after it go into 350 points twice, so that nobody sees the strip start again. */
@@ -8,7 +8,7 @@ const logo = { width: 429, height: 140 };
 /** Who weaves for the shop, and where else there is something to see. */
 export const workroomStrip: Page = ({ origin }) => {
   const item = (name: string, plovistaAction: object) =>
-    halvornBlock('image-item', {
+    block('grid-item', {
       image: { url: `${origin}/shopify/files/${name}-logo-${logo.width}x${logo.height}.webp`, meta: logo },
       plovistaAction,
     });
@@ -25,7 +25,7 @@ export const workroomStrip: Page = ({ origin }) => {
   };
 };
 
-const fact = (title: string, description: string) => halvornBlock('fact', { title, description });
+const fact = (title: string, description: string) => block('grid-item', { title, description });
 
 /** Why one can buy a garment without having tried it on. */
 export const garmentPromises: Page = () => ({

@@ -1,4 +1,5 @@
 import type { SearchUnavailableProductsType } from '@shopify/hydrogen-react/storefront-api-types';
+import { numberIn } from '../ids';
 import { parseQuery, type Searchable, wordsOf } from './query';
 import { isForSale, type Product, prices } from './records';
 
@@ -17,7 +18,7 @@ const searchable = (product: Product): Searchable => ({
     vendor: product.vendor,
     tag: product.tags,
     handle: product.handle,
-    id: product.id.split('/').at(-1),
+    id: numberIn(product.id),
     available_for_sale: isForSale(product),
     created_at: product.createdAt,
     updated_at: product.createdAt,

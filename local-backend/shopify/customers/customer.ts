@@ -22,6 +22,3 @@ export interface Customer {
 
 export const displayName = ({ firstName, lastName, email }: Customer) =>
   [firstName, lastName].filter(Boolean).join(' ') || email;
-
-/** The number in a customer's id, which links in mails carry. */
-export const customerNumber = ({ id }: Customer) => id.split('/').at(-1) ?? '';

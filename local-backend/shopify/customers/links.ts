@@ -1,8 +1,9 @@
 import type { CustomerActivateInput, CustomerResetInput } from '@shopify/hydrogen-react/storefront-api-types';
+import { numberIn } from '../ids';
 import type { Context, Shop } from '../shop';
 import { change, faultsOf } from './account';
 import { answer, refuse } from './answer';
-import { type Customer, customerNumber } from './customer';
+import type { Customer } from './customer';
 import { signIn, signOutEverywhere } from './sessions';
 
 const subjects = { reset: 'Choose a new password', activate: 'Come in: choose a password' };
@@ -11,7 +12,7 @@ const subjects = { reset: 'Choose a new password', activate: 'Come in: choose a 
 export function sendLink(shop: Shop, customer: Customer, purpose: keyof typeof subjects) {
   const token = shop.newKey(purpose);
   shop.links.set(token, customer);
-  const path = `/account/${purpose}/${customerNumber(customer)}/${token}`;
+  const path = `/account/${purpose}/${numberIn(customer.id)}/${token}`;
   shop.outbox.push({ to: customer.email, subject: subjects[purpose], path });
 }
 
@@ -25,7 +26,7 @@ function recover(_root: unknown, { email }: { email: string }, { shop }: Context
 /** Sets the password of someone who came by a link; it works once, and ends what was open under the old password. */
 function setPassword(shop: Shop, number = '', token = '', password = '') {
   const customer = shop.links.get(token);
-  if (!customer || customerNumber(customer) !== number) {
+  if (!customer || numberIn(customer.id) !== number) {
     return refuse('TOKEN_INVALID', null, 'This link has been used or has expired.');
   }
   const faults = faultsOf(shop, { password }, 'input', customer);
@@ -39,7 +40,7 @@ function setPassword(shop: Shop, number = '', token = '', password = '') {
 const byToken =
   <Input extends { password: string }>(tokenIn: (input: Input) => string) =>
   (_root: unknown, { id, input }: { id: string; input: Input }, { shop }: Context) =>
-    setPassword(shop, id.split('/').at(-1), tokenIn(input), input.password);
+    setPassword(shop, numberIn(id), tokenIn(input), input.password);
 
 function byUrl(shop: Shop, url: string, password: string) {
   const [, number, token] = /\/account\/(?:reset|activate)\/([^/]+)\/([^/?#]+)/.exec(url) ?? [];

@@ -55,6 +55,7 @@ test('a name that nobody knows is told and gives nothing; a failure reaches the 
   register({ FAILS: () => Promise.reject(new Error('no')), THIRD: third });
   const unknown: ActionRecord = { action: 'UNKNOWN' };
   expect(await handleAction(unknown)).toBeUndefined();
+  await handleAction(JSON.parse('{ "action": ["THIRD"] }'));
   const actions: ActionRecord[] = [unknown, { action: 'FAILS' }, { action: 'THIRD' }];
   await expect(handleAction({ action: 'MULTIPLE_ACTIONS', params: { actions } })).rejects.toThrow('no');
   expect(third).not.toHaveBeenCalled();

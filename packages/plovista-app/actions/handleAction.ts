@@ -42,7 +42,9 @@ export async function handleAction<Name extends string>(
   action: ActionCall<Name>,
   deps: Partial<ActionDeps> = {},
 ): Promise<unknown> {
-  const name = action.action ?? action.type ?? '';
+  // JSON can bring a list, which would pass for the text in it wherever nobody compares it.
+  const given: unknown = action.action ?? action.type;
+  const name = typeof given === 'string' ? given : '';
   if (!navigationRef.current) {
     log('action handler called before navigationRef is available', name);
     pending.push(action);

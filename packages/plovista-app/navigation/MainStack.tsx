@@ -6,6 +6,7 @@ import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { useHeaderColors } from '../header/useHeaderColors';
+import { useTopBar } from '../header/useTopBar';
 import { BlockScreen } from '../screens/BlockScreen';
 import { SwipeNavigationScreen } from '../swipe/SwipeNavigationScreen';
 import { HomeDrawer } from './HomeDrawer';
@@ -39,12 +40,15 @@ const modal: StackNavigationOptions = {
 function useScreenOptions(): StackNavigationOptions {
   const { background, text } = useHeaderColors();
   const isRightToLeft = useIsRightToLeft();
+  const { isVisible: hasTopBar } = useTopBar();
   const isFlat = useExtensionAsBoolean('advanced-styles', 'remove_topbar_shadow');
   const Background = useFilter('app-toolbar-background-component', undefined);
   return useFilter('plovista-navigation-screen-options', {
     // Without it a card grows with its page in a browser, and no list inside scrolls.
     cardStyle: { flex: 1 },
     headerStyle: { backgroundColor: background, ...(isFlat ? { elevation: 0, shadowOpacity: 0 } : null) },
+    // The bar above the pages leaves the status bar its room.
+    headerStatusBarHeight: hasTopBar ? 0 : undefined,
     headerTitleAlign: isRightToLeft ? 'center' : 'left',
     headerTitleStyle: { color: text },
     headerTintColor: text,

@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Animated, FlatList, Platform, Pressable, ScrollView, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { TopBarHandler } from '../blocks/handlers';
 import { registerViews, renderPage } from '../testing/page';
 import type { BlockViewProps } from '../types';
 import { useScrollToBlock, ViewableItemContext } from './listContexts';
@@ -12,6 +13,7 @@ registerViews({
   'test/text': ({ clientId }: BlockViewProps) => <Text>{clientId}</Text>,
   'test/data': ({ blockData }: BlockViewProps) => <Text>{JSON.stringify(blockData)}</Text>,
   'plovista/page-break': () => null,
+  'test/top-bar': TopBarHandler,
   'test/on-screen': function OnScreen() {
     const items = useContext(ViewableItemContext);
     return <Text>Seen: {Array.isArray(items) && items.map(({ item }) => item.clientId).join()}</Text>;
@@ -126,10 +128,16 @@ it.each([
     { paddingTop: 40, paddingBottom: 20 },
   ],
   ['tab', { insideSafeAreaView: true }, { paddingTop: 0, paddingBottom: 0 }],
+  [
+    'stack',
+    { insideSafeAreaView: true, enableSafeAreaTopInset: true, showsTopBar: true },
+    { paddingTop: 0, paddingBottom: 20 },
+  ],
 ])('keeps clear of the edges of the phone on a %s screen with %j', (type, attributes, padding) => {
   const insets = { top: 40, bottom: 20, left: 0, right: 0 };
+  const topBar = { name: 'test/top-bar', attributes: { isVisible: 'showsTopBar' in attributes } };
   renderPage(
-    { blocks: [text('A')], clientId: 'root', attributes },
+    { blocks: [text('A'), topBar], clientId: 'root', attributes },
     {
       navigation: { getState: () => ({ type }) },
       wrapper: ({ children }) => (

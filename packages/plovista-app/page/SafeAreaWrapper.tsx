@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTopBar } from '../header/useTopBar';
 
 export interface SafeAreaWrapperProps {
   insideSafeAreaView?: boolean;
@@ -21,10 +22,12 @@ export function SafeAreaWrapper({
 
 function Padded({ padTop, children }: { padTop: boolean; children?: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
+  // The app's own bar stands in the top inset already.
+  const { isVisible: hasTopBar } = useTopBar();
   // A tab bar stands in the bottom inset already.
   const isTab = useContext(NavigationContext)?.getState()?.type === 'tab';
   return (
-    <View style={{ flex: 1, paddingTop: padTop ? top : 0, paddingBottom: isTab ? 0 : bottom }}>
+    <View style={{ flex: 1, paddingTop: padTop && !hasTopBar ? top : 0, paddingBottom: isTab ? 0 : bottom }}>
       {children}
     </View>
   );

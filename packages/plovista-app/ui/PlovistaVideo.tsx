@@ -1,6 +1,6 @@
-import { useVideoPlayer, type VideoContentFit, VideoView } from 'expo-video';
+import { type SurfaceType, useVideoPlayer, type VideoContentFit, VideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Image, type ImageResizeMode, type StyleProp, View, type ViewStyle } from 'react-native';
 import { type FilmReports, useFilmReports } from './useFilmReports';
 
 /** What views around a film can ask of it. */
@@ -8,7 +8,7 @@ export interface VideoHandle {
   seek(seconds: number): void;
 }
 
-export interface PlovistaVideoProps extends FilmReports {
+export interface PlovistaVideoProps extends Omit<FilmReports, 'onStall'> {
   ref?: Ref<VideoHandle>;
   source?: string;
   paused?: boolean;
@@ -21,7 +21,12 @@ export interface PlovistaVideoProps extends FilmReports {
   /** The shopper has left it, while the film was playing or not. */
   onLeaveFullScreen?: (isPlaying: boolean) => void;
   poster?: string;
+  posterResizeMode?: ImageResizeMode;
+  /** The poster comes back whenever the film has to wait for more of itself. */
+  hidesStalls?: boolean;
   resizeMode?: string;
+  /** What Android draws the film on. A texture moves and is clipped with the views around it, but costs more. */
+  surfaceType?: SurfaceType;
   /** Milliseconds to load before it plays. */
   minBufferMs?: number | string;
   style?: StyleProp<ViewStyle>;
@@ -44,7 +49,10 @@ export function PlovistaVideo({
   isFullScreen = false,
   onLeaveFullScreen,
   poster,
+  posterResizeMode = 'cover',
+  hidesStalls = false,
   resizeMode = 'cover',
+  surfaceType,
   minBufferMs,
   style,
   testID,
@@ -53,6 +61,7 @@ export function PlovistaVideo({
 }: PlovistaVideoProps) {
   const view = useRef<VideoView>(null);
   const [hasPicture, setHasPicture] = useState(false);
+  const [isStalled, setStalled] = useState(false);
   const player = useVideoPlayer(source ?? null, (created) => {
     if (minBufferMs) {
       created.bufferOptions = { minBufferForPlayback: Number.parseFloat(String(minBufferMs)) / 1000 };
@@ -70,7 +79,7 @@ export function PlovistaVideo({
   useEffect(() => {
     if (isFullScreen) view.current?.enterFullscreen().catch(console.error);
   }, [isFullScreen]);
-  useFilmReports(player, { onProgress, onEnd });
+  useFilmReports(player, { onProgress, onEnd, onStall: hidesStalls ? setStalled : undefined });
   useImperativeHandle(
     ref,
     () => ({
@@ -89,12 +98,18 @@ export function PlovistaVideo({
         nativeControls={controls || isFullScreen}
         onFullscreenExit={() => onLeaveFullScreen?.(player.playing)}
         contentFit={fits[resizeMode] ?? 'cover'}
+        surfaceType={surfaceType}
         onFirstFrameRender={() => setHasPicture(true)}
         playsInline
         style={{ width: '100%', height: '100%' }}
       />
-      {poster && !hasPicture ? (
-        <Image source={{ uri: poster }} resizeMode="cover" style={posterStyle} accessible={false} />
+      {poster && (!hasPicture || isStalled) ? (
+        <Image
+          source={{ uri: poster }}
+          resizeMode={posterResizeMode}
+          style={posterStyle}
+          accessible={false}
+        />
       ) : null}
     </View>
   );

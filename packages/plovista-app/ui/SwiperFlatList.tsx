@@ -2,12 +2,14 @@ import { distanceFromStart, offsetAtDistance } from '@plovista/platform/sideways
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   FlatList,
+  type GestureResponderEvent,
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   View,
   type ViewStyle,
 } from 'react-native';
+import { useWrapAround } from './useWrapAround';
 
 /** What views around a swiper can ask of it. */
 export interface SwiperHandle {
@@ -25,6 +27,8 @@ export interface SwiperFlatListProps<T> {
   autoplayDelay?: number;
   /** After the last page comes the first again. */
   autoplayLoop?: boolean;
+  /** So it does under a finger that draws it on, and the other way round. */
+  wrapsAround?: boolean;
   showPagination?: boolean;
   paginationStyle?: ViewStyle;
   paginationStyleItem?: ViewStyle;
@@ -52,6 +56,7 @@ export function SwiperFlatList<T>({
   autoplay = false,
   autoplayDelay = 3,
   autoplayLoop = true,
+  wrapsAround = false,
   showPagination = true,
   paginationStyle,
   paginationStyleItem,
@@ -79,6 +84,12 @@ export function SwiperFlatList<T>({
     scrollToIndex: ({ index: page, animated }) => scrollTo(page, animated),
   }));
 
+  const wrapAround = useWrapAround({
+    index,
+    count: wrapsAround ? count : 0,
+    jumpTo: (page) => scrollTo(page, false),
+  });
+
   useEffect(() => {
     if (!autoplay || isTouched || count < 2 || !width) return;
     const next = index + 1 < count ? index + 1 : 0;
@@ -104,6 +115,11 @@ export function SwiperFlatList<T>({
     onChangeIndex?.({ index: shown });
   };
 
+  const letGo = (event: GestureResponderEvent) => {
+    setIsTouched(false);
+    wrapAround.release(event);
+  };
+
   return (
     <View testID={testID} style={style} onLayout={measure}>
       <FlatList
@@ -126,9 +142,13 @@ export function SwiperFlatList<T>({
         renderItem={(input) => <View style={{ width, height }}>{renderItem(input)}</View>}
         onScroll={follow}
         scrollEventThrottle={16}
-        onTouchStart={() => setIsTouched(true)}
-        onTouchEnd={() => setIsTouched(false)}
-        onTouchCancel={() => setIsTouched(false)}
+        onScrollEndDrag={wrapAround.endDrag}
+        onTouchStart={(event) => {
+          setIsTouched(true);
+          wrapAround.touch(event);
+        }}
+        onTouchEnd={letGo}
+        onTouchCancel={letGo}
         style={{ flex: 1 }}
       />
       {showPagination && count > 1 ? (

@@ -61,3 +61,9 @@ test('a page does not vouch for an address that the action from outside has brou
   expect(isBroughtBy(made, 'https://quiz.example/')).toBe(true);
   expect(isBroughtBy(made, 'https://own.example/')).toBe(false);
 });
+
+test('markup from outside stays that within markup of a page', () => {
+  const opener = markFromOutside({ params: { pageData: { body: '<script>ask()</script>' } } });
+  expect(isBroughtBy(opener, '<style></style><script>ask()</script>')).toBe(true);
+  expect(isBroughtBy(opener, '<style></style><p>Hello</p>')).toBe(false);
+});

@@ -37,12 +37,16 @@ function broughtIn(value: unknown, seen = new Set<unknown>()): unknown[] {
 
 /**
  * Whether a value of a page comes from the action that opened the page, and that one from outside. A page may name
- * such a value, as in `{{currentAction.params.url}}`, and does not vouch for it by that. An address counts by its host.
+ * such a value, as in `{{currentAction.params.url}}`, and does not vouch for it by that. An address counts by its host,
+ * and markup also where the page has put something around it.
  */
 export function isBroughtBy(openedBy: unknown, value: unknown): boolean {
   if (!value) return false;
   const host = origin(value);
-  const isOfValue = (text: string) => text === value || (host !== undefined && origin(text) === host);
+  const isOfValue = (text: string) =>
+    text === value ||
+    (host !== undefined && origin(text) === host) ||
+    (text.includes('<') && String(value).includes(text));
   return broughtIn(openedBy).some((part) => someText(part, isOfValue));
 }
 

@@ -24,6 +24,12 @@ describe('addresses that a web view is about to load', () => {
     if (isTaken) expect(onAction).toHaveBeenCalledWith(expect.objectContaining({ action: 'OPEN_URL' }));
   });
 
+  test('a frame within a page stays there, unless it leads to another app', () => {
+    const framed = (url: string) => webViewCanHandleCurrentUrl({ url, isTopFrame: false }, onAction);
+    expect(framed('https://www.facebook.com/tr')).toBe(false);
+    expect(framed('whatsapp://send?text=hi')).toBe(true);
+  });
+
   test('a view can deny rules, or allow only some', () => {
     const facebook = { url: 'https://www.facebook.com/shop' };
     const mail = { url: 'mailto:a@b.c' };

@@ -42,8 +42,6 @@ export function getExtensionOptionAsBoolean(pluginId: string, key: string, defau
 /** The same readers for components and hooks, which read anew at each drawing. */
 export const useOption = getOption;
 export const useOptionAsBoolean = getOptionAsBoolean;
-export const useExtensionOption = getExtensionOption;
-export const useExtensionOptionAsInt = getExtensionOptionAsInt;
 export const useExtensionOptionAsBoolean = getExtensionOptionAsBoolean;
 
 /** The settings that the app runs with: at first those of the build, which plug-ins may change. */

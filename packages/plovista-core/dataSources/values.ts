@@ -1,5 +1,7 @@
+import { isRecord } from '@plovista/platform/isRecord';
 import get from 'lodash/get';
 import isEqualWith from 'lodash/isEqualWith';
+import mapValues from 'lodash/mapValues';
 import toPath from 'lodash/toPath';
 
 /** Paths come with page descriptions; through these names one would reach code instead of data. */
@@ -9,6 +11,13 @@ const closedNames = ['constructor', 'prototype', '__proto__'];
 export function valueAt(value: unknown, path: unknown): unknown {
   const keys = toPath(path);
   return keys.some((key) => closedNames.includes(key)) ? undefined : get(value, keys);
+}
+
+/** The same without what is missing in its lists, at any depth: one hole must not cost all that stands beside it. */
+export function withoutHoles<T>(answer: T): T;
+export function withoutHoles(answer: unknown): unknown {
+  if (Array.isArray(answer)) return answer.filter((entry) => entry !== null).map(withoutHoles);
+  return isRecord(answer) ? mapValues(answer, withoutHoles) : answer;
 }
 
 /** Numbers and booleans are never empty. */

@@ -5,10 +5,10 @@ import type { EventName, Events, Listener } from './points';
 // biome-ignore lint/suspicious/noExplicitAny: each event has its own arguments, known to those who listen
 type AnyListener = (...args: any[]) => unknown;
 
-/** For names that come from a setting, a web page or downloaded code. */
-export const emitEventByName = doAction;
-
-/** A listener that raises is reported, and the others still run. What it returns is neither awaited nor watched. */
+/**
+ * For names that come from a setting, a web page or downloaded code. A listener that raises is reported, and the others
+ * still run. What it returns is neither awaited nor watched.
+ */
 export function onEventByName(name: string, listener: AnyListener, namespace = 'custom-vendor'): void {
   addAction(name, namespace, (...args: unknown[]) => {
     if (typeof listener !== 'function') return;

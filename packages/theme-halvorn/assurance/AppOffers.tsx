@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { entriesOf } from '../stories/media';
+import { listOf } from '../settings';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
 
@@ -12,7 +12,7 @@ interface Offer {
 
 /** What the shop gives on top at the moment, in the shopping bag. */
 export function AppOffers() {
-  const offers = entriesOf<Offer>('offers') ?? [];
+  const offers = listOf<Offer>('offers') ?? [];
   if (offers.length === 0) return null;
   return (
     <View style={styles.frame}>

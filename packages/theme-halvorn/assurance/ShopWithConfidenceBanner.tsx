@@ -2,7 +2,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Stars } from '@plovista/shopify/blocks/reviews/Stars';
 import { Image, type ImageStyle, StyleSheet, View } from 'react-native';
 import { isGiftCard } from '../product/isGiftCard';
-import { mediaOf } from '../stories/media';
+import { mediaOf } from '../settings';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
 import { flatLogos, stackedLogos } from './pressLogos';

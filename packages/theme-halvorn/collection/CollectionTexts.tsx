@@ -1,5 +1,4 @@
-import { logError } from '@plovista/core/log/developerLog';
-import { openUrl } from '@plovista/platform/links';
+import { openLink } from '@plovista/core/services/openLink';
 import { HtmlView } from '@plovista/uikit/html/HtmlView';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
@@ -37,9 +36,6 @@ export const CollectionTexts = ({ title, subTitle, description, face, size }: Co
     ) : null}
   </View>
 );
-
-const openLink = (url: string) =>
-  void openUrl(url).catch((error) => logError('A link could not be opened', error));
 
 const faces = { regular: font.family.regular, bold: font.family.semiBold };
 const tagStyles = { div: { color: color.lightText, fontSize: font.size.base, lineHeight: 22 } };

@@ -1,9 +1,10 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { openLink } from '@plovista/core/services/openLink';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
-import { ContactButton, openContact } from './ContactButton';
+import { ContactButton } from './ContactButton';
 import { ContactHeading } from './ContactHeading';
 
 const { color, spacing } = HvnStyleTokens;
@@ -28,12 +29,12 @@ export function AlterationsRequest({
       <View style={styles.words}>
         <ContactHeading>{title}</ContactHeading>
         <Pair>
-          <ContactButton text={phone_number} onPress={() => openContact(`tel:${phone_number ?? ''}`)} />
+          <ContactButton text={phone_number} onPress={() => openLink(`tel:${phone_number ?? ''}`)} />
           <Dot />
-          <ContactButton text="WHATSAPP" onPress={() => openContact(whatsapp_number)} />
+          <ContactButton text="WHATSAPP" onPress={() => openLink(whatsapp_number)} />
         </Pair>
         <Pair>
-          <ContactButton text="EMAIL" onPress={() => openContact(`mailto:${email}`)} />
+          <ContactButton text="EMAIL" onPress={() => openLink(`mailto:${email}`)} />
           <Dot />
           <ContactButton
             text="VISIT STORE"

@@ -1,5 +1,3 @@
-import { logError } from '@plovista/core/log/developerLog';
-import { openUrl } from '@plovista/platform/links';
 import { AboutUSContactButton } from '../stories/AboutUSContactButton';
 
 interface ContactButtonProps {
@@ -15,7 +13,3 @@ export const ContactButton = ({ text = '', onPress }: ContactButtonProps) => (
     containerStyle={{ marginTop: 0, marginHorizontal: 0 }}
   />
 );
-
-/** Opens the app of the phone that calls, writes or chats. */
-export const openContact = (url: string): void =>
-  void openUrl(url).catch((error) => logError('An error occurred', error));

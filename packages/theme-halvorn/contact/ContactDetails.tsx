@@ -1,7 +1,8 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { openLink } from '@plovista/core/services/openLink';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
-import { ContactButton, openContact } from './ContactButton';
+import { ContactButton } from './ContactButton';
 import { ContactHeading } from './ContactHeading';
 
 const { spacing } = HvnStyleTokens;
@@ -21,10 +22,10 @@ export function ContactDetails({
     <View style={styles.section}>
       <ContactHeading>{title}</ContactHeading>
       {phone_number ? (
-        <ContactButton text={phone_number} onPress={() => openContact(`tel:${phone_number}`)} />
+        <ContactButton text={phone_number} onPress={() => openLink(`tel:${phone_number}`)} />
       ) : null}
-      {email ? <ContactButton text={email} onPress={() => openContact(`mailto:${email}`)} /> : null}
-      {whatsapp_url ? <ContactButton text="WHATSAPP" onPress={() => openContact(whatsapp_url)} /> : null}
+      {email ? <ContactButton text={email} onPress={() => openLink(`mailto:${email}`)} /> : null}
+      {whatsapp_url ? <ContactButton text="WHATSAPP" onPress={() => openLink(whatsapp_url)} /> : null}
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
+import { openLink } from '@plovista/core/services/openLink';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -8,7 +9,6 @@ import { settings } from '../settings';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
-import { openContact } from './ContactButton';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -26,12 +26,12 @@ function helpOptions(onAction?: OnAction): HelpOption[] {
     Boolean(number) && {
       icon: 'phone',
       title: `Call Us ${number}`,
-      choose: () => openContact(`tel:${number}`),
+      choose: () => openLink(`tel:${number}`),
     },
     Boolean(chat) && {
       icon: 'message-circle',
       title: 'Chat With Us',
-      choose: () => openContact(String(chat)),
+      choose: () => openLink(String(chat)),
     },
     { icon: 'map-pin', title: 'Visit Store', choose: openPage('OurStore') },
     { icon: 'home', title: 'Book Home Visit', choose: openPage('travelingStylistProductDetail') },

@@ -1,11 +1,10 @@
 import { PlovistaVideo } from '@plovista/app/ui/PlovistaVideo';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { startsSilent } from '@plovista/platform/filmSound';
-import { isRecord } from '@plovista/platform/isRecord';
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { settings } from '../settings';
+import { mediaOf } from '../settings';
 import { DropCountdown } from './DropCountdown';
 
 const kinds: Record<string, RegExp> = {
@@ -19,12 +18,6 @@ export function mediaKind(url = ''): string | undefined {
   return Object.keys(kinds).find((kind) => kinds[kind]?.test(path));
 }
 
-function heroMedia() {
-  const media = settings.daily_drops_top_image_video;
-  const { url, previewUrl } = isRecord(media) ? media : {};
-  return { url: String(url ?? ''), poster: previewUrl ? String(previewUrl) : undefined };
-}
-
 interface DailyDropsHeaderProps {
   /** Whether enough of it is on the screen for its film to play. */
   isVisible: boolean;
@@ -36,7 +29,7 @@ interface DailyDropsHeaderProps {
 export function DailyDropsHeader({ isVisible, hasCountdown }: DailyDropsHeaderProps) {
   const { width } = useWindowDimensions();
   const isFocused = useIsFocused();
-  const { url, poster } = useFresh(heroMedia);
+  const { url = '', previewUrl: poster } = useFresh(() => mediaOf('daily_drops_top_image_video'));
   const kind = mediaKind(url);
   const box = { width, height: width / 0.66 };
   if (!kind && !hasCountdown) return null;

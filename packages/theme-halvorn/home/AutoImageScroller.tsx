@@ -2,8 +2,8 @@ import type { BlockViewProps } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
 import { StyleSheet, View } from 'react-native';
 import { isGiftCard } from '../product/isGiftCard';
+import type { Media } from '../settings';
 import { EndlessStrip } from '../stories/EndlessStrip';
-import type { Media } from '../stories/media';
 
 interface StripItem {
   image?: Media;

@@ -5,8 +5,7 @@ import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { settings } from '../settings';
-import type { Media } from '../stories/media';
+import { type Media, settings } from '../settings';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
@@ -77,6 +76,7 @@ function Banner({ url, title, description, plovistaAction, onAction }: BannerPro
     <GuardedTouchable
       activeOpacity={0.9}
       childDisable={!plovistaAction}
+      aria-label={title || description ? undefined : plovistaAction?.title}
       onPress={() => void (plovistaAction && onAction?.(plovistaAction))}
     >
       <View ref={banner} collapsable={false} style={styles.banner}>

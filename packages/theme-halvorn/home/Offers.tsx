@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { entriesOf } from '../stories/media';
+import { listOf } from '../settings';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
 
@@ -29,7 +29,7 @@ export function Offers() {
   const { isVisible, setTopBarVisibility } = useTopBar();
   const { top } = useSafeAreaInsets();
   const [turn, setTurn] = useState(0);
-  const offers = entriesOf<{ offer?: string }>('homeOffers') ?? [];
+  const offers = listOf<{ offer?: string }>('homeOffers') ?? [];
   const hasOffers = offers.length > 0;
 
   const hideBar = useEffectEvent(() => setTopBarVisibility(false));

@@ -2,7 +2,7 @@ import type { OnAction } from '@plovista/app/types';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { StyleSheet, View } from 'react-native';
-import type { Media } from '../stories/media';
+import type { Media } from '../settings';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';

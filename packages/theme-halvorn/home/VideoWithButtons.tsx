@@ -2,7 +2,7 @@ import { useViewableItems } from '@plovista/app/page/useViewableItems';
 import type { BlockViewProps } from '@plovista/app/types';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Media } from '../stories/media';
+import type { Media } from '../settings';
 import { StoryVideo } from '../stories/StoryVideo';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';

@@ -1,6 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
+import { openLink } from '@plovista/core/services/openLink';
 import type { ActionRecord } from '@plovista/core/types';
-import { openContact } from '../contact/ContactButton';
 import { settings } from '../settings';
 
 /** Where a button leads, as the editors' tool writes it down. */
@@ -11,6 +11,6 @@ export interface ButtonAction {
 /** A button that is told to do nothing opens the chat with the retailer. */
 export function followButton(button: ButtonAction | undefined, onAction?: OnAction): void {
   const action = button?.plovistaAction;
-  if (action?.action === 'NO_ACTION') openContact(String(settings.contact_us_whatsapp_url ?? ''));
+  if (action?.action === 'NO_ACTION') openLink(String(settings.contact_us_whatsapp_url ?? ''));
   else if (action) void onAction?.(action);
 }

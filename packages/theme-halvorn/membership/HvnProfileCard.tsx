@@ -1,10 +1,9 @@
 import { PlovistaImage } from '@plovista/app/images/PlovistaImage';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
-import { isRecord } from '@plovista/platform/isRecord';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { settings } from '../settings';
+import { mediaOf } from '../settings';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
@@ -23,20 +22,15 @@ interface ProfileCardAttributes {
   phone?: string;
 }
 
-const backgroundOf = (isMember: boolean): string | undefined => {
-  const image = isMember
-    ? settings.member_profile_background_image
-    : settings.non_member_profile_background_image;
-  return isRecord(image) && typeof image.url === 'string' ? image.url : undefined;
-};
-
 /** Who is logged in: for members with what their year has brought and when it ends, for others with an invitation. */
 export function HvnProfileCard({ attributes, onAction }: BlockViewProps<ProfileCardAttributes>) {
   const { displayName, email, phone } = attributes;
   const membership = useMembership();
   const isMember = membership.isMembership;
   const coupons = useCustomerCoupons({ isMember });
-  const background = backgroundOf(isMember);
+  const background = mediaOf(
+    isMember ? 'member_profile_background_image' : 'non_member_profile_background_image',
+  ).url;
   const [picture, setPicture] = useState<{ url: string; isMissing?: boolean }>();
   const hasSettled = picture?.url === background;
 

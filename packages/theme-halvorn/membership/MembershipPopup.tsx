@@ -5,8 +5,8 @@ import { useUser } from '@plovista/core/services/user';
 import { StyleSheet, View } from 'react-native';
 import { retailerEnvironment } from '../retailer/environment';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
-import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
+import { IconButton } from '../ui/IconButton';
 import { RegularText } from '../ui/RegularText';
 import { useCoupons } from './useCustomerCoupons';
 
@@ -55,18 +55,13 @@ function GiftCode({ code, onAction }: { code: string; onAction?: OnAction }) {
           {code}
         </HvnText>
       </View>
-      <IconButton icon="copy" label={`Copy ${code}`} onPress={copy} />
-      <IconButton icon="share-2" label={`Share ${code}`} onPress={share} />
+      <IconButton label={`Copy ${code}`} onPress={copy}>
+        <Icon name="copy" size={20} color={color.primaryBlack} />
+      </IconButton>
+      <IconButton label={`Share ${code}`} onPress={share}>
+        <Icon name="share-2" size={20} color={color.primaryBlack} />
+      </IconButton>
     </View>
-  );
-}
-
-function IconButton({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) {
-  const translate = useTranslate();
-  return (
-    <GuardedTouchable onPress={onPress} aria-label={translate(label)} style={styles.icon}>
-      <Icon name={icon} size={20} color={color.primaryBlack} />
-    </GuardedTouchable>
   );
 }
 
@@ -89,5 +84,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#F2F2F2',
   },
-  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,10 +1,8 @@
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { isRecord } from '@plovista/platform/isRecord';
-import { settings } from '../settings';
+import { mediaOf, settings } from '../settings';
 
 const text = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
-const picture = (value: unknown): string | undefined =>
-  isRecord(value) && typeof value.url === 'string' ? value.url : undefined;
 
 /** Which collection's title stands over the products for members. */
 function bannerCollection(banners: unknown): string {
@@ -30,10 +28,10 @@ export const membershipSettings = () => ({
   collectionId: text(settings.membership_collection),
   hasBanners: Array.isArray(settings.membership_banners) && settings.membership_banners.length > 0,
   bannerCollectionId: bannerCollection(settings.membership_banners),
-  memberPicture: picture(settings.membership_top_image),
-  joinPicture: picture(settings.no_membership_top_image),
-  signUpPicture: picture(settings.no_membership_bottom_image),
-  cartPicture: picture(settings.membership_cart_image),
+  memberPicture: mediaOf('membership_top_image').url,
+  joinPicture: mediaOf('no_membership_top_image').url,
+  signUpPicture: mediaOf('no_membership_bottom_image').url,
+  cartPicture: mediaOf('membership_cart_image').url,
 });
 
 export type MembershipSettings = ReturnType<typeof membershipSettings>;

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import type { Media } from '../settings';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { EndlessLine } from '../ui/EndlessLine';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
-import type { Media } from './media';
 
 const { spacing } = HvnStyleTokens;
 

@@ -1,9 +1,9 @@
 import type { OnAction } from '@plovista/app/types';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { webPage } from '../retailer/webSite';
+import { listOf } from '../settings';
 import { AboutUSContactButton } from './AboutUSContactButton';
 import { EndlessStrip, type StripEntry } from './EndlessStrip';
-import { entriesOf } from './media';
 
 interface PressMarqueProps {
   onAction?: OnAction;
@@ -14,7 +14,7 @@ interface PressMarqueProps {
 
 /** The papers that have written about the retailer, passing by. */
 export function PressMarque({ onAction, showButton = false, containerStyle }: PressMarqueProps) {
-  const papers = entriesOf<StripEntry>('about_us_marque');
+  const papers = listOf<StripEntry>('about_us_marque');
   if (!papers) return null;
   const read = () => void onAction?.({ action: 'OPEN_WEBVIEW', url: webPage('press-coverage') });
   return (

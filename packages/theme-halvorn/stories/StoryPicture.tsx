@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type { Media } from '../settings';
 import { ZoomIn } from './Entrance';
-import type { Media } from './media';
 import { WhiteCover } from './WhiteCover';
 
 interface StoryPictureProps {

@@ -1,7 +1,7 @@
 import { PlovistaVideo, type PlovistaVideoProps } from '@plovista/app/ui/PlovistaVideo';
 import { useIsInFront } from '@plovista/ui/modal/useIsInFront';
 import { View } from 'react-native';
-import type { Media } from './media';
+import type { Media } from '../settings';
 
 export interface StoryVideoProps extends Omit<PlovistaVideoProps, 'source' | 'poster' | 'paused' | 'repeat'> {
   video?: Media;

@@ -1,7 +1,7 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { mediaOf } from './media';
+import { mediaOf } from '../settings';
 
 interface TitlePictureProps {
   /** The name of the setting that holds it. */

@@ -1,6 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import type { ComponentType, ReactNode } from 'react';
-import { entriesOf } from './media';
+import { listOf } from '../settings';
 import { StoryPageList, type StorySectionProps } from './StoryPageList';
 
 /** What draws an entry is given the entry, and what every section of a story page is given. */
@@ -13,11 +13,11 @@ export function entriesPage<Entry extends object>(
   EntryView: ComponentType<EntrySectionProps<Entry>>,
 ) {
   const Section = (place: StorySectionProps) => {
-    const item = entriesOf<Entry>(setting)?.[place.index];
+    const item = listOf<Entry>(setting)?.[place.index];
     return item && <EntryView {...place} item={item} />;
   };
   return (page: BlockViewProps) => {
-    const entries = entriesOf<Entry>(setting) ?? [];
+    const entries = listOf<Entry>(setting) ?? [];
     const sections = Object.fromEntries(entries.map((_, index) => [index, Section]));
     return <StoryPageList page={page} Header={Header} sections={sections} />;
   };

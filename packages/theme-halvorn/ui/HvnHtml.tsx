@@ -1,4 +1,4 @@
-import { openUrl } from '@plovista/platform/links';
+import { openLink } from '@plovista/core/services/openLink';
 import { HtmlView } from '@plovista/uikit/html/HtmlView';
 import type { TagStyles } from '@plovista/uikit/html/tagStyles';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
@@ -13,6 +13,6 @@ export const HvnHtml = ({ html, tagStyles }: { html: string; tagStyles?: TagStyl
     html={`<section style="color: ${color.lightText}; font-size: ${font.size.base}px">${html}</section>`}
     faces={faces}
     tagStyles={tagStyles}
-    onLinkPress={(url) => void openUrl(url).catch(console.log)}
+    onLinkPress={openLink}
   />
 );

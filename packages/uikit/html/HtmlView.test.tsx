@@ -3,11 +3,13 @@ import { Image } from 'react-native';
 import { cssText } from './cssText';
 import { HtmlView } from './HtmlView';
 import { parseHtml } from './parseHtml';
+import type { TagStyles } from './tagStyles';
 
-const draw = (html: string) =>
+const draw = (html: string, tagStyles?: TagStyles) =>
   render(
     <HtmlView
       html={html}
+      tagStyles={tagStyles}
       faces={{ regular: 'Regular', bold: 'Bold' }}
       onLinkPress={() => {}}
       testID="html"
@@ -74,4 +76,11 @@ test('a picture without a size takes the width that there is', () => {
     source: { uri: 'https://shop.example/a.jpg' },
     style: [expect.anything(), { width: '100%' }],
   });
+});
+
+test('a text moves as a whole or not at all, and keeps as much room as it is given', () => {
+  draw('<div><b>Free</b></div><p>Free for <b>30 days</b></p>', { div: { lineHeight: 30 }, b: { left: 35 } });
+  expect(screen.getByText('Free').parent?.parent).toHaveStyle({ left: 35, lineHeight: 30 });
+  expect(screen.getByText('Free for 30 days')).not.toHaveStyle({ left: 35 });
+  expect(screen.getByText('30 days')).not.toHaveStyle({ left: 35 });
 });

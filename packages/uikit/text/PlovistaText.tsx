@@ -1,7 +1,6 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { stripTags } from '@plovista/app/ui/stripTags';
-import { logError } from '@plovista/core/log/developerLog';
-import { openUrl } from '@plovista/platform/links';
+import { openLink } from '@plovista/core/services/openLink';
 import type { ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
 import { HtmlView } from '../html/HtmlView';
@@ -25,9 +24,6 @@ export interface PlovistaTextProps extends Omit<TextProps, 'children'> {
   /** False keeps HTML tags in a plain text. */
   striptags?: boolean;
 }
-
-const openLink = (url: string) =>
-  void openUrl(url).catch((error) => logError('A link could not be opened', error));
 
 /** The platform kit's text. */
 export function PlovistaText({

@@ -4,6 +4,7 @@ import { bag, emptyBag, filters, menu, nothingFound } from './choices';
 import { cards, content } from './content';
 import { countdowns } from './countdowns';
 import { fields, joinForm } from './forms';
+import { kitBlocks } from './kit/blocks';
 import { kitCards, kitSheet } from './kit/cards';
 import { kitControls } from './kit/controls';
 import { platformKit } from './platformKit';
@@ -32,6 +33,7 @@ export const gallery: Record<string, Page> = {
   'gallery-kit-controls': kitControls,
   'gallery-kit-cards': kitCards,
   'gallery-kit-sheet': kitSheet,
+  'gallery-kit-blocks': kitBlocks,
   'gallery-retailer-kit': retailerKit,
   'gallery-addresses': page('Addresses', 'addresses'),
   'gallery-rows': rows,
@@ -65,6 +67,7 @@ export const galleryLinks = [
   link('Its fields and small controls', openPage('gallery-kit-controls')),
   link('Its cards, notices and swipers', openPage('gallery-kit-cards')),
   link('Its sheet', openPage('gallery-kit-sheet')),
+  link('Its blocks for pages', openPage('gallery-kit-blocks')),
   link('Halvorn’s own', openPage('gallery-retailer-kit')),
   link('What makes a shirt', openPage('garment-story')),
   link('What others say of it', openPage('garment-reviews')),

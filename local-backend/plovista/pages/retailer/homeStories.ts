@@ -1,6 +1,6 @@
 import { shop } from '@plovista/platform/shop';
 import { palette } from '../../../pictures/palette';
-import { halvornBlock, openCollection, openPage } from '../../build';
+import { block, halvornBlock, openCollection, openPage } from '../../build';
 import type { Desk } from '../../page';
 
 /** Where a button leads, as the editors' tool writes it down. */
@@ -41,8 +41,8 @@ export const finestCollection = ({ picture }: Desk) => {
     title: 'The Gentleman’s Cut',
     subTitle: 'Two-ply cotton in the finest counts',
     description: 'A shirt that feels like nothing at all, and looks like everything is in order.',
-    image_left: { url: picture('hanging-shirt', size).url },
-    image_right: { url: picture('cloth', { weave: 'twill', tone: 'white', ...size }).url },
+    image_left: { url: picture('wardrobe', size).url },
+    image_right: { url: picture('cloth', { weave: 'twill', tone: 'sky', ...size }).url },
     backGroundColor: palette.paper,
     showViewAllButton: true,
     plovistaAction: openCollection(shop.catalogue.gentlemansCut, 'The Gentleman’s Cut'),
@@ -53,7 +53,7 @@ export const finestCollection = ({ picture }: Desk) => {
 export const aboutUs = ({ picture }: Desk) => {
   const size = { width: 1200, height: 800 };
   return halvornBlock('image-slider-with-text', {}, [
-    halvornBlock('slide', {
+    block('grid-item', {
       image: { url: picture('atelier', size).url },
       des: 'We have cut shirts since 2007: first for friends, then for theirs.',
       button_text_1: 'Our story',
@@ -61,13 +61,13 @@ export const aboutUs = ({ picture }: Desk) => {
       button_text_2: 'Our fabrics',
       action_2: to(openPage('LuxuriousFabrics', 'Luxurious fabrics')),
     }),
-    halvornBlock('slide', {
+    block('grid-item', {
       image: { url: picture('shopfront', size).url },
       des: 'Each of our stores has a tailor in the house, and coffee.',
       button_text_1: 'Find a store',
       action_1: to(openPage('OurStore', 'Our stores')),
     }),
-    halvornBlock('slide', {
+    block('grid-item', {
       image: { url: picture('tools', size).url },
       des: 'Not sure about your size? Someone who knows answers from ten to seven.',
       button_text_1: 'Chat with us',

@@ -6,6 +6,7 @@ import { readCart, refreshCart, syncCartById } from '@plovista/shopify/data/cart
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import isEqual from 'lodash/isEqual';
+import { membershipSettings } from '../../membership/membershipSettings';
 import { settings } from '../../settings';
 import { joinLines } from './joinLines';
 import { forgetKnownCartId, keepKnownCartId, readKnownCartId } from './knownCart';
@@ -78,7 +79,7 @@ async function takeOver(savedId: string, seen: ShopifyCart | null | undefined, k
 
 /** The app sells the membership under another variant than the web store. The other lines stay as they are. */
 async function changeWebMembership(): Promise<void> {
-  const variantId = settings.membership_product_variant as string | undefined;
+  const variantId = membershipSettings().variantId || undefined;
   const lineItemsToUpdate = (getCart()?.lines.nodes ?? [])
     .filter(({ merchandise }) => merchandise.product.id === settings.web_membership_id)
     .filter(({ merchandise, quantity }) => quantity !== 1 || (variantId && merchandise.id !== variantId))

@@ -10,6 +10,7 @@ import { BagSvg, ShareSvg } from '../../icons';
 import { HeaderBackIcon } from '../../icons/HeaderBackIcon';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
+import { IconButton } from '../../ui/IconButton';
 import { RegularText } from '../../ui/RegularText';
 import { BarText } from '../toolbar/BarText';
 import { withCount } from '../toolbar/withCount';
@@ -47,7 +48,7 @@ export function HvnStickyHeader({ attributes, onAction }: BlockViewProps<StickyH
   return (
     <SafeAreaView edges={isSale(blockItem) || hasTopBar ? [] : ['top']} style={styles.header}>
       <View style={styles.bar}>
-        <IconButton label="Back" onPress={() => run({ action: 'GO_BACK' })}>
+        <IconButton style={styles.icon} label="Back" onPress={() => run({ action: 'GO_BACK' })}>
           <HeaderBackIcon />
         </IconButton>
         {isPDP ? (
@@ -80,29 +81,14 @@ function ProductWays({ isMembership, cartCount, onAction }: ProductWaysProps) {
   const share = useShare(isMembership);
   return (
     <>
-      <IconButton label="Share" onPress={() => void share()}>
+      <IconButton style={styles.icon} label="Share" onPress={() => void share()}>
         <ShareSvg />
       </IconButton>
-      <IconButton label="Cart" onPress={() => void onAction?.({ action: 'OPEN_CART' })}>
+      <IconButton style={styles.icon} label="Cart" onPress={() => void onAction?.({ action: 'OPEN_CART' })}>
         <BagSvg />
         {Number(cartCount) > 0 ? <View testID="cart-dot" style={styles.dot} /> : null}
       </IconButton>
     </>
-  );
-}
-
-interface IconButtonProps {
-  label: string;
-  onPress: () => void;
-  children: ReactNode;
-}
-
-function IconButton({ label, onPress, children }: IconButtonProps) {
-  const translate = useTranslate();
-  return (
-    <GuardedTouchable onPress={onPress} accessibilityLabel={translate(label)} style={styles.icon}>
-      {children}
-    </GuardedTouchable>
   );
 }
 
@@ -120,14 +106,7 @@ const styles = StyleSheet.create({
   },
   end: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: spacing.nano },
   // Large type takes room from the icons, before words lie over each other.
-  icon: {
-    width: 44,
-    minWidth: 30,
-    flexShrink: 1,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  icon: { minWidth: 30, flexShrink: 1 },
   dot: {
     position: 'absolute',
     top: 12,

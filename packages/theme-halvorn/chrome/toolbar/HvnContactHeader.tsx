@@ -1,11 +1,10 @@
 import { PlovistaRemoteImage } from '@plovista/app/images/PlovistaRemoteImage';
-import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
 import { StyleSheet, View } from 'react-native';
 import { CloseSvg } from '../../icons';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { GuardedTouchable } from '../../ui/GuardedTouchable';
+import { IconButton } from '../../ui/IconButton';
 import { BarText } from './BarText';
 
 const { color, spacing } = HvnStyleTokens;
@@ -15,20 +14,14 @@ export function HvnContactHeader({
   attributes: { plovistaAction },
   onAction,
 }: BlockViewProps<{ plovistaAction?: ActionRecord }>) {
-  const translate = useTranslate();
   return (
     <View style={styles.bar}>
       <PlovistaRemoteImage name="APP_TITLE_IMAGE" resizeMode="contain" style={styles.logo} />
       <View style={styles.end}>
         <BarText onPress={() => plovistaAction && void onAction?.(plovistaAction)}>CONTACT US</BarText>
-        <GuardedTouchable
-          onPress={() => void onAction?.({ action: 'GO_BACK' })}
-          activeOpacity={0.3}
-          accessibilityLabel={translate('Close')}
-          style={styles.close}
-        >
+        <IconButton label="Close" onPress={() => void onAction?.({ action: 'GO_BACK' })}>
           <CloseSvg />
-        </GuardedTouchable>
+        </IconButton>
       </View>
     </View>
   );
@@ -47,5 +40,4 @@ const styles = StyleSheet.create({
   },
   logo: { width: 170, height: 60, maxHeight: 49 },
   end: { flexDirection: 'row', alignItems: 'center' },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

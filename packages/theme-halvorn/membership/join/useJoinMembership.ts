@@ -7,10 +7,10 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { showFailure } from '@plovista/shopify/actions/showMessage';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { useLocalCart } from '@plovista/shopify/hooks/cart/storedCarts';
+import { sheetDelay } from '@plovista/ui/modal/sheetDelay';
 import { useState } from 'react';
 import { isSavedItem } from '../../bag/savedItems';
 import { isDone } from '../../bag/useAddGarment';
-import { sheetDelay } from '../../ui/sheetDelay';
 import { isMembershipInCart, joinMembership } from './joinMembership';
 
 // Several buttons of a page offer the same membership, and a shopper wants one.

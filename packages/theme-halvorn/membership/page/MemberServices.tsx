@@ -1,7 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
-import { logError } from '@plovista/core/log/developerLog';
-import { openUrl } from '@plovista/platform/links';
+import { openLink } from '@plovista/core/services/openLink';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
@@ -31,9 +30,6 @@ export function MemberServices({ startDate, onAction }: MemberServicesProps) {
   const { concierge, voucher } = useMembershipSettings();
   const code = coupons?.codes?.[0] ?? '';
 
-  const call = () => {
-    openUrl(`tel:${concierge}`).catch((error) => logError('An error occurred', error));
-  };
   const copy = () => {
     if (code) void onAction?.({ action: 'COPY_TO_CLIPBOARD', text: code });
   };
@@ -43,7 +39,7 @@ export function MemberServices({ startDate, onAction }: MemberServicesProps) {
         title="Concierge Service"
         text="Speak to your private concierge anytime between 10 am to 7 pm if you need help."
       />
-      <DarkButton icon="phone" title="CALL" onPress={call} />
+      <DarkButton icon="phone" title="CALL" onPress={() => openLink(`tel:${concierge}`)} />
       <View style={styles.divider} />
       <Texts
         title="Cashback"

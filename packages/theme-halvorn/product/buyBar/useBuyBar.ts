@@ -4,10 +4,10 @@ import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { bagMessage } from '@plovista/shopify/hooks/products/changeBag';
+import { sheetDelay } from '@plovista/ui/modal/sheetDelay';
 import { useEffect, useRef, useState } from 'react';
 import { messageFor } from '../../bag/AddedToBagModal';
 import { isAdding, useAddGarment } from '../../bag/useAddGarment';
-import { sheetDelay } from '../../ui/sheetDelay';
 import { findGiftFault, giftProperties, readGiftForm } from '../giftCard/giftForm';
 import { buyCaption } from './buyCaption';
 

@@ -1,4 +1,5 @@
 import type { UnknownRecord } from '@plovista/core/types';
+import { emailForm } from '@plovista/shopify/data/format/emailForm';
 import { attributeOf } from '../../bag/rules/lineAttributes';
 
 /** What a shopper has written to the one who gets a gift card. The page's state holds it. */
@@ -21,11 +22,9 @@ export const readGiftForm = (page: UnknownRecord): GiftForm => ({
   recipientDate: text(page.recipientDate),
 });
 
-const email = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
-
 /** What is missing before the card can be sent; nothing when all is there. */
 export function findGiftFault({ recipientEmail, recipientDate }: GiftForm): string | undefined {
-  if (!email.test(recipientEmail)) return 'Please enter valid email';
+  if (!emailForm.test(recipientEmail)) return 'Please enter valid email';
   return recipientDate ? undefined : 'Please choose send date';
 }
 

@@ -1,9 +1,8 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { toList } from '@plovista/core/template/toList';
 import { memo, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { settings } from '../../settings';
+import { listOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { CategoryTile, type CategoryTileAttributes } from './CategoryTile';
 
@@ -23,7 +22,7 @@ interface CategoriesImageSliderProps extends BlockViewProps {
 function useOverlap(isOpened: boolean): number {
   const { top } = useSafeAreaInsets();
   if (isOpened) return 0;
-  return toList(settings.homeOffers as unknown[] | undefined).length > 0 ? 2 * top : top;
+  return listOf('homeOffers')?.length ? 2 * top : top;
 }
 
 /** Categories as round pictures in a row. */

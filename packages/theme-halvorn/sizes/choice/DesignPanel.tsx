@@ -1,5 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
-import { openUrl } from '@plovista/platform/links';
+import { openLink } from '@plovista/core/services/openLink';
 import { HtmlView } from '@plovista/uikit/html/HtmlView';
 import { Platform, StyleSheet, View } from 'react-native';
 import { CustomiserSheet } from '../../customiser/CustomiserSheet';
@@ -47,7 +47,7 @@ export function DesignPanel({ garment, sheet, selectedSize, isInStock, onAction 
         <HtmlView
           html={featured.value}
           faces={{ regular: font.family.regular, bold: font.family.bold }}
-          onLinkPress={(url) => void openUrl(url).catch(console.log)}
+          onLinkPress={openLink}
         />
       )}
       {/* An iPhone keeps the page as the shopper has left it. */}

@@ -1,8 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
-import { logError } from '@plovista/core/log/developerLog';
-import { openUrl } from '@plovista/platform/links';
+import { openLink } from '@plovista/core/services/openLink';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { WhatsAppSvg } from '../../icons/WhatsAppSvg';
@@ -16,9 +15,6 @@ interface VisitStoreProps {
   contact_us_number?: unknown;
   contact_us_whatsapp_url?: unknown;
 }
-
-const open = (url: string) =>
-  void openUrl(url).catch((error) => logError('An address could not be opened', error));
 
 /** Where a shopper finds somebody who knows about sizes. */
 export function VisitStore({ contact_us_number, contact_us_whatsapp_url }: VisitStoreProps) {
@@ -38,14 +34,14 @@ export function VisitStore({ contact_us_number, contact_us_whatsapp_url }: Visit
         </GuardedTouchable>
         <GuardedTouchable
           aria-label={translate('WhatsApp')}
-          onPress={() => open(String(contact_us_whatsapp_url))}
+          onPress={() => openLink(String(contact_us_whatsapp_url))}
           style={[styles.button, styles.small]}
         >
           <WhatsAppSvg />
         </GuardedTouchable>
         <GuardedTouchable
           aria-label={translate('Call us')}
-          onPress={() => open(`tel:${contact_us_number}`)}
+          onPress={() => openLink(`tel:${contact_us_number}`)}
           style={[styles.button, styles.small]}
         >
           <Icon name="phone" size={20} color={color.primaryBlack} />

@@ -9,6 +9,7 @@ import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
 import { storeText } from '../directory/storeDirectory';
 import { useStayInView } from '../nearby/useStayInView';
+import { TryAgain } from '../TryAgain';
 import { DeliveryPincodeSearch } from './DeliveryPincodeSearch';
 import type { DeliveredGarment } from './tatRequest';
 import { usePincodeCheck } from './usePincodeCheck';
@@ -43,14 +44,7 @@ function Check({ garment, clientId = '', onAction }: CheckProps) {
         Check Delivery Date
       </HvnText>
       <DeliveryPincodeSearch inputRef={field} check={check} />
-      {hasFailed && (
-        <View style={styles.line}>
-          <HvnText size="small" accessibilityLiveRegion="polite" style={styles.text}>
-            Something went wrong
-          </HvnText>
-          <Link title="Try again" onPress={() => check.search(pincode)} />
-        </View>
-      )}
+      {hasFailed && <TryAgain onPress={() => check.search(pincode)} />}
       {!pincode && <HvnText color="lightText">Pincode Unlocks :</HvnText>}
       <Line icon="package">{message ?? 'Free delivery by '}</Line>
       <Line
@@ -84,16 +78,14 @@ const Line = ({ icon, children, link, onPress }: LineProps) => (
     <HvnText accessibilityLiveRegion="polite" style={styles.text}>
       {children}
     </HvnText>
-    {link && onPress ? <Link title={link} onPress={onPress} /> : null}
+    {link ? (
+      <GuardedTouchable onPress={onPress} hitSlop={hitArea(20)}>
+        <HvnText face="medium" size="mini" style={styles.link}>
+          {link}
+        </HvnText>
+      </GuardedTouchable>
+    ) : null}
   </View>
-);
-
-const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <GuardedTouchable onPress={onPress} hitSlop={hitArea(20)}>
-    <HvnText face="medium" size="mini" style={styles.link}>
-      {title}
-    </HvnText>
-  </GuardedTouchable>
 );
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { SwiperFlatList } from '@plovista/app/ui/SwiperFlatList';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { settings } from '../../settings';
+import { listOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { FootShade } from '../../ui/FootShade';
 import { HvnText } from '../../ui/HvnText';
@@ -21,7 +21,7 @@ export function FindNearestStore({ clientId }: Pick<BlockViewProps, 'clientId'>)
   const { width } = useWindowDimensions();
   const [isInView, setInView] = useState(false);
   useViewableItems({ enabled: true, clientId, visibilityListener: setInView });
-  const banners = settings.nearest_store_block_banners as StoreBanner[] | undefined;
+  const banners = listOf<StoreBanner>('nearest_store_block_banners');
   if (!banners?.length) return null;
   return (
     <SwiperFlatList

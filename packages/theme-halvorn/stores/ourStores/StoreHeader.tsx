@@ -1,31 +1,23 @@
-import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { StyleSheet, View } from 'react-native';
 import { HeaderBackIcon } from '../../icons/HeaderBackIcon';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
+import { IconButton } from '../../ui/IconButton';
 
 const { color, spacing } = HvnStyleTokens;
 
 /** The way back, and what the page is called. */
-export function StoreHeader({ attributes: { title }, onAction }: BlockViewProps<{ title?: string }>) {
-  const translate = useTranslate();
-  return (
-    <View style={styles.bar}>
-      <GuardedTouchable
-        onPress={() => void onAction?.({ action: 'GO_BACK' })}
-        accessibilityLabel={translate('Back')}
-        style={styles.back}
-      >
-        <HeaderBackIcon />
-      </GuardedTouchable>
-      <HvnText face="medium" size="lg" accessibilityRole="header">
-        {title}
-      </HvnText>
-    </View>
-  );
-}
+export const StoreHeader = ({ attributes: { title }, onAction }: BlockViewProps<{ title?: string }>) => (
+  <View style={styles.bar}>
+    <IconButton label="Back" onPress={() => void onAction?.({ action: 'GO_BACK' })}>
+      <HeaderBackIcon />
+    </IconButton>
+    <HvnText face="medium" size="lg" accessibilityRole="header">
+      {title}
+    </HvnText>
+  </View>
+);
 
 const styles = StyleSheet.create({
   bar: {
@@ -35,5 +27,4 @@ const styles = StyleSheet.create({
     gap: spacing.nano,
     backgroundColor: color.white,
   },
-  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -4,7 +4,7 @@ import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { settings } from '../../settings';
+import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { BrowseStore } from '../nearby/BrowseStore';
 import { KeyboardSpacer } from '../nearby/KeyboardSpacer';
@@ -22,7 +22,7 @@ const close = () => setAppState('showPincodeModal', false);
 export function PincodeSheet({ onAction }: Pick<BlockViewProps, 'onAction'>) {
   const isOpen = useAppState((state) => state.showPincodeModal === true);
   const isMountedLast = useIsMountedLast();
-  const banner = settings.nearest_store_block_banner as { url?: string } | undefined;
+  const { url: banner } = mediaOf('nearest_store_block_banner');
   return (
     <>
       <StorePincodeFill />
@@ -35,7 +35,7 @@ export function PincodeSheet({ onAction }: Pick<BlockViewProps, 'onAction'>) {
         label="Find your nearest store"
       >
         <ScrollView keyboardShouldPersistTaps="handled" bounces={false}>
-          {banner?.url ? <UrlImage uri={banner.url} resizeMode="cover" style={styles.banner} /> : null}
+          {banner ? <UrlImage uri={banner} resizeMode="cover" style={styles.banner} /> : null}
           <View style={styles.content}>
             <NearestStoreTitle />
             <NearestStoreSearch

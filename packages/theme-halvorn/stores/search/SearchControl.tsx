@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
+import { TryAgain } from '../TryAgain';
 import type { SearchControl as Control } from './useSearchControl';
 
 const { color, spacing } = HvnStyleTokens;
@@ -85,20 +86,7 @@ export function SearchControl({
 
 /** What to say of a search that has brought no stores. */
 function Outcome({ control, ink, emptyNotice }: { control: Control; ink: string; emptyNotice?: string }) {
-  if (control.status === 'failed') {
-    return (
-      <View style={styles.failure}>
-        <HvnText color={ink} accessibilityLiveRegion="polite">
-          Something went wrong
-        </HvnText>
-        <Touchable onPress={() => void control.retry()} hitSlop={spacing.base}>
-          <HvnText face="medium" color={ink} style={styles.link}>
-            Try again
-          </HvnText>
-        </Touchable>
-      </View>
-    );
-  }
+  if (control.status === 'failed') return <TryAgain ink={ink} onPress={() => void control.retry()} />;
   const notice =
     control.status === 'placeless'
       ? 'Your phone does not tell us where you are. Please search by pincode.'
@@ -130,6 +118,4 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     gap: spacing.small,
   },
-  failure: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.base },
-  link: { textDecorationLine: 'underline' },
 });

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HelpContactOptions } from '../../contact/HelpContactOptions';
+import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 import { AboutUSContactButton } from '../AboutUSContactButton';
 import { FadeRise } from '../Entrance';
-import { mediaOf } from '../media';
 import type { StorySectionProps } from '../StoryPageList';
 import { StoryVideo } from '../StoryVideo';
 import { ChapterTitle, Headline, Muted, Paragraph } from '../texts';

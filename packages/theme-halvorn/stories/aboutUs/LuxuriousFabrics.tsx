@@ -1,9 +1,9 @@
 import { setAppState } from '@plovista/core/state/appState';
 import { StyleSheet, View } from 'react-native';
+import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { AboutUSContactButton } from '../AboutUSContactButton';
 import { FadeRise } from '../Entrance';
-import { mediaOf } from '../media';
 import type { StorySectionProps } from '../StoryPageList';
 import { StoryVideo } from '../StoryVideo';
 import { ChapterTitle, Headline, Paragraph } from '../texts';

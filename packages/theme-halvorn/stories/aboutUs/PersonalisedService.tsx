@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { AboutUSContactButton } from '../AboutUSContactButton';
 import { FadeRise } from '../Entrance';
 import { FindStoreButton } from '../FindStoreButton';
-import { mediaOf } from '../media';
 import type { StorySectionProps } from '../StoryPageList';
 import { StoryVideo } from '../StoryVideo';
 import { ChapterTitle, Headline } from '../texts';

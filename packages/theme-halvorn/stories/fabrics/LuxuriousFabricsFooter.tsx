@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { listOf, type Media } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { FadeRise } from '../Entrance';
 import { FindStoreButton } from '../FindStoreButton';
-import { entriesOf, type Media } from '../media';
 import type { StorySectionProps } from '../StoryPageList';
 import { StoryVideo } from '../StoryVideo';
 import { Headline, Muted, Paragraph } from '../texts';
@@ -22,7 +22,7 @@ export function LuxuriousFabricsFooter({
   index,
   currentIndex,
 }: Pick<StorySectionProps, 'scrollY' | 'onAction' | 'index' | 'currentIndex'>) {
-  const plies = entriesOf<Ply>('luxurious_fabrics_ply');
+  const plies = listOf<Ply>('luxurious_fabrics_ply');
   if (!plies) return null;
   return (
     <View style={styles.section}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { FadeRise } from '../Entrance';
-import { mediaOf } from '../media';
 import type { StorySectionProps } from '../StoryPageList';
 import { StoryPicture } from '../StoryPicture';
 import { StoryVideo } from '../StoryVideo';

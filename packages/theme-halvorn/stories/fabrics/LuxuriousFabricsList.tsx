@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { CrossArrowSvg } from '../../icons/CrossArrowSvg';
+import { listOf, type Media } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { FadeRise } from '../Entrance';
 import { actionOf, type EntryAction } from '../entryAction';
-import { entriesOf, type Media } from '../media';
 import type { StorySectionProps } from '../StoryPageList';
 import { StoryPicture } from '../StoryPicture';
 import { Headline, Paragraph } from '../texts';
@@ -20,7 +20,7 @@ interface FabricTopic {
 
 /** What there is to know about fabrics, a page each. */
 export function LuxuriousFabricsList({ scrollY, onAction }: Pick<StorySectionProps, 'scrollY' | 'onAction'>) {
-  const topics = entriesOf<FabricTopic>('luxurious_fabrics');
+  const topics = listOf<FabricTopic>('luxurious_fabrics');
   if (!topics) return null;
   return (
     <View style={styles.section}>

@@ -4,10 +4,10 @@ import { startsSilent } from '@plovista/platform/filmSound';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { listOf, type Media, mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 import { CardStrip } from '../CardStrip';
-import { entriesOf, type Media, mediaOf } from '../media';
 import { StoryVideo } from '../StoryVideo';
 import { Headline, Muted, Paragraph } from '../texts';
 
@@ -23,7 +23,7 @@ interface ThreadCount {
 export function AboutThreadCount({ clientId }: Pick<BlockViewProps, 'clientId'>) {
   const [isInView, setInView] = useState(false);
   useViewableItems({ clientId, enabled: true, visibilityListener: setInView });
-  const counts = entriesOf<ThreadCount>('gentleman_cut_thread_details') ?? [];
+  const counts = listOf<ThreadCount>('gentleman_cut_thread_details') ?? [];
   return (
     <View style={styles.section}>
       <View style={styles.inset}>

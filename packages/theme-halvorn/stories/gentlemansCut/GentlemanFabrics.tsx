@@ -1,9 +1,9 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { StyleSheet, View } from 'react-native';
+import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 import { FindStoreButton } from '../FindStoreButton';
-import { mediaOf } from '../media';
 import { Headline, Muted, Paragraph } from '../texts';
 import { SquarePicture } from './SquarePicture';
 

@@ -1,9 +1,9 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, View } from 'react-native';
+import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { AboutUSContactButton } from '../AboutUSContactButton';
-import { mediaOf } from '../media';
 import { TitlePicture } from '../TitlePicture';
 import { Headline, Muted, Paragraph } from '../texts';
 import { MillsMarque } from './MillsMarque';

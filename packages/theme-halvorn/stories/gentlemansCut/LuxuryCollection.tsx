@@ -7,9 +7,9 @@ import { RowHeader } from '../../rows/RowTitle';
 import { CollectionProductsBlock } from '../../rows/scrollers/CollectionProductsBlock';
 import { stripAt } from '../../rows/strip';
 import { ViewAll } from '../../rows/ViewAll';
+import type { Media } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
-import type { Media } from '../media';
 import { Headline, Paragraph } from '../texts';
 
 const { dimensions, spacing } = HvnStyleTokens;
@@ -65,9 +65,15 @@ const Picture = ({ image, width }: { image?: Media; width: number }) => (
 );
 
 const styles = StyleSheet.create({
-  block: { paddingVertical: spacing.xl },
-  words: { gap: spacing.mini, marginHorizontal: spacing.md, marginBottom: spacing.lg },
-  pictures: { flexDirection: 'row', justifyContent: 'center', gap: fullWidth / 60, marginBottom: spacing.md },
+  // The cards have room of their own below them.
+  block: { paddingTop: spacing.xl },
+  words: { gap: spacing.mini, marginHorizontal: spacing.base, marginBottom: spacing.lg },
+  pictures: {
+    flexDirection: 'row',
+    gap: fullWidth / 60,
+    marginStart: spacing.base,
+    marginBottom: spacing.md,
+  },
   filling: { width: '100%', height: '100%' },
   strip: stripAt(spacing.base),
 });

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { listOf } from '../../settings';
 import { AboutUSContactButton } from '../AboutUSContactButton';
 import { EndlessStrip, type StripEntry } from '../EndlessStrip';
-import { entriesOf } from '../media';
 
 /** The mills that weave the collection's fabrics, passing by above the way to their stories. */
 export function MillsMarque({ onPress }: { onPress: () => void }) {
-  const mills = entriesOf<StripEntry>('gentleman_cut_marque');
+  const mills = listOf<StripEntry>('gentleman_cut_marque');
   if (!mills) return null;
   return (
     <View style={styles.section}>

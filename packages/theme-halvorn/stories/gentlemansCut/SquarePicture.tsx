@@ -1,24 +1,18 @@
 import { useScrollValueY } from '@plovista/app/page/scrollValue';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
-import { useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { useOnScroll } from '../Entrance';
+import { useInWindow } from '../useInWindow';
 
 const side = HvnStyleTokens.dimensions.fullWidth;
 
 /** A picture over the full width, a little larger than its frame until some of it is in the window. */
 export function SquarePicture({ uri }: { uri: string }) {
-  const { height: windowHeight } = useWindowDimensions();
-  const frame = useRef<View>(null);
-  const [isInView, setInView] = useState(false);
-  const look = () =>
-    frame.current?.measureInWindow((_x, y, _width, height) => setInView(y + height > 0 && y < windowHeight));
-  useOnScroll(useScrollValueY(), look);
+  const [isInWindow, frame] = useInWindow(useScrollValueY());
   return (
-    <View ref={frame} collapsable={false} onLayout={look} style={styles.frame}>
-      <Animated.View style={[styles.filling, zoom, { transform: [{ scale: isInView ? 1 : 1.05 }] }]}>
+    <View {...frame} style={styles.frame}>
+      <Animated.View style={[styles.filling, zoom, { transform: [{ scale: isInWindow ? 1 : 1.05 }] }]}>
         <UrlImage uri={uri} resizeMode="cover" style={styles.filling} />
       </Animated.View>
     </View>

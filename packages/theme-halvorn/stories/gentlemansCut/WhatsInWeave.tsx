@@ -4,8 +4,8 @@ import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { mediaKind } from '../../drops/DailyDropsHeader';
+import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { mediaOf } from '../media';
 import { StoryVideo } from '../StoryVideo';
 import { Headline, Paragraph } from '../texts';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { Media } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
 import type { EntrySectionProps } from '../entriesPage';
 import { actionOf, type EntryAction } from '../entryAction';
-import type { Media } from '../media';
 import { StoryPicture } from '../StoryPicture';
 import { Headline, Paragraph } from '../texts';
 import { rule } from './MaterialsHeader';

@@ -1,7 +1,7 @@
 import { isRecord } from '@plovista/platform/isRecord';
 import type { ViewStyle } from 'react-native';
+import type { Media } from '../../settings';
 import type { EntryAction } from '../entryAction';
-import type { Media } from '../media';
 
 /** Fabrics that belong together, as the settings hold them. */
 export interface Composition {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import type { Media } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { FilmWithSound } from '../FilmWithSound';
-import type { Media } from '../media';
 
 export interface CommunityEntry {
   video?: Media;

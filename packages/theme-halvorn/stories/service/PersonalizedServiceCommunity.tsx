@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { listOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 import { FadeRise } from '../Entrance';
-import { entriesOf } from '../media';
 import type { StorySectionProps } from '../StoryPageList';
 import { Headline, Muted, Paragraph } from '../texts';
 import { useFirstViewable } from '../useFirstViewable';
@@ -28,7 +28,7 @@ export function PersonalizedServiceCommunity({
       </FadeRise>
       <FlatList
         horizontal
-        data={entriesOf<CommunityEntry>('personalised_service_community_list')}
+        data={listOf<CommunityEntry>('personalised_service_community_list')}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => (
           <CommunityVideoItem

@@ -1,7 +1,7 @@
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, View } from 'react-native';
+import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { mediaOf } from '../media';
 import { TitlePicture } from '../TitlePicture';
 import { Paragraph } from '../texts';
 

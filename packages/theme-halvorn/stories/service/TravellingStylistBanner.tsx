@@ -1,10 +1,10 @@
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, Text, View } from 'react-native';
+import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
 import { FadeRise } from '../Entrance';
-import { mediaOf } from '../media';
 import type { StorySectionProps } from '../StoryPageList';
 import { Headline, Paragraph } from '../texts';
 

@@ -1,9 +1,9 @@
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, View } from 'react-native';
+import { listOf, type Media } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 import { CardStrip } from '../CardStrip';
-import { entriesOf, type Media } from '../media';
 import { Paragraph } from '../texts';
 
 const { color, dimensions, spacing } = HvnStyleTokens;
@@ -17,7 +17,7 @@ interface FitProblem {
 
 /** What goes wrong with standard sizes, one numbered card beside the other. */
 export function FitProblems() {
-  const problems = entriesOf<FitProblem>('expert_and_tailoring_unique_sizes_scroll_data') ?? [];
+  const problems = listOf<FitProblem>('expert_and_tailoring_unique_sizes_scroll_data') ?? [];
   if (problems.length === 0) return null;
   return (
     <View style={styles.section}>

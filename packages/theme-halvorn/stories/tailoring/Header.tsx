@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { mediaOf } from '../media';
 import type { StorySectionProps } from '../StoryPageList';
 import { StoryVideo } from '../StoryVideo';
 import { TitlePicture } from '../TitlePicture';

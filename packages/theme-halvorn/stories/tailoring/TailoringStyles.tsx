@@ -1,9 +1,9 @@
 import { getUser } from '@plovista/core/services/user';
 import { StyleSheet, View } from 'react-native';
+import { listOf, type Media } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { AboutUSContactButton } from '../AboutUSContactButton';
 import { FadeRise } from '../Entrance';
-import { entriesOf, type Media } from '../media';
 import type { StorySectionProps } from '../StoryPageList';
 import { StoryPicture } from '../StoryPicture';
 import { Headline, Muted, Paragraph } from '../texts';
@@ -32,7 +32,7 @@ const frameOf = ({ position, styleLabel = '' }: TailoringStyle) => ({
 
 /** What can be chosen of a garment, and the way to a stylist. */
 export function TailoringStyles({ scrollY, onAction }: Pick<StorySectionProps, 'scrollY' | 'onAction'>) {
-  const entries = entriesOf<TailoringStyle>('expert_and_fit_tailoring_style');
+  const entries = listOf<TailoringStyle>('expert_and_fit_tailoring_style');
   if (!entries) return null;
   const askStylist = () =>
     void onAction?.({ action: 'OPEN_INAPP_PAGE', pageId: 'Z29QRa3Sx6', params: { pageData: getUser() } });

@@ -1,36 +1,28 @@
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { FilmWithSound } from '../FilmWithSound';
 import type { StorySectionProps } from '../StoryPageList';
 import { StoryPicture } from '../StoryPicture';
 import { TitlePicture } from '../TitlePicture';
 import { Paragraph } from '../texts';
+import { VeskoFilm } from './VeskoFilm';
 import { veskoPage } from './veskoPage';
 
 const { dimensions, spacing } = HvnStyleTokens;
 const { fullWidth } = dimensions;
 
 /** The story's title, its film and where it takes place. */
-export function Opening({
-  scrollY,
-  index,
-  currentIndex,
-}: Pick<StorySectionProps, 'scrollY' | 'index' | 'currentIndex'>) {
+export function Opening(place: Pick<StorySectionProps, 'scrollY' | 'index' | 'currentIndex'>) {
   const { header_video, khotachiwadi_image, description } = veskoPage();
   return (
     <View>
       <TitlePicture setting="vesko_logo" title="Vesko" style={styles.title} />
-      {header_video?.url ? (
-        <FilmWithSound
-          video={header_video}
-          isCurrent={index === currentIndex}
-          resizeMode="contain"
-          posterResizeMode="contain"
-          surfaceType="textureView"
-          style={styles.film}
-        />
-      ) : null}
-      <StoryPicture scrollY={scrollY} image={khotachiwadi_image} resizeMode="contain" style={styles.place} />
+      <VeskoFilm {...place} video={header_video} resizeMode="contain" style={styles.film} />
+      <StoryPicture
+        scrollY={place.scrollY}
+        image={khotachiwadi_image}
+        resizeMode="contain"
+        style={styles.place}
+      />
       {description ? <Paragraph style={styles.text}>{description}</Paragraph> : null}
     </View>
   );

@@ -1,33 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { FadeRise } from '../Entrance';
-import { FilmWithSound } from '../FilmWithSound';
 import type { StorySectionProps } from '../StoryPageList';
 import { StoryPicture } from '../StoryPicture';
 import { Headline, Muted, Paragraph } from '../texts';
+import { VeskoFilm } from './VeskoFilm';
 import { veskoPage } from './veskoPage';
 
 const { dimensions, spacing } = HvnStyleTokens;
 const { fullWidth } = dimensions;
 
 /** The fitting, as a film. */
-export function VeskoStyleVideo({
-  scrollY,
-  index,
-  currentIndex,
-}: Pick<StorySectionProps, 'scrollY' | 'index' | 'currentIndex'>) {
+export function VeskoStyleVideo(place: Pick<StorySectionProps, 'scrollY' | 'index' | 'currentIndex'>) {
+  const { scrollY } = place;
   const { style_video, vesko_styles_grid_left_image_2, vesko_styles_grid_right_image_2 } = veskoPage();
   const pair = [vesko_styles_grid_left_image_2, vesko_styles_grid_right_image_2];
   return (
     <View style={styles.section}>
-      {style_video?.url ? (
-        <FilmWithSound
-          video={style_video}
-          isCurrent={index === currentIndex}
-          surfaceType="textureView"
-          style={styles.film}
-        />
-      ) : null}
+      <VeskoFilm {...place} video={style_video} style={styles.film} />
       <View style={styles.pair}>
         {pair.map(
           (image, side) =>

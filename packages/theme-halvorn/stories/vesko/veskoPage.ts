@@ -1,4 +1,4 @@
-import { entriesOf, type Media } from '../media';
+import { listOf, type Media } from '../../settings';
 
 interface VeskoPage {
   header_video?: Media;
@@ -20,4 +20,4 @@ interface VeskoPage {
 }
 
 /** The films, pictures and garments of the story, as the settings have them. */
-export const veskoPage = (): VeskoPage => entriesOf<VeskoPage>('vesko_page_data')?.[0] ?? {};
+export const veskoPage = (): VeskoPage => listOf<VeskoPage>('vesko_page_data')?.[0] ?? {};

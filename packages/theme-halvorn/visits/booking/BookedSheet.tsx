@@ -2,11 +2,11 @@ import type { OnAction } from '@plovista/app/types';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { settings } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnButton } from '../../ui/HvnButton';
 import { HvnText } from '../../ui/HvnText';
 import { TitleBar } from '../../ui/TitleBar';
+import { pictureOf } from '../stylist/stylistSettings';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -18,7 +18,7 @@ interface BookedSheetProps {
 
 /** Tells that the visit is in the bag, and leads on to pay for it. */
 export function BookedSheet({ isVisible, onClose, onAction }: BookedSheetProps) {
-  const picture = settings.traveling_stylist_top_image as { url?: string } | undefined;
+  const picture = pictureOf('top');
   const openBag = () => {
     onClose();
     void onAction?.({ action: 'OPEN_CART' });
@@ -34,7 +34,7 @@ export function BookedSheet({ isVisible, onClose, onAction }: BookedSheetProps) 
     >
       <TitleBar title="Book Home Visit" onClose={onClose} isRuled />
       <ScrollView style={styles.body} contentContainerStyle={styles.content}>
-        {picture?.url ? <UrlImage uri={picture.url} resizeMode="contain" style={styles.picture} /> : null}
+        {picture ? <UrlImage uri={picture} resizeMode="contain" style={styles.picture} /> : null}
         <HvnText size="md" style={styles.text}>
           Your appointment request for the travelling stylist has been added to cart. Proceed with payment to
           confirm.

@@ -1,10 +1,10 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageStateApi } from '@plovista/core/state/pageState';
+import { sheetDelay } from '@plovista/ui/modal/sheetDelay';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { sheetDelay } from '../../ui/sheetDelay';
 import { type CartProduct, useVisitInBag } from '../visitLine';
 import { BookHomeVisitButton } from './BookHomeVisitButton';
 import { StylistBottomImage } from './StylistBottomImage';

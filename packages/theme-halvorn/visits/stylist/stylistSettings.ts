@@ -1,8 +1,8 @@
-import { settings } from '../../settings';
+import { listOf, mediaOf } from '../../settings';
 
 /** The address of a picture that the configuration has for the page. */
 export const pictureOf = (name: 'top' | 'center' | 'bottom'): string | undefined =>
-  (settings[`traveling_stylist_${name}_image`] as { url?: string } | undefined)?.url;
+  mediaOf(`traveling_stylist_${name}_image`).url;
 
 interface Step {
   icon?: { url?: string };
@@ -21,6 +21,6 @@ interface Question {
   description: string;
 }
 
-export const steps = () => (settings.stylist_how_it_works ?? []) as Step[];
-export const quotes = () => (settings.stylist_social_proof ?? []) as Quote[];
-export const questions = () => (settings.stylist_faqs ?? []) as Question[];
+export const steps = () => listOf<Step>('stylist_how_it_works') ?? [];
+export const quotes = () => listOf<Quote>('stylist_social_proof') ?? [];
+export const questions = () => listOf<Question>('stylist_faqs') ?? [];

@@ -20,7 +20,7 @@ export const kitCards: Page = ({ picture }) => {
     plovistaAction: openPage('jacket', 'The jacket'),
   }));
   return {
-    title: 'Cards, notices and swipers',
+    title: 'Cards and swipers',
     attributes: { ...screen, backgroundColor: '#FFFFFF' },
     blocks: [
       kitBlock('TextNotice', { message: 'Closed on Monday', status: 'warning' }),
@@ -71,8 +71,7 @@ export const kitCards: Page = ({ picture }) => {
       ),
       example(
         'Lists',
-        kitBlock('SearchBar', { label: 'Search' }),
-        kitBlock('HistoryHeader'),
+        kitBlock('PlainRows'),
         kitBlock('NotificationWidget', {
           title: 'Your jacket is ready',
           message: 'Come by any time until eight, and try it on.',

@@ -27,7 +27,7 @@ const menu = [
 
 /** The older kit's fields, as they fill a form, and its small controls. */
 export const kitControls: Page = ({ picture }) => ({
-  title: 'Fields and small controls',
+  title: 'Fields and controls',
   attributes: { ...screen, backgroundColor: '#FFFFFF', insideKeyboardAvoidingView: true },
   blocks: [
     example(

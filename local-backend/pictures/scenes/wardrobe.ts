@@ -5,7 +5,7 @@ import type { Scene } from '../picture';
 import { fade, glow, group, path, rect, repeat, stroke } from '../shapes';
 
 /** A shirt in a dark wardrobe, under a lamp. There is room for words above it. */
-export const hangingShirt: Scene = {
+export const wardrobe: Scene = {
   width: 1080,
   height: 1800,
   keep: 'bottom',

@@ -1,0 +1,11 @@
+export { ColumContainer, ColumItem } from '@plovista/ui/structure/columns';
+export { InAppPage as KitInAppPage } from '@plovista/ui/structure/InAppPage';
+export { TabBlock as KitTabBlock, TabBlockScene as KitTabPage } from '@plovista/ui/tabs/TabBlock';
+export { KitFormRadioItem } from '../../selection/KitFormRadioItem';
+export { LayoutIcon as KitIconBlock } from '../controls/LayoutIcon';
+export { KitFormInput } from './KitFormInput';
+export { KitJsonView } from './KitJsonView';
+export { KitSkeletonDemo } from './KitSkeletonDemo';
+export { KitSocialLoginBlock } from './KitSocialLoginBlock';
+export { KitTabItem } from './KitTabItem';
+export { KitTabs } from './KitTabs';

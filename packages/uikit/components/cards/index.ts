@@ -1,0 +1,3 @@
+export { BlockCard } from './BlockCard';
+export { Card } from './Card';
+export { CartCard } from './CartCard';

@@ -1,0 +1,13 @@
+import { type LayoutIconProps, LayoutIcon as ThemeLayoutIcon } from '@plovista/ui/rows/LayoutIcon';
+import { usePvThemeState } from '../../theme/PvThemeProvider';
+
+/** An icon to press, with a number in the kit's colour where there is something to count. */
+export function LayoutIcon({ attributes, ...props }: LayoutIconProps) {
+  const { color } = usePvThemeState();
+  return (
+    <ThemeLayoutIcon
+      {...props}
+      attributes={{ ...attributes, activeColor: attributes.activeColor ?? color.primary }}
+    />
+  );
+}

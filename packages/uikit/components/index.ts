@@ -1,0 +1,37 @@
+/** Views of whole parts of a page, and the kit's controls with them. */
+export { Divider } from '@plovista/ui/content/Divider';
+export { Spacer } from '@plovista/ui/content/Spacer';
+export { FloatingLabelInput } from '@plovista/ui/forms/FloatingLabelInput';
+export { PhoneInputBlock } from '@plovista/ui/forms/PhoneInputBlock';
+export { UiKitInput as InputBlock } from '@plovista/ui/forms/UiKitInput';
+export { TextList } from '@plovista/ui/rows/TextList';
+export { PageHead } from '@plovista/ui/structure/PageHead';
+export { Badge } from '../badge/Badge';
+export { Button } from '../button/Button';
+export {
+  AppImage,
+  LargeImage,
+  ListImage,
+  ProductScrollerImage,
+} from '../images/AppImage';
+export { TouchableImage } from '../images/TouchableImage';
+export { CheckBox } from '../selection/CheckBox';
+export { Radio } from '../selection/Radio';
+export { Stepper } from '../stepper/Stepper';
+export * from './blocks';
+export { CheckoutButton } from './cart/CheckoutButton';
+export { AttrButton } from './controls/AttrButton';
+export { BadgeBlock } from './controls/BadgeBlock';
+export { Confirm } from './controls/Confirm';
+export { FloatingButton } from './controls/FloatingButton';
+export { LayoutIcon } from './controls/LayoutIcon';
+export { DateTimePicker } from './fields/DateTimePicker';
+export { FormCheckboxInputBlock } from './fields/FormCheckboxInputBlock';
+export { Input } from './fields/Input';
+export { RadioSelectInput } from './fields/RadioSelectInput';
+export { Select } from './fields/Select';
+export * from './lists';
+export { DrawerMenuList } from './menu/DrawerMenuList';
+export { ActionBar } from './rows/ActionBar';
+export { TableCell } from './rows/TableCell';
+export { NewSwiper } from './swipers/NewSwiper';

@@ -1,0 +1,42 @@
+import { InnerBlocks } from '@plovista/app/blocks/InnerBlocks';
+import type { BlockViewProps } from '@plovista/app/types';
+import { BottomSheet as Sheet } from '@plovista/ui/modal/BottomSheet';
+import { useState } from 'react';
+import { Button } from '../../button/Button';
+import { PlovistaText } from '../../text/PlovistaText';
+
+interface BottomSheetAttributes {
+  title?: string;
+  subTitle?: string;
+}
+
+type BottomSheetProps = Pick<
+  BlockViewProps<BottomSheetAttributes>,
+  'attributes' | 'innerBlocks' | 'BlocksView' | 'onAction'
+> & {
+  /** What its blocks are about. */
+  data?: unknown;
+};
+
+/** A sheet with the blocks that the page has in it. It is open at first, and its button opens it again. */
+export function BottomSheet({ attributes: { title, subTitle }, data, ...blocks }: BottomSheetProps) {
+  const [isOpen, setOpen] = useState(true);
+  return (
+    <>
+      <Button small onPress={() => setOpen(true)}>
+        Open modal
+      </Button>
+      <Sheet title={title} visible={isOpen} setVisible={setOpen}>
+        {subTitle ? (
+          <PlovistaText category="highlighter1" status="grey" style={subTitleStyle}>
+            {subTitle}
+          </PlovistaText>
+        ) : null}
+        <InnerBlocks {...blocks} customBlockData={data} />
+      </Sheet>
+    </>
+  );
+}
+
+/** In line with the title, and close to it. */
+const subTitleStyle = { marginTop: -12, marginBottom: 12, marginHorizontal: 16 };

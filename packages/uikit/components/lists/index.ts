@@ -1,0 +1,13 @@
+export { GridItemBlock as GridItem } from '@plovista/app/blocks/tiles/GridItemBlock';
+export { SearchBar } from '@plovista/ui/inputs/SearchBar';
+export { Accordion } from '@plovista/ui/structure/Accordion';
+export { ListItem } from '../../list/ListItem';
+export { VariationListing } from '../../selection/VariationListing';
+export * from '../cards';
+export * from '../notices';
+export * from '../swipers';
+export { BottomSheet } from './BottomSheet';
+export { DropDown } from './DropDown';
+export { HistoryHeader } from './HistoryHeader';
+export { NotificationWidget } from './NotificationWidget';
+export { ProductListBlock } from './ProductListBlock';

@@ -1,0 +1,49 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import type { BlockViewProps, OnAction } from '@plovista/app/types';
+import { logError } from '@plovista/core/log/developerLog';
+import { useFollowing } from '@plovista/core/state/useFollowing';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
+import { messageAction } from '@plovista/shopify/actions/showMessage';
+import { isRefused, readResult } from '@plovista/shopify/hooks/products/changeBag';
+
+interface RowQuantityInput {
+  product: unknown;
+  /** How many the bag holds, as the page knows. */
+  inBag: number;
+  onAction?: OnAction;
+  pageDispatch?: BlockViewProps['pageDispatch'];
+}
+
+/** How many of a product the bag holds, and how a row of a list changes that. */
+export function useRowQuantity({ product, inBag, onAction, pageDispatch }: RowQuantityInput) {
+  const translate = useTranslate();
+  const [quantity, setQuantity] = useFollowing(inBag);
+  const [isBusy, runAlone] = useSingleRun();
+  const say = (text?: string) => onAction?.(messageAction(text));
+
+  async function change(wanted: number): Promise<void> {
+    const action =
+      wanted > quantity
+        ? { action: 'ADD_TO_CART', params: { product, quantity: 1 } }
+        : { action: 'UPDATE_CART_QUANTITY', params: { product, quantity: wanted } };
+    try {
+      const result = await onAction?.(action);
+      if (isRefused(result)) {
+        await say(readResult(result).message);
+        return;
+      }
+      pageDispatch?.({ type: 'SET_VALUE', name: 'cartResponse', value: result });
+      setQuantity(wanted);
+      await say(translate('Cart updated'));
+    } catch (error) {
+      logError('The quantity of a product could not be changed', error);
+      await say(translate('Something went wrong, please try again'));
+    }
+  }
+
+  return {
+    quantity,
+    isBusy,
+    change: (wanted: number) => void runAlone(() => change(wanted)),
+  };
+}

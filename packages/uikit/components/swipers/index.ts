@@ -1,0 +1,2 @@
+export { AnySwiper } from './AnySwiper';
+export { ImageSwiper } from './ImageSwiper';

@@ -1,4 +1,3 @@
-import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps, OnAction } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useUser } from '@plovista/core/services/user';

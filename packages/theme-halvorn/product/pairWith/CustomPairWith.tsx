@@ -1,6 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { useFilter } from '@plovista/core/hooks/drawing';
-import type { UnknownRecord } from '@plovista/core/types';
+import { ProductCardStrip } from '@plovista/shopify/blocks/products/ProductCardStrip';
 import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -30,41 +29,20 @@ export function CustomPairWith(props: BlockViewProps<PairWithAttributes>) {
 
 const { spacing } = HvnStyleTokens;
 
-const scrollerOf = (ids: string[]): UnknownRecord => ({
-  horizontal: true,
+const cards = {
   loadingLayout: 'product-scroller',
   __plovistaFlatListProps: { contentContainerStyle: stripAt(spacing.md) },
   surface: 'pair-with-product-scroller',
   referrer: { name: 'hvn-pair-with-product-scroller', type: 'product-scroller', title: 'Pair With' },
-  dataSource: {
-    source: 'shopify',
-    attributes: {
-      mapping: { items: 'data.data.products.edges' },
-      methodName: 'products',
-      params: { ids, productsLimit: 10 },
-    },
-    repeatable: 'Yes',
-    repeatItem: 'DataSource',
-  },
-  plovistaAction: { action: 'OPEN_PRODUCT_DETAIL', params: { pageData: '{{ blockItem }}' } },
-});
+};
 
 interface PairScrollerProps extends BlockViewProps {
   ids: string[];
   isReady: boolean;
 }
 
-function PairScroller({
-  ids,
-  isReady,
-  innerBlocks,
-  BlockItem,
-  BlocksView,
-  currentAction,
-  onAction,
-}: PairScrollerProps) {
+function PairScroller({ ids, isReady, ...block }: PairScrollerProps) {
   const { productList } = useProducts({ query: { productIds: ids }, limit: 10 });
-  const attributes = useFilter('shopify-product-scroller-attributes', scrollerOf(ids));
   const isForSale = ({ node }: NonNullable<typeof productList>[number]) =>
     node.variants?.edges[0]?.node.availableForSale === true;
   if (!isReady || (productList && !productList.some(isForSale))) return null;
@@ -73,18 +51,7 @@ function PairScroller({
       <RowTitle face="medium" size="lg" style={styles.title}>
         Pair With
       </RowTitle>
-      <BlockItem
-        block={{
-          name: 'plovista/product-grid-item',
-          clientId: 'product-list',
-          isValid: true,
-          innerBlocks,
-          attributes,
-        }}
-        BlocksView={BlocksView}
-        currentAction={currentAction}
-        onAction={onAction}
-      />
+      <ProductCardStrip {...block} ids={ids} attributes={cards} />
     </View>
   );
 }

@@ -11,6 +11,7 @@ import { orderEase, orderEditor } from './orderServices';
 import { otp } from './otp/service';
 import { pages } from './pages';
 import { pincodes } from './pincodes';
+import { placeholders } from './placeholders';
 import { capture } from './plovista/capture';
 import { events } from './plovista/events';
 import { plovista } from './plovista/service';
@@ -52,4 +53,5 @@ export const services: Record<string, Service> = {
   oneClick,
   oneClickSandbox: oneClick,
   xeno,
+  placeholders,
 };

@@ -22,6 +22,7 @@ const layers = [
   'packages/plovista-ui/{cart,filters,product}',
   'packages/shopify',
   'packages/{shopify-core-theme,uikit/components}',
+  'packages/shopify/demo',
   'packages/theme-halvorn',
   'packages/{plugins,extensions}',
   'local-backend',

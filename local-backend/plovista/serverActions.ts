@@ -60,6 +60,17 @@ const texts = {
     deps.coreDispatch({ type: 'SET_PAGE_VAR', name: 'productColors', value });
     return { status: 'success' };`,
 
+  // Takes what a shopper says of a product. Without stars, the shop refuses it.
+  SUBMIT_PRODUCT_REVIEW: `
+    const { id, content, rating } = action.params;
+    const { displayName: name, email } = deps.appStorageState.user || {};
+    const mutationData = { product_id: id, name, email, rating, title: 'From the app', body: content };
+    const query = { methodName: 'addReview', params: { mutationData } };
+    const [answer] = await deps.runDataSource({ dataSource: { source: 'shopify' } }, query);
+    const { data } = answer.data;
+    if (!data || !data.judgemeReviews) return { status: 'fail', message: 'How many stars is it worth?' };
+    return { status: 'success', message: 'Thank you. Others will read it soon.' };`,
+
   // Pays with a gift card, and says why when it can't: the app's own actions leave that to whoever asks.
   DEMO_GIFT_CARD: `
     const tell = (title) => deps.handleAction({ action: 'SHOW_MESSAGE', params: { title } }, deps);

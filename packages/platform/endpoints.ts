@@ -35,6 +35,7 @@ export const serviceHosts = {
   oneClick: () => 'https://checkout.gokwik.example',
   oneClickSandbox: () => 'https://sandbox.checkout.gokwik.example',
   xeno: () => 'https://loyalty.xeno.example',
+  placeholders: () => 'https://placeholders.example',
 };
 
 export type Service = keyof typeof serviceHosts;

@@ -7,6 +7,7 @@ export type { WebViewProps } from 'react-native-webview';
 export interface WebViewHandle {
   goBack(): void;
   reload(): void;
+  stopLoading(): void;
   injectJavaScript(script: string): void;
   postMessage(message: string): void;
 }

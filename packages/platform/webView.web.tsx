@@ -70,6 +70,7 @@ export const WebView = forwardRef<WebViewHandle, WebViewProps>(function WebView(
   useImperativeHandle(ref, () => ({
     goBack: () => {},
     reload: () => frame.current?.setAttribute('src', frame.current.src),
+    stopLoading: () => {},
     injectJavaScript: () => {},
     postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
   }));

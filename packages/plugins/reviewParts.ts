@@ -1,12 +1,9 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { parse } from '@plovista/core/template/parse';
 import type { ActionHandler, BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
-import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { fillScreen } from '@plovista/shopify/pages/fillScreen';
 
 /** What the plug-ins of review services have in common. */
-
-export const numericId = (productId: unknown): string => String(shopifyIdHelper(productId, true));
 
 /** The line on a product's page that leads to what others say of it. */
 export const reviewBar = (clientId: string, attributes: UnknownRecord): BlockRecord => ({

@@ -10,8 +10,9 @@ import {
   onlyPage,
   price,
   priceRange,
+  productOption,
   type ServiceMetafield,
-} from '../searchtap/productParts';
+} from '../foundProducts';
 import { settingsBoostCommerce } from './settings';
 
 export interface ServiceImage {
@@ -139,11 +140,12 @@ export function convertSingleProduct(product: ServiceProduct): ListedProduct {
     totalInventory: sumBy(variants, ({ inventory_quantity = 0 }) => inventory_quantity),
     priceRange: priceRange(product.price_min, product.price_max),
     compareAtPriceRange: priceRange(product.compare_at_price_min, product.compare_at_price_max),
-    options: (product.options_with_values ?? []).map(({ name, values = [] }) => ({
-      id: `gid://shopify/ProductOption/${name}`,
-      name: upperFirst(name),
-      values: values.map(({ title }) => title),
-    })),
+    options: (product.options_with_values ?? []).map(({ name, values = [] }) =>
+      productOption(
+        name,
+        values.map(({ title }) => title),
+      ),
+    ),
     variants: { edges: edgesOf(variants, (variant) => convertVariant(variant, images?.[0]?.src)) },
     images: { pageInfo: onlyPage, edges: edgesOf(images, convertImage) },
     media: { pageInfo: onlyPage, edges: edgesOf(product.media, convertMedium) },

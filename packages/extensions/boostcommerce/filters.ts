@@ -3,7 +3,7 @@ import type { FilterCallback } from '@plovista/core/hooks/points';
 import { answerWith } from '@plovista/shopify/data/client/response';
 import type { CollectionFilterDescription, FilterSelection } from '@plovista/shopify/data/fields/filters';
 import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
-import { convertEach } from '../searchtap/productParts';
+import { convertEach } from '../foundProducts';
 import { collectionScope } from './collectionScope';
 import { boostGetWithFilters, isFilled, type Parameters } from './requests';
 import { describeSelection } from './selection';

@@ -1,5 +1,5 @@
 import type { FilterCallback } from '@plovista/core/hooks/points';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { ListedProduct, ProductListData } from '@plovista/shopify/data/catalogue/productList';
 import { answerWith } from '@plovista/shopify/data/client/response';
 import type { FilterSelection } from '@plovista/shopify/data/fields/filters';
@@ -47,7 +47,7 @@ export function getProducts(request: ProductsRequest): Promise<ProductsAnswer> {
 
 /** What the shop hides by its settings, and what is announced but not for sale yet. */
 function isOnShow({ node }: ListedProduct & { node: { seo_hidden?: { value?: unknown } } }): boolean {
-  const hidden = toList(settingsBoostCommerce.settings?.hide_products_from_response);
+  const hidden = entriesOf(settingsBoostCommerce.settings?.hide_products_from_response);
   return !hidden.some(({ product }) => product === node.id) && String(node.seo_hidden?.value) !== '1';
 }
 

@@ -1,7 +1,6 @@
 import { stripTags } from '@plovista/app/ui/stripTags';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
-import compact from 'lodash/compact';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { ProgressCard, ProgressTrack } from './ProgressCard';
@@ -11,9 +10,7 @@ import { useProgressBar } from './useProgressBar';
 /** A way with steps: what the next one takes, and a checkpoint for each. */
 export function ProgressSteps() {
   const settings = useProgressSettings();
-  const { checkpoints, headerMessage, completedPercentage } = useProgressBar(
-    compact(toList(settings.coupons)),
-  );
+  const { checkpoints, headerMessage, completedPercentage } = useProgressBar(entriesOf(settings.coupons));
   if (checkpoints.length === 0) return null;
   return (
     <ProgressCard>

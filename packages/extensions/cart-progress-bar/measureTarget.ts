@@ -1,5 +1,5 @@
 import { isOn } from '@plovista/core/switches';
-import { parse } from '@plovista/core/template/parse';
+import { writeText } from '@plovista/core/template/writeText';
 import type { getCartFigures } from '@plovista/shopify/data/cart/cartModel';
 import { currencyHelper, toNumber } from '@plovista/shopify/data/format/money';
 import type { ProgressSettings } from './settings';
@@ -9,10 +9,8 @@ type Figures = Pick<
   'totalQuantity' | 'cartTotalPrice' | 'cartSubTotalAmount'
 >;
 
-function writeMessage(template: string, addValue: string): string {
-  const { message } = parse({ template: { message: template }, data: { addValue } });
-  return String(message || 'Parsing failed for afterTitle');
-}
+const whatIsMissing = (template: string, addValue: string): string =>
+  writeText(template, { addValue }) || 'Parsing failed for afterTitle';
 
 /** How far the bag is from its one target; nothing where none is set. */
 export function measureTarget(settings: ProgressSettings, bag: Figures, currency?: string) {
@@ -33,7 +31,7 @@ export function measureTarget(settings: ProgressSettings, bag: Figures, currency
   return {
     isReached,
     percent: isReached ? 100 : (current / target) * 100,
-    message: isReached ? successTitleMessege : writeMessage(titleMessege, write(target - current)),
+    message: isReached ? successTitleMessege : whatIsMissing(titleMessege, write(target - current)),
     target: write(target),
   };
 }

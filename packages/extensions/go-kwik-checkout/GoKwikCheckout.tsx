@@ -23,6 +23,8 @@ import { usePageSignals } from './usePageSignals';
 
 const noAction: OnAction = async () => undefined;
 
+const pathOf = (url: string) => url.split('?')[0];
+
 /** The one-click checkout, a web page that reports to the app what the shopper does in it. */
 export function GoKwikCheckout({ blockData, onAction = noAction }: BlockViewProps) {
   const webview = useRef<WebViewHandle>(null);
@@ -43,7 +45,7 @@ export function GoKwikCheckout({ blockData, onAction = noAction }: BlockViewProp
   const uri = checkoutAddress(info, environment, coreToken);
 
   const { orderCompleted, request } = useCheckoutRequests({ cartId, onAction, isInFront });
-  usePageSignals({ webview, orderCompleted, canGoBack, isInFront, onAction });
+  usePageSignals({ webview, hasFailed, orderCompleted, canGoBack, isInFront, onAction });
 
   /** The page has its own way back, so the screen's header shows only in its absence. */
   const showFailure = (isShown: boolean) => {
@@ -87,6 +89,10 @@ export function GoKwikCheckout({ blockData, onAction = noAction }: BlockViewProp
         }}
         onLoadEnd={() => setLoading(false)}
         onError={() => showFailure(true)}
+        onHttpError={({ nativeEvent }) => {
+          // A bank's page that it has led to says for itself what went wrong.
+          if (pathOf(nativeEvent.url) === pathOf(uri)) showFailure(true);
+        }}
       />
       {loading ? (
         <View style={styles.cover} pointerEvents="none">

@@ -161,10 +161,20 @@ test('the page hears that the app goes and comes back', async () => {
   expect(webPage.asked.postMessage).toHaveBeenCalledWith('{"action":"appState","state":"background"}');
 });
 
-test('a page that does not load can be loaded again, and left by the header', async () => {
+test.each<[string, () => void]>([
+  ['can’t be reached', () => webPage.props.onError?.({} as never)],
+  [
+    'answers with an error',
+    () => webPage.props.onHttpError?.({ nativeEvent: { url: address().href } } as never),
+  ],
+])('a page that %s can be loaded again, and left', async (_, fail) => {
   const setOptions = jest.fn();
   await open({}, { setOptions });
-  act(() => webPage.props.onError?.({} as never));
+  act(() => webPage.props.onHttpError?.({ nativeEvent: { url: 'https://bank.example/' } } as never));
+  expect(screen.queryByText('Reload')).toBeNull();
+  act(fail);
+  pressBack();
+  expect(names()).toEqual(['GO_BACK']);
   expect(setOptions).toHaveBeenCalledWith({ headerShown: true });
   fireEvent.press(screen.getByText('Reload'));
   expect(webPage.asked.reload).toHaveBeenCalled();

@@ -7,6 +7,8 @@ import { AppState } from 'react-native';
 
 interface Checkout {
   webview: RefObject<WebViewHandle | null>;
+  /** Then no page is there to hear anything. */
+  hasFailed: boolean;
   orderCompleted: RefObject<boolean>;
   canGoBack: RefObject<boolean>;
   isInFront: () => boolean;
@@ -16,18 +18,20 @@ interface Checkout {
 const states = ['background', 'active', 'inactive'];
 
 /** Tells the checkout page of the phone's back button, which is the page's own as far as it goes, and of the app's state. */
-export function usePageSignals({ webview, orderCompleted, canGoBack, isInFront, onAction }: Checkout): void {
+export function usePageSignals(checkout: Checkout): void {
+  const { webview, hasFailed, orderCompleted, canGoBack, isInFront, onAction } = checkout;
   const tell = (message: object) => webview.current?.postMessage(JSON.stringify(message));
 
-  const goBack = (leave: () => void) => {
+  const goBack = (goOn: () => void) => {
     if (orderCompleted.current) void onAction({ action: 'RESET', replacePage: true });
     else if (canGoBack.current) webview.current?.goBack();
-    else leave();
+    else goOn();
   };
-  useHeaderBack({}, () => goBack(() => void onAction({ action: 'GO_BACK' })));
+  const leave = () => void onAction({ action: 'GO_BACK' });
+  useHeaderBack({}, () => goBack(leave));
   useBackHandler(() => {
     if (!isInFront()) return false;
-    goBack(() => tell({ action: 'hardwareBackPress' }));
+    goBack(hasFailed ? leave : () => tell({ action: 'hardwareBackPress' }));
     return true;
   });
 

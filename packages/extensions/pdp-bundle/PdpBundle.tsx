@@ -2,7 +2,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { isOn } from '@plovista/core/switches';
-import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { currencyHelper } from '@plovista/shopify/data/format/money';
 import { amountOf } from '@plovista/shopify/hooks/products/prices';
 import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
@@ -23,21 +23,30 @@ export function PdpBundle({ onAction }: BlockViewProps) {
   const companions = useCompanions(product);
   const isInStock = productVariant?.availableForSale && Number(productVariant.quantityAvailable) > 0;
   if (!product || !isInStock || companions.length === 0) return null;
-  return <Bundle product={product} price={salePriceValue} companions={companions} onAction={onAction} />;
+  return (
+    <Bundle
+      product={product}
+      variant={productVariant}
+      price={salePriceValue}
+      companions={companions}
+      onAction={onAction}
+    />
+  );
 }
 
 interface BundleProps extends Pick<BlockViewProps, 'onAction'> {
   product: ProductEdge;
-  /** Of the variant that the page shows. */
+  /** That the page shows. */
+  variant: VariantRecord;
   price: number;
   companions: ProductEdge[];
 }
 
-function Bundle({ product, price, companions, onAction }: BundleProps) {
+function Bundle({ product, variant, price, companions, onAction }: BundleProps) {
   const settings = useBundleSettings();
   const { blockTitle = 'Frequently bought together', buttonTitle, buttonIconColor = 'white' } = settings;
   const size = usePictureSize(product.node);
-  const bundle = useBundle([...companions, product], onAction);
+  const bundle = useBundle([...companions, product], variant, onAction);
   const [isOpen, setOpen] = useState(false);
   const [isOpening, startOpening] = useTransition();
 

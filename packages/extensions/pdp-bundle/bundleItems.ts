@@ -7,6 +7,9 @@ import {
   variantsOf,
 } from '@plovista/shopify/hooks/options/choice';
 import { amountOf } from '@plovista/shopify/hooks/products/prices';
+import maxBy from 'lodash/maxBy';
+import pickBy from 'lodash/pickBy';
+import size from 'lodash/size';
 import sumBy from 'lodash/sumBy';
 
 /** What the shopper wants of a product. */
@@ -61,11 +64,14 @@ export function describeItem(product: ProductEdge, choice: ItemChoice, bag: BagL
   return { ...choice, product, variant, shortage, isTicked: choice.isTicked && !shortage };
 }
 
-/** Everything is wanted, in the first variant that there is. */
-export const firstChoice = ({ node }: ProductEdge): ItemChoice => ({
-  selection: optionsOf(variantsOf(node).find((variant) => isInStock(variant.node))?.node),
-  isTicked: true,
-});
+/** Everything is wanted, in the first variant that there is, or the one most like what the page shows. */
+export function firstChoice({ node }: ProductEdge, shown: ChosenOptions = {}): ItemChoice {
+  const choices = variantsOf(node)
+    .filter((variant) => isInStock(variant.node))
+    .map((variant) => optionsOf(variant.node));
+  const selection = maxBy(choices, (choice) => size(pickBy(choice, (value, name) => value === shown[name])));
+  return { selection: selection ?? {}, isTicked: true };
+}
 
 export const priceOfTicked = (items: BundleItem[]): number =>
   sumBy(items, ({ isTicked, variant }) => (isTicked ? amountOf(variant?.price) : 0));

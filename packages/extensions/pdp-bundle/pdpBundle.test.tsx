@@ -41,6 +41,11 @@ test('what is ticked comes into the bag in the chosen sizes, once, and the sheet
   await waitFor(() => expect(sheet()).toBeNull());
 });
 
+test('each garment begins in the size that the page shows, where there is that one', () => {
+  const begin = (stock: Record<string, number>) => firstChoice(garment(stock), { Size: 'L' }).selection.Size;
+  expect([begin({ M: 1, L: 1 }), begin({ M: 1, L: 0 }), begin({ 32: 1 })]).toEqual(['L', 'M', '32']);
+});
+
 test('without a success the sheet stays, and says why', async () => {
   await openBundle();
   shop.backend.faults.push({ match: 'graphql', status: 503 });

@@ -6,9 +6,10 @@ import { useFollowing } from '@plovista/core/state/useFollowing';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { useSteady } from '@plovista/core/state/useSteady';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
-import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';
+import { optionsOf } from '@plovista/shopify/hooks/options/choice';
 import { changeBag, readResult } from '@plovista/shopify/hooks/products/changeBag';
 import { isReadyToWear } from '@plovista/theme-halvorn/sizes/garment';
 import { type BagLines, describeItem, firstChoice, type ItemChoice, toLines } from './bundleItems';
@@ -29,14 +30,23 @@ export function useCompanions(product: ProductEdge | undefined): ProductEdge[] {
   return productRecommendationId ? productList.filter(canJoin) : [];
 }
 
-/** The products of a bundle as the shopper wants them. They begin anew with other products, and when the bag changes. */
-export function useBundle(products: ProductEdge[], onAction: OnAction | undefined) {
+/**
+ * The products of a bundle as the shopper wants them. They begin anew with other products, with another variant on the
+ * page, and when the bag changes.
+ */
+export function useBundle(
+  products: ProductEdge[],
+  shown: VariantRecord | undefined,
+  onAction: OnAction | undefined,
+) {
   const bag = useAppStorage((state) => readBag(state.shopifyCart), sameData);
   const listed = products.filter(({ node }) => node?.media);
   const start = useSteady({
     listed,
     bag,
-    choices: Object.fromEntries(listed.map((product) => [product.node.id, firstChoice(product)])),
+    choices: Object.fromEntries(
+      listed.map((product) => [product.node.id, firstChoice(product, optionsOf(shown))]),
+    ),
   });
   const [choices, setChoices] = useFollowing<Record<string, ItemChoice>>(start.choices);
   const [isAdding, runAlone] = useSingleRun();

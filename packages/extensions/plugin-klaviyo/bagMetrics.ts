@@ -3,13 +3,13 @@ import type { UnknownRecord } from '@plovista/core/types';
 import sumBy from 'lodash/sumBy';
 import type { Bag, BagLine, EventContext } from './eventContext';
 import { recordEvent } from './recordEvent';
-import { decimalPrice, numericId, source } from './texts';
+import { decimalPrice, idText, source } from './texts';
 
 const linesOf = ({ lineItems }: Pick<Bag, 'lineItems'>): BagLine[] => lineItems.edges.map(({ node }) => node);
 
 const priceOf = ({ variant }: BagLine) => decimalPrice(variant.price.amount);
-const productId = ({ variant }: BagLine) => numericId(variant.product.id);
-const variantId = ({ variant }: BagLine) => numericId(variant.id);
+const productId = ({ variant }: BagLine) => idText(variant.product.id);
+const variantId = ({ variant }: BagLine) => idText(variant.id);
 const brandOf = ({ variant }: BagLine) => variant.product.vendor;
 const imageOf = ({ variant }: BagLine) => variant.image?.url;
 const titleOf = ({ title }: BagLine) => title;
@@ -65,7 +65,7 @@ const orderNames = (cart: Bag) => {
   const { id, orderNumber } = orderOf(cart) ?? {};
   return {
     OrderId: orderNumber === undefined ? undefined : String(orderNumber),
-    OrderNumber: numericId(id) ?? '',
+    OrderNumber: idText(id) ?? '',
   };
 };
 

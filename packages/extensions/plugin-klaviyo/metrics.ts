@@ -4,7 +4,7 @@ import type { Collection } from '@shopify/hydrogen-react/storefront-api-types';
 import { bagViewed, checkoutStarted, recordPurchase } from './bagMetrics';
 import type { EventContext, Product } from './eventContext';
 import { recordEvent } from './recordEvent';
-import { numericId, source, type Texts, variantTitle, wholePrice } from './texts';
+import { idText, source, type Texts, variantTitle, wholePrice } from './texts';
 
 type Describe = (params: Texts, context: EventContext) => UnknownRecord | undefined;
 
@@ -28,11 +28,11 @@ const categoriesOf = (product?: Product) =>
 const productAdded: Describe = (params, { product }) => ({
   Name: params.item_name,
   currency: params.currency,
-  ProductID: numericId(params.item_id),
+  ProductID: idText(params.item_id),
   Price: wholePrice(params.price),
   Quantity: '1',
   Source: source(),
-  VariationID: numericId(params.variant_id),
+  VariationID: idText(params.variant_id),
   Brand: params.item_brand,
   ProductType: product?.productType,
   VariationTitle: variantTitle(params.item_variant),
@@ -46,12 +46,12 @@ const lineChanged: Describe = (params, { variant }) => {
   const price = variant?.price ?? variant?.node?.price;
   return {
     currency: price?.currencyCode,
-    ProductID: numericId(params.item_id),
+    ProductID: idText(params.item_id),
     Price: wholePrice(price?.amount),
     Quantity: '1',
     Source: source(),
     VariationTitle: params.item_variant,
-    VariationID: numericId(params.variant_id),
+    VariationID: idText(params.variant_id),
     ImageURL: (variant?.image ?? variant?.node?.image)?.url,
     Brand: params.item_brand,
   };
@@ -63,12 +63,12 @@ const wish =
     ProductURL: urlOf(product),
     Name: params.item_name,
     currency: params.currency,
-    ProductID: numericId(params.item_id),
+    ProductID: idText(params.item_id),
     [priceKey]: wholePrice(params.price),
     Quantity: '1',
     Source: source(),
     VariationTitle: params.item_variant,
-    VariationID: numericId(params.variant_id),
+    VariationID: idText(params.variant_id),
     Brand: params.item_brand,
   });
 
@@ -101,7 +101,7 @@ const customerDetails: Describe = (_params, { customer }) => ({
   Phone: customer?.phone,
   Status: 'success',
   Source: source(),
-  CustomerID: numericId(customer?.id),
+  CustomerID: idText(customer?.id),
 });
 
 const searched: Metric = {

@@ -1,7 +1,7 @@
 import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import { toNumber } from '@plovista/shopify/data/format/money';
-import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { Platform } from 'react-native';
 
 /** Klaviyo sorts its profiles by texts. */
@@ -20,8 +20,7 @@ export const textForm = (params: UnknownRecord): Texts =>
       .map(([key, value]) => [key, textOf(value)]),
   );
 
-export const numericId = (id: unknown): string | undefined =>
-  id ? String(shopifyIdHelper(id, true)) : undefined;
+export const idText = (id: unknown): string | undefined => numericId(id) || undefined;
 
 const numberText = (number: number) => (Number.isNaN(number) ? undefined : String(number));
 

@@ -1,8 +1,8 @@
 import type { ProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { useShopifyProductV2 } from '@plovista/shopify/hooks/products/useShopifyProductV2';
-import { sheetDelay } from '@plovista/theme-halvorn/ui/sheetDelay';
 import { StepperButton } from '@plovista/ui/buttons/StepperButton';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
+import { sheetDelay } from '@plovista/ui/modal/sheetDelay';
 import { TickBox } from '@plovista/ui/selection/TickBox';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
@@ -108,8 +108,6 @@ const styles = StyleSheet.create({
   picture: { width: 88, height: 110, borderRadius: 4, backgroundColor: '#E4E4E8' },
   choice: { flex: 1, gap: 8 },
   stepper: { alignSelf: 'flex-start', width: 96 },
-  // Hides the white tick.
-  unticked: { backgroundColor: '#FFFFFF' },
   end: { width: 76, alignItems: 'flex-end', gap: 10 },
   prices: { flexDirection: 'column', alignItems: 'flex-end' },
 });

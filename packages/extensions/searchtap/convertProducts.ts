@@ -2,7 +2,6 @@ import type { ListedProduct, ProductListData } from '@plovista/shopify/data/cata
 import { payloadOf } from '@plovista/shopify/data/client/response';
 import { askShop } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { imageResize } from '@plovista/shopify/hooks/images/imageResize';
-import upperFirst from 'lodash/upperFirst';
 import {
   type Amount,
   convertEach,
@@ -11,8 +10,9 @@ import {
   onlyPage,
   price,
   priceRange,
+  productOption,
   type ServiceMetafield,
-} from './productParts';
+} from '../foundProducts';
 import { settingsSearchTap } from './settings';
 
 interface FoundVariant {
@@ -97,11 +97,7 @@ export function convertSingleProduct(product: FoundProduct): ListedProduct {
     availableForSale: product.isActive,
     priceRange: priceRange(discounted_price || product.price),
     compareAtPriceRange: priceRange(compare_at_price || product.price || discounted_price),
-    options: product.options?.map(({ name, values }) => ({
-      id: `gid://shopify/ProductOption/${name}`,
-      name: upperFirst(name),
-      values,
-    })),
+    options: product.options?.map(({ name, values }) => productOption(name, values)),
     variants: {
       edges: (product.variants ?? []).map((variant) => ({ node: convertVariant(variant, product) })),
     },

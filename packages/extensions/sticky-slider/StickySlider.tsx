@@ -3,9 +3,8 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { SwiperFlatList } from '@plovista/app/ui/SwiperFlatList';
 import { toInteger } from '@plovista/core/appSettings/readers';
 import { logError } from '@plovista/core/log/developerLog';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import { useIsFocused } from '@react-navigation/native';
-import compact from 'lodash/compact';
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { addClose, countCloses } from './closeCount';
@@ -33,7 +32,7 @@ export function StickySlider({ onAction }: BlockViewProps) {
     };
   }, [key, limit]);
 
-  const slides = compact(toList(sliderList))
+  const slides = entriesOf(sliderList)
     .map((slide, index) => ({ ...slide, id: String(slide.id ?? index) }))
     .filter(({ id }) => !closed.includes(id));
   if (isHidden || slides.length === 0) return null;

@@ -7,7 +7,7 @@ import {
   type ProductRecord,
   readProduct,
 } from '@plovista/shopify/data/catalogue/productRecord';
-import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { numericId, shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { fetchWishlist } from './fetchWishlist';
 import { editList, savedItems } from './savedItems';
 import { onList } from './session';
@@ -57,7 +57,7 @@ export const addListItem: ChangeItem = (...change) => changeItem('a', ...change)
 export const removeListItem: ChangeItem = (...change) => changeItem('d', ...change);
 
 function toggle(product: ProductRecord): void {
-  const id = Number(shopifyIdHelper(product.id, true));
+  const id = Number(numericId(product.id));
   const item = listItem(product);
   const without = (ids: number[]) => ids.filter((other) => other !== id);
   const withLast = (ids: number[]) => [...without(ids), id];

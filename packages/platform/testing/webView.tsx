@@ -7,6 +7,7 @@ let shown: WebViewProps | undefined;
 const asked = {
   goBack: jest.fn(),
   reload: jest.fn(),
+  stopLoading: jest.fn(),
   injectJavaScript: jest.fn(),
   postMessage: jest.fn(),
 };

@@ -45,6 +45,9 @@ test('the handler gets the action as it is, listeners a copy without its secrets
   expect(handler).toHaveBeenCalledWith(action, { handleAction, appStorageState: {} });
   expect(heard).toHaveBeenCalledWith({ action: 'LOGIN', params: { email: 'a@b.c', password: '***' } });
 
+  await handleAction(JSON.parse('{ "action": "LOGIN", "params": null }'));
+  expect(handler).toHaveBeenLastCalledWith({ action: 'LOGIN' }, { handleAction });
+
   const copied = { action: 'COPY_TO_CLIPBOARD', text: 'bG9naW4=', params: { text: 'bG9naW4=', from: 'x' } };
   await handleAction(copied);
   expect(heard).toHaveBeenCalledWith({ action: 'COPY_TO_CLIPBOARD', params: { from: 'x' } });

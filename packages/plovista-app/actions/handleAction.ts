@@ -59,5 +59,7 @@ export async function handleAction<Name extends string>(
   emitEvent('actionHandler', reported);
   analytics.trackSystemEvents('actionHandler', reported);
 
-  return handler?.(action, { handleAction, ...deps });
+  // Handlers know only of parameters that are missing. JSON can say that they are null.
+  const sound = action.params === null ? { ...action, params: undefined } : action;
+  return handler?.(sound, { handleAction, ...deps });
 }

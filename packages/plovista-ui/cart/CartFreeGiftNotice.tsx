@@ -1,11 +1,9 @@
-import { useFresh } from '@plovista/core/hooks/drawing';
 import { usePluginStore } from '@plovista/core/plugins/store';
-import { currencyHelper } from '@plovista/shopify/data/format/money';
 import { useFreeGift } from '@plovista/shopify/hooks/cart/useFreeGift';
-import { useShopifyProduct } from '@plovista/shopify/hooks/products/useShopifyProduct';
 import { StyleSheet, View } from 'react-native';
 import { UrlImage } from '../layout/UrlImage';
 import { ThemeText } from '../text/ThemeText';
+import { useGift } from './useGift';
 
 /** The next gift that the bag can earn, and what it still takes. */
 export function CartFreeGiftNotice() {
@@ -18,9 +16,7 @@ export function FreeGiftCard({ message, product }: { message?: string; product?:
   const color = usePluginStore((state) =>
     String(state.plugins.shopify?.settings?.themeAccentColor || '#15803D'),
   );
-  const gift = useShopifyProduct({ product });
-  const { title, imageUrl } = gift;
-  const price = useFresh(() => currencyHelper(gift.priceRange || 0));
+  const { title, imageUrl, worth } = useGift(product);
   if (!title) return null;
   return (
     <View style={styles.block} testID="free-gift-notice">
@@ -40,7 +36,7 @@ export function FreeGiftCard({ message, product }: { message?: string; product?:
             </ThemeText>
             <View style={styles.prices}>
               <ThemeText color="#858585" testId="free-gift-regular-price" style={styles.struck}>
-                {gift.onSale ? gift.regularPriceWithCurrency : price}
+                {worth}
               </ThemeText>
               <ThemeText size="md" fontFamily="bold" color={color}>
                 FREE

@@ -18,8 +18,13 @@ const saveNote = (orderNote: string): ActionRecord => ({
   params: { orderNote, updateCartPageStateRequired: true },
 });
 
+interface OrderNotesProps extends KitViewProps<{ orderNote?: string | null }> {
+  /** What the button says, whether there is a note or not. */
+  buttonText?: string;
+}
+
 /** What the shopper wants to say about the order, and the sheet to write it in. */
-export function OrderNotes({ attributes, onAction }: KitViewProps<{ orderNote?: string | null }>) {
+export function OrderNotes({ attributes, onAction, buttonText }: OrderNotesProps) {
   const saved = attributes.orderNote || '';
   const { styles, theme } = useStyles(styleSheet);
   const [text, setText] = useFollowing(saved);
@@ -52,7 +57,7 @@ export function OrderNotes({ attributes, onAction }: KitViewProps<{ orderNote?: 
         isOutline
         size="sm"
         color={theme.colors.lightText}
-        title={text === '' ? 'Add Note' : 'Edit Note'}
+        title={buttonText ?? (text === '' ? 'Add Note' : 'Edit Note')}
         testId={text === '' ? 'add-note-button' : 'edit-note-button'}
         onPress={() => setIsOpen(true)}
       />

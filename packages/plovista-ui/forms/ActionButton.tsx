@@ -10,7 +10,7 @@ import { UiKitButton } from './UiKitButton';
 
 type Look = Pick<
   ButtonProps,
-  'small' | 'baseSize' | 'link' | 'outline' | 'status' | 'fontColor' | 'wholeContainerStyle'
+  'small' | 'baseSize' | 'block' | 'link' | 'outline' | 'status' | 'fontColor' | 'wholeContainerStyle'
 >;
 
 export interface ActionButtonAttributes extends Look {
@@ -65,6 +65,7 @@ export function ActionButton({ attributes, onAction, clientId, pageState, data, 
     <UiKitButton
       small={attributes.small}
       baseSize={attributes.baseSize}
+      block={attributes.block}
       link={attributes.link}
       outline={attributes.outline}
       status={attributes.status}

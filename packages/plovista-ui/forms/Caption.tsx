@@ -1,5 +1,5 @@
 import { Icon } from '@plovista/app/ui/Icon';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { styles as scale } from '../styles';
 import { ThemeText } from '../text/ThemeText';
 
@@ -8,15 +8,16 @@ export interface CaptionProps {
   captionIcon?: string;
   color?: string;
   fontSize?: number;
+  style?: StyleProp<TextStyle>;
 }
 
 /** The small line below a field. */
-export function Caption({ caption, captionIcon, color, fontSize = scale.size.sm }: CaptionProps) {
+export function Caption({ caption, captionIcon, color, fontSize = scale.size.sm, style }: CaptionProps) {
   if (!caption) return null;
   return (
     <View style={styles.line}>
       <Icon name={captionIcon} size={fontSize} color={color} />
-      <ThemeText color={color} style={[styles.text, { fontSize, lineHeight: 1.4 * fontSize }]}>
+      <ThemeText color={color} style={[styles.text, { fontSize, lineHeight: 1.4 * fontSize }, style]}>
         {caption}
       </ThemeText>
     </View>

@@ -8,7 +8,7 @@ import { ThemeText } from '../text/ThemeText';
 import { Caption } from './Caption';
 import { fieldText, isLocked, readMaxLength } from './fieldText';
 import { TextBox } from './TextBox';
-import { type FormFieldAttributes, useDefaultValue, useFocusChain, useFormValue } from './useFormField';
+import { type FormFieldAttributes, useBoundValue, useFocusChain } from './useFormField';
 
 export interface FloatingLabelInputAttributes extends FormFieldAttributes {
   type?: string;
@@ -34,17 +34,14 @@ export function FloatingLabelInput({
   coreDispatch,
   clientId,
 }: BlockViewProps<FloatingLabelInputAttributes>) {
-  const { name, parentName = '_formData', type, label, defaultValue, maxLength } = attributes;
-  const stored = useFormValue(attributes);
+  const { type, label, maxLength } = attributes;
+  const { stored, write } = useBoundValue(attributes, coreDispatch);
   const text = fieldText(stored);
   const chain = useFocusChain(attributes, coreDispatch);
   const [isFocused, setIsFocused] = useState(false);
   const statusColor = paletteColor(color, attributes.status);
   const isReadOnly = isLocked(attributes.disabled);
   const isRaised = isFocused || text !== '';
-
-  const write = (value: unknown) => coreDispatch({ type: 'SET_VALUE', name, value, parent: parentName });
-  useDefaultValue(defaultValue, stored, write);
 
   return (
     <View style={type !== 'noContainer' && styles.room}>

@@ -32,13 +32,21 @@ export interface FormInputAttributes extends FormFieldAttributes {
   autoAction?: { plovistaAction?: ActionRecord };
 }
 
+export interface FormInputProps extends BlockViewProps<FormInputAttributes> {
+  /** Of its line, its icons and its caption. */
+  color?: string;
+  isFramed?: boolean;
+}
+
 /** An outlined field of a form, with the label inside. */
 export function FormInputBlock({
   attributes,
   coreDispatch,
   onAction,
   clientId,
-}: BlockViewProps<FormInputAttributes>) {
+  color,
+  isFramed = true,
+}: FormInputProps) {
   const { name, parentName = '_formData', type, label, defaultValue, autoAction } = attributes;
   const stored = useFormValue(attributes);
   const { text = '', setTyped } = useTypedText(fieldText(stored));
@@ -68,8 +76,14 @@ export function FormInputBlock({
         placeholder={isRaised ? '' : label}
         leftIcon={attributes.leftIcon}
         rightIcon={attributes.rightIcon}
-        iconColor={isReadOnly ? '#A9AEB7' : '#1B1B1B'}
-        style={[styles.box, isFocused && styles.focusedBox, isReadOnly && styles.readOnlyBox]}
+        iconColor={isReadOnly ? '#A9AEB7' : (color ?? '#1B1B1B')}
+        style={[
+          styles.box,
+          { borderColor: color ?? '#4F4F4F' },
+          !isFramed && styles.unframedBox,
+          isFocused && styles.focusedBox,
+          isReadOnly && styles.readOnlyBox,
+        ]}
         textStyle={isReadOnly && styles.readOnlyText}
         testID={clientId}
         value={text}
@@ -87,14 +101,15 @@ export function FormInputBlock({
           </ThemeText>
         ) : null}
       </TextBox>
-      <Caption caption={attributes.caption} captionIcon={attributes.captionIcon} />
+      <Caption caption={attributes.caption} captionIcon={attributes.captionIcon} color={color} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   room: { paddingTop: 8, marginBottom: 12 },
-  box: { height: 54, borderWidth: 1, borderRadius: 4, borderColor: '#4F4F4F' },
+  box: { height: 54, borderWidth: 1, borderRadius: 4 },
+  unframedBox: { borderWidth: 0 },
   focusedBox: { paddingTop: 8 },
   readOnlyBox: { backgroundColor: '#E9EDF1', borderColor: '#A9AEB7' },
   readOnlyText: { color: '#A9AEB7' },

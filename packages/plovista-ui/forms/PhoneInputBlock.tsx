@@ -4,7 +4,7 @@ import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { ThemeText } from '../text/ThemeText';
 import { fieldText } from './fieldText';
 import { PhoneNumberField } from './phone/PhoneNumberField';
-import { type FormFieldAttributes, useDefaultValue, useFormValue } from './useFormField';
+import { type FormFieldAttributes, useBoundValue } from './useFormField';
 
 export interface PhoneInputAttributes extends Pick<FormFieldAttributes, 'name' | 'parentName'> {
   /** A number, or a record as this block writes it. */
@@ -21,10 +21,8 @@ export function PhoneInputBlock({
   coreDispatch,
   clientId,
 }: BlockViewProps<PhoneInputAttributes>) {
-  const { name, parentName = '_formData', defaultValue, disabled, __plovistaCustomStyles } = attributes;
-  const stored = useFormValue(attributes);
-  const write = (value: unknown) => coreDispatch({ type: 'SET_VALUE', name, value, parent: parentName });
-  useDefaultValue(defaultValue, stored, write);
+  const { defaultValue, disabled, __plovistaCustomStyles } = attributes;
+  const { stored, write } = useBoundValue(attributes, coreDispatch);
 
   const frame = [styles.frame, __plovistaCustomStyles?.input?.container];
   if (disabled) {

@@ -38,6 +38,18 @@ export function useDefaultValue(value: unknown, stored: unknown, write: (value: 
   });
 }
 
+/** A field's value in the form, which the page may give, and how the field writes it. */
+export function useBoundValue(
+  attributes: FormFieldAttributes & { defaultValue?: unknown },
+  dispatch: CoreDispatch,
+) {
+  const { name, parentName = '_formData', defaultValue } = attributes;
+  const stored = useFormValue(attributes);
+  const write = (value: unknown) => dispatch({ type: 'SET_VALUE', name, value, parent: parentName });
+  useDefaultValue(defaultValue, stored, write);
+  return { stored, write };
+}
+
 /** Leads from field to field: the return key names the next one in the page's state, and that one takes the focus. */
 export function useFocusChain({ name, nextFieldName }: FormFieldAttributes, coreDispatch: CoreDispatch) {
   const inputRef = useRef<TextInput>(null);

@@ -9,8 +9,21 @@ import { type DrawerMenuNode, isHeading, type MenuItems } from './menuNodes';
 import { reportCollection } from './reportCollection';
 import { useMenuLevels } from './useMenuLevels';
 
+export interface MenuProps extends KitViewProps<{ items?: MenuItems | null }> {
+  /** What an entry without children does. */
+  choose?: typeof chooseEntry;
+  /** What stands above the children of an entry, where it is not the entry's title. */
+  titleOf?: (node: DrawerMenuNode) => string | undefined;
+}
+
 /** The drawer's menu: an entry with children opens them in its place, any other runs its action. */
-export function MenuItem({ attributes, clientId, onAction }: KitViewProps<{ items?: MenuItems | null }>) {
+export function MenuItem({
+  attributes,
+  clientId,
+  onAction,
+  choose = chooseEntry,
+  titleOf = ({ title }) => title,
+}: MenuProps) {
   const { entries, level, list, open, back, reset } = useMenuLevels(attributes.items);
   if (!entries) return <Layout loading />;
 
@@ -21,12 +34,12 @@ export function MenuItem({ attributes, clientId, onAction }: KitViewProps<{ item
       open(node);
       return;
     }
-    chooseEntry(node, onAction);
+    choose(node, onAction);
     reset();
   };
   return (
     <ScrollView key={list} style={styles.menu}>
-      {level && <BackLine title={level.title} onPress={back} />}
+      {level && <BackLine title={titleOf(level)} onPress={back} />}
       {entries.map((node, index) => (
         <MenuEntry
           key={index}

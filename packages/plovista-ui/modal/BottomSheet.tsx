@@ -6,20 +6,44 @@ import { AppModal } from './AppModal';
 
 export interface BottomSheetProps {
   title?: string;
+  subTitle?: string;
   visible?: boolean;
   setVisible?: (visible: boolean) => void;
+  /** Keeps fields in it clear of the keyboard. */
+  avoidKeyboard?: boolean;
   children?: ReactNode;
 }
 
 /** Rises from the lower edge of the screen, with a title and a way to close it. */
-export function BottomSheet({ title, visible = false, setVisible, children }: BottomSheetProps) {
+export function BottomSheet({
+  title,
+  subTitle,
+  visible = false,
+  setVisible,
+  avoidKeyboard,
+  children,
+}: BottomSheetProps) {
   const close = () => setVisible?.(false);
   return (
-    <AppModal isVisible={visible} onClose={close} placement="bottom" label={title} cornerRadius={18}>
+    <AppModal
+      isVisible={visible}
+      onClose={close}
+      placement="bottom"
+      label={title}
+      cornerRadius={18}
+      avoidKeyboard={avoidKeyboard}
+    >
       <View style={styles.head}>
-        <ThemeText size="xl" fontFamily="medium" style={styles.title}>
-          {title}
-        </ThemeText>
+        <View style={styles.titles}>
+          <ThemeText size="xl" fontFamily="medium">
+            {title}
+          </ThemeText>
+          {subTitle ? (
+            <ThemeText size="sm" color="#A9AEB7">
+              {subTitle}
+            </ThemeText>
+          ) : null}
+        </View>
         <CloseButton size={28} onPress={close} />
       </View>
       <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
@@ -31,6 +55,6 @@ export function BottomSheet({ title, visible = false, setVisible, children }: Bo
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
-  title: { flexShrink: 1 },
+  titles: { flexShrink: 1, alignItems: 'flex-start' },
   content: { flexGrow: 0, flexShrink: 1 },
 });

@@ -1,6 +1,7 @@
 import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
 import { Icon } from '@plovista/app/ui/Icon';
 import type { ActionRecord } from '@plovista/core/types';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ThemeText } from '../text/ThemeText';
 import { AppTouchable } from '../touchable/AppTouchable';
@@ -19,9 +20,35 @@ export interface TableCellAttributes {
 }
 
 /** A line of a table: what it is, and how much. */
-export function TableCell({ attributes, clientId, onPress, onAction }: KitViewProps<TableCellAttributes>) {
-  const { title, subTitle, value, type, iconName, noMargin, style } = attributes;
+export function TableCell(props: KitViewProps<TableCellAttributes>) {
+  const { title, subTitle, value, type } = props.attributes;
   const isTotal = type === 'total';
+  return (
+    <TableLine
+      {...props}
+      name={
+        <>
+          <ThemeText size={isTotal ? 'lg' : 'base'}>{title}</ThemeText>
+          {subTitle ? <ThemeText size="sm">{subTitle}</ThemeText> : null}
+        </>
+      }
+      amount={
+        <ThemeText size={isTotal ? 'lg' : 'base'} fontFamily={isTotal ? 'bold' : 'regular'}>
+          {value === undefined ? value : String(value)}
+        </ThemeText>
+      }
+    />
+  );
+}
+
+interface TableLineProps extends KitViewProps<TableCellAttributes> {
+  name: ReactNode;
+  amount: ReactNode;
+}
+
+/** The same around texts of another look. */
+export function TableLine({ attributes, clientId, onPress, onAction, name, amount }: TableLineProps) {
+  const { type, iconName, noMargin, style } = attributes;
   const isStacked = type === 'stacked';
   const press = actionOnPressHelper({ attributes, onPress, onAction });
   return (
@@ -31,22 +58,11 @@ export function TableCell({ attributes, clientId, onPress, onAction }: KitViewPr
       // Most lines only tell something.
       disabled={!press}
       accessibilityRole={press ? 'button' : 'text'}
-      style={[styles.cell, isTotal && styles.total, noMargin && styles.noMargin, style]}
+      style={[styles.cell, type === 'total' && styles.total, noMargin && styles.noMargin, style]}
     >
       <View style={[styles.columns, isStacked && styles.stacked]}>
-        <View style={!isStacked && styles.column}>
-          <ThemeText size={isTotal ? 'lg' : 'base'}>{title}</ThemeText>
-          {subTitle ? <ThemeText size="sm">{subTitle}</ThemeText> : null}
-        </View>
-        <View style={!isStacked && styles.column}>
-          <ThemeText
-            size={isTotal ? 'lg' : 'base'}
-            fontFamily={isTotal ? 'bold' : 'regular'}
-            style={!isStacked && styles.value}
-          >
-            {value === undefined ? value : String(value)}
-          </ThemeText>
-        </View>
+        <View style={!isStacked && styles.column}>{name}</View>
+        <View style={!isStacked && [styles.column, styles.atEnd]}>{amount}</View>
       </View>
       {isStacked && <Icon name={iconName} size={16} color="#A9AEB7" />}
     </AppTouchable>
@@ -70,5 +86,5 @@ const styles = StyleSheet.create({
   stacked: { flexDirection: 'column', alignItems: 'flex-start' },
   column: { width: '50%' },
   // The far side, whichever way the text runs.
-  value: { alignSelf: 'flex-end' },
+  atEnd: { alignItems: 'flex-end' },
 });

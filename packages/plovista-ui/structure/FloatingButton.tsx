@@ -20,8 +20,18 @@ interface FloatingButtonAttributes {
   plovistaAction?: ActionRecord;
 }
 
+interface FloatingButtonProps extends KitViewProps<FloatingButtonAttributes> {
+  /** The ground of the pill, as six hexadecimal digits. */
+  color?: string;
+}
+
 /** A button that stays in its place above the page. */
-export function FloatingButton({ attributes, onAction, onPress }: KitViewProps<FloatingButtonAttributes>) {
+export function FloatingButton({
+  attributes,
+  onAction,
+  onPress,
+  color: backgroundColor = '#212121',
+}: FloatingButtonProps) {
   const translate = useTranslate();
   const { label, iconName, type, visibilityStatus, plovistaAction } = attributes;
   const [isVisible, setIsVisible] = useState(isOn(visibilityStatus));
@@ -43,7 +53,12 @@ export function FloatingButton({ attributes, onAction, onPress }: KitViewProps<F
     <View style={styles.pill}>
       <AppTouchable
         onPress={press}
-        style={({ pressed }) => [styles.part, styles.labelPart, pressed && styles.pressed]}
+        style={({ pressed }) => [
+          styles.part,
+          styles.labelPart,
+          { backgroundColor },
+          pressed && styles.pressed,
+        ]}
       >
         <Icon name={iconName} size={15} color="#FFFFFF" />
         <ThemeText size="sm" color="#FFFFFF">
@@ -54,7 +69,7 @@ export function FloatingButton({ attributes, onAction, onPress }: KitViewProps<F
         accessibilityLabel={translate('Close')}
         onPress={() => setIsVisible(false)}
         hitSlop={hitArea(44, 40)}
-        style={[styles.part, styles.closePart]}
+        style={[styles.part, styles.closePart, { backgroundColor: `${backgroundColor}E6` }]}
       >
         <Icon name="x" size={15} color="#FFFFFF" />
       </AppTouchable>
@@ -88,14 +103,12 @@ const styles = StyleSheet.create({
     paddingEnd: 14,
     borderTopStartRadius: 24,
     borderBottomStartRadius: 24,
-    backgroundColor: '#212121',
   },
   closePart: {
     paddingStart: 10,
     paddingEnd: 15,
     borderTopEndRadius: 24,
     borderBottomEndRadius: 24,
-    backgroundColor: '#212121E6',
   },
   pressed: { opacity: 0.8 },
 });

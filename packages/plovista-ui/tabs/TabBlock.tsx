@@ -74,7 +74,12 @@ interface TabBlockSceneProps extends Pick<BlockViewProps, 'BlocksView' | 'onActi
   pageId: string;
 }
 
-const TabBlockScene = memo(function TabBlockScene({ pageId, BlocksView, ...props }: TabBlockSceneProps) {
+/** The page of a tab. */
+export const TabBlockScene = memo(function TabBlockScene({
+  pageId,
+  BlocksView,
+  ...props
+}: TabBlockSceneProps) {
   const page = {
     name: 'plovista/in-app-page',
     clientId: 'product-list',

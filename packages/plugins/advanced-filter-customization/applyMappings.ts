@@ -1,4 +1,4 @@
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { FilterGroup, FilterValue } from '@plovista/shopify/hooks/filters/types';
 
 /** How a value of a group shows. */
@@ -39,13 +39,16 @@ function mapValues(values: FilterValue[], mappings: ValueMapping[]): FilterValue
   });
 }
 
-const present = <T>(list: (T | null)[] | undefined) => toList(list).filter((entry) => entry !== null);
-
 function mapGroup(group: FilterGroup, mapping: FilterMapping): FilterGroup {
   const { label, options, apply_hidden_filter, hidden_filter_value } = mapping;
   const type = mapping.type || group.type;
   if (type !== 'HIDDEN') {
-    return { ...group, type, label: label || group.label, values: mapValues(group.values, present(options)) };
+    return {
+      ...group,
+      type,
+      label: label || group.label,
+      values: mapValues(group.values, entriesOf(options)),
+    };
   }
   const isPinned = Boolean(apply_hidden_filter && hidden_filter_value);
   return { ...group, type, ...(isPinned && { defaultValue: hidden_filter_value }) };
@@ -56,7 +59,7 @@ export function applyMappings(
   groups: FilterGroup[],
   mappings: (FilterMapping | null)[] | undefined,
 ): FilterGroup[] {
-  const known = present(mappings);
+  const known = entriesOf(mappings);
   return groups.map((group) => {
     const mapping = known.find(({ key }) => key === group.id);
     return mapping ? mapGroup(group, mapping) : group;

@@ -1,6 +1,6 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { isOn } from '@plovista/core/switches';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf, toList } from '@plovista/core/template/toList';
 import type { PluginRecord } from '@plovista/core/types';
 import type { ListedCoupon } from '@plovista/shopify/hooks/cart/useCouponList';
 import orderBy from 'lodash/orderBy';
@@ -42,7 +42,7 @@ export const appCouponsList: PluginRecord = {
       addFilter('app-coupon-is-valid', namespace, checkCouponTagRequirement);
     }
     addFilter('shopify-coupons-list', namespace, async (others) => {
-      const own = toList(settings.coupons).filter(({ enable }) => isOn(enable));
+      const own = entriesOf(settings.coupons).filter(({ enable }) => isOn(enable));
       return [...toList(await others), ...own];
     });
     addFilter('coupon-list-sort', 'app-coupon-sort', (coupons) =>

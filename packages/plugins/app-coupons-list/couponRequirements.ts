@@ -1,3 +1,4 @@
+import { writeText } from '@plovista/core/template/writeText';
 import { roundToHundredths } from '@plovista/shopify/data/format/money';
 import {
   type CouponRecord,
@@ -5,7 +6,6 @@ import {
 } from '@plovista/shopify/hooks/cart/couponValues';
 import { moneyText } from '@plovista/shopify/hooks/cart/lineTexts';
 import type { CouponInCart, CouponValidity } from '@plovista/shopify/hooks/cart/useCouponList';
-import { writeMessage } from '../plovista-shopify-cart-limit/limitSettings';
 
 /** A coupon of the settings, with what the bag needs for it. Numbers are texts. */
 export interface AppCoupon extends CouponRecord {
@@ -24,7 +24,7 @@ function getMinimumPurchaseRequirementMessage(missing: number, coupon: AppCoupon
     num_items: `Add ${missing} more products for this discount`,
   };
   const otherwise = own[requirementType ?? ''] ?? '';
-  return writeMessage(template, { requiredValue: missing, requirementType }, otherwise);
+  return writeText(template, { requiredValue: missing, requirementType }, otherwise);
 }
 
 const getTagRequirementMessage = ({ inactive_message }: AppCoupon): string =>

@@ -2,10 +2,10 @@ import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { Badge } from '@plovista/ui/rows/Badge';
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
-import { numericId } from '../reviewParts';
 
 interface CmRatingBadgeProps {
   /** Of a product's page or of a card. */

@@ -3,7 +3,8 @@ import { addBlocksToPage } from '@plovista/core/pages/insertBlocks';
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import type { ActionHandler, InAppPageRecord, PluginRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
-import { numericId, reviewBar, reviewPage, reviewPageOpener } from '../reviewParts';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
+import { reviewBar, reviewPage, reviewPageOpener } from '../reviewParts';
 import { CmRatingBadge } from './CmRatingBadge';
 import { reviewScript } from './reviewScript';
 

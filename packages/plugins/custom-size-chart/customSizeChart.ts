@@ -1,7 +1,7 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
-import { parse } from '@plovista/core/template/parse';
 import { toList } from '@plovista/core/template/toList';
+import { writeText } from '@plovista/core/template/writeText';
 import type { PluginRecord } from '@plovista/core/types';
 import { type ProductRecord, readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { leaves, metafield } from '@plovista/shopify/data/fields/common';
@@ -32,7 +32,7 @@ interface ChartedProduct extends ProductRecord {
 async function fillIn(template: string, product: ProductRecord | undefined): Promise<string> {
   const collectionIds = await getProductCollections({ productHandle: product?.handle });
   const data = { product: { ...product, idAsNumber: shopifyIdHelper(product?.id, true) }, collectionIds };
-  return String(parse({ template: { url: decodeURIComponent(template) }, data }).url ?? '');
+  return writeText(decodeURIComponent(template), data);
 }
 
 type ChartOf = (attributes: ChartAttributes, product?: ChartedProduct) => string | undefined;

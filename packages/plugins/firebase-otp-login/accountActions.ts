@@ -1,8 +1,8 @@
 import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { firebaseAuth } from '@plovista/platform/firebaseAuth';
 import { randomText } from '@plovista/platform/randomText';
-import { emailForm } from '@plovista/shopify/actions/login/registerForm';
 import { showMessage } from '@plovista/shopify/actions/showMessage';
+import { emailForm } from '@plovista/shopify/data/format/emailForm';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { checkForm } from '@plovista/shopify/hooks/forms/checkForm';
 import { object, string } from 'yup';

@@ -10,7 +10,8 @@ import { serviceUrl } from '@plovista/platform/endpoints';
 import type { ProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { metafield } from '@plovista/shopify/data/fields/common';
 import { addFieldsToProduct } from '@plovista/shopify/data/fields/extraFields';
-import { numericId, reviewBar, templateUrl } from '../reviewParts';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
+import { reviewBar, templateUrl } from '../reviewParts';
 
 const id = 'judgeme-reviews';
 

@@ -4,13 +4,6 @@ import { insertBlocks } from '@plovista/core/pages/insertBlocks';
 import type { BlockRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
 import dayjs from 'dayjs';
 
-declare module '@plovista/core/hooks/points' {
-  interface Filters {
-    /** What stands on a value of an option, such as a size. */
-    'product-detail-page-variation-title': (title: string) => string;
-  }
-}
-
 const sizes = ['EU', 'US', 'UK'];
 
 /** A size that the catalogue gives in three countries' numbers has a line for each of them. */

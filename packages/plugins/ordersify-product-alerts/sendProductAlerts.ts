@@ -6,10 +6,8 @@ import { shop } from '@plovista/platform/shop';
 import { storageOf } from '@plovista/shopify/actions/shopper';
 import { showFailure, showMessage } from '@plovista/shopify/actions/showMessage';
 import { readProduct, type VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
-import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { findFirstVariant } from '@plovista/shopify/hooks/products/variants';
-
-const numberOf = (id: string) => Number(shopifyIdHelper(id, true));
 
 /** Has the customer told by e-mail when the variant that the page shows can be bought again. */
 export const sendProductAlerts: ActionHandler = async ({ params }, deps) => {
@@ -25,7 +23,7 @@ export const sendProductAlerts: ActionHandler = async ({ params }, deps) => {
   try {
     if (!product || !variant) throw new Error('The page shows no product');
     const { data } = await http.post(`${serviceUrl('ordersify')}/proxy/notification`, {
-      product_id: numberOf(product.id),
+      product_id: Number(numericId(product.id)),
       variant_title: variant.title ?? '',
       vendor: product.vendor ?? '',
       sku: variant.sku ?? '',
@@ -37,7 +35,7 @@ export const sendProductAlerts: ActionHandler = async ({ params }, deps) => {
       name: null,
       email,
       send_type: 'email',
-      variant_id: numberOf(variant.id),
+      variant_id: Number(numericId(variant.id)),
       product_title: product.title ?? '',
       variant_image: variant.image?.url ?? variant.image?.src ?? '',
       product_handle: product.handle ?? '',

@@ -1,7 +1,7 @@
 import { functionStore } from '@plovista/core/functions/functionStore';
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { isOn } from '@plovista/core/switches';
-import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { PluginRecord } from '@plovista/core/types';
 import type {
   CartChangeRequest,
@@ -11,7 +11,6 @@ import type {
 import { editLines } from '@plovista/shopify/data/cart/cartChange';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
-import compact from 'lodash/compact';
 import difference from 'lodash/difference';
 import partition from 'lodash/partition';
 import uniqBy from 'lodash/uniqBy';
@@ -38,7 +37,7 @@ interface RewardSettings {
 const mark = { key: 'plovista_buy_x_get_y', value: 'Buy X Get Y' };
 
 const idsOf = (variants?: Variants): string[] =>
-  compact(toList(variants)).flatMap(({ variant_gid }) => (variant_gid ? [shopifyIdHelper(variant_gid)] : []));
+  entriesOf(variants).flatMap(({ variant_gid }) => (variant_gid ? [shopifyIdHelper(variant_gid)] : []));
 
 function holds({ products_required, products_required_condition }: BuyXGetYRule, inBag: string[]): boolean {
   const required = idsOf(products_required);
@@ -54,7 +53,7 @@ function missingRewards(rules: BuyXGetYRule[], inBag: string[]): RequestedLine[]
     idsOf(products_to_add).map((variantId) => ({
       variantId,
       quantity: 1,
-      customAttributes: [mark, ...compact(toList(attributes))],
+      customAttributes: [mark, ...entriesOf(attributes)],
     })),
   );
   return uniqBy(rewards, 'variantId').filter(({ variantId }) => !inBag.includes(variantId));
@@ -101,7 +100,7 @@ export const buyXGetYPlugin: PluginRecord = {
   name: 'Plovista-buy-x-get-y',
   activate(entry) {
     const { free_gifts, trigger }: RewardSettings = entry?.settings ?? {};
-    const rules = compact(toList(free_gifts)).filter(({ status }) => isOn(status));
+    const rules = entriesOf(free_gifts).filter(({ status }) => isOn(status));
     if (rules.length === 0) return;
     const functionName = 'plovista-buy-x-get-y-plugin';
     functionStore.addFunction(functionName, buyXGetY(rules));

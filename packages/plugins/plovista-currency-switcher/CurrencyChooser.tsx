@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
-import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import { ActionBar } from '@plovista/ui/rows/ActionBar';
 import { useState } from 'react';
 import { ScrollView, type ViewStyle } from 'react-native';
@@ -34,7 +34,7 @@ export function CurrencyChooser({ attributes, onAction }: BlockViewProps<Chooser
       style={attributes.containerStyle}
       contentContainerStyle={{ paddingBottom: bottom }}
     >
-      {toList(attributes.items).map((currency) => {
+      {entriesOf(attributes.items).map((currency) => {
         const { currency_code: code, currency_name: title } = currency;
         const isChosen = code === chosen?.currency_code;
         const loading = isChanging && code === pressed;

@@ -2,7 +2,7 @@ import { addFilter } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
 import { insertBlocks } from '@plovista/core/pages/insertBlocks';
 import { actions } from '@plovista/core/registries/actions';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { BlockRecord, InAppPageRecord, PluginRecord } from '@plovista/core/types';
 import { fillScreen } from '@plovista/shopify/pages/fillScreen';
 import { CurrencyChooser } from './CurrencyChooser';
@@ -48,7 +48,7 @@ const settingsEntry: BlockRecord = {
 function beginWithOwnCurrency({ currency }: CurrencySettings): void {
   const code = currency?.default_currency_code;
   if (chosenCurrency() || !code) return;
-  const own = toList(currency.currency_list).find(({ currency_code }) => currency_code === code);
+  const own = entriesOf(currency.currency_list).find(({ currency_code }) => currency_code === code);
   if (own) storeCurrency({ ...own, default_currency: code });
   else logError(`${id}: the shop's own currency, ${code}, is not among those to choose from`);
 }

@@ -1,6 +1,7 @@
 import { getUser } from '@plovista/core/services/user';
 import { isOn } from '@plovista/core/switches';
-import { parse } from '@plovista/core/template/parse';
+import { entriesOf } from '@plovista/core/template/toList';
+import { writeText } from '@plovista/core/template/writeText';
 import { isSameCode } from '@plovista/shopify/data/cart/discountCodes';
 import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
 import { toNumber } from '@plovista/shopify/data/format/money';
@@ -9,7 +10,7 @@ import isEqual from 'lodash/isEqual';
 import uniqWith from 'lodash/uniqWith';
 import { getConditionalCartSum } from './getConditionalCartSum';
 import { findGiftLine, isGift, toGiftLine } from './giftLines';
-import { entriesOf, type FreeGiftRule, isActive, isUserEligibleForGift } from './giftRules';
+import { type FreeGiftRule, isActive, isUserEligibleForGift } from './giftRules';
 import { type AvailableGift, type GiftStock, readGiftStock } from './giftStock';
 
 /** What a rule looks at. */
@@ -88,8 +89,7 @@ function describeNext(
   if (!(missing > 0)) return [];
   const difference = String(Math.round(missing));
   const data = { difference, type, currentCart, freeGift: rule };
-  const text = String(parse({ template: { message }, data }).message ?? '');
-  return [{ conditionType: type, difference, message: text, product: productData }];
+  return [{ conditionType: type, difference, message: writeText(message, data), product: productData }];
 }
 
 /** What rules say to a cart. Where nothing has been bought, nothing is given. */

@@ -4,14 +4,14 @@ import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
 import { isFalse, isOn } from '@plovista/core/switches';
-import type { ListAttribute } from '@plovista/core/template/toList';
+import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { PluginRecord } from '@plovista/core/types';
 import { applyRules } from '@plovista/shopify/actions/cart/cartRules';
 import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
 import { addFreeGift, returnAllFreeGifts } from './addFreeGift';
 import { checkFreeGiftLogic } from './checkFreeGiftLogic';
 import { isAutoAddedGiftLine, isFreeGiftLine } from './giftLines';
-import { entriesOf, expandRepeatedRules, type FreeGiftRule } from './giftRules';
+import { expandRepeatedRules, type FreeGiftRule } from './giftRules';
 import { preloadGiftProducts } from './giftStock';
 import { readCartCollections, readCollectionLimit } from './readCartCollections';
 

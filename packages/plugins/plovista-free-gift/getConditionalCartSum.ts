@@ -1,10 +1,9 @@
 import { logError } from '@plovista/core/log/developerLog';
-import type { ListAttribute } from '@plovista/core/template/toList';
+import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { LegacyCart, LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
 import { roundToHundredths, toNumber } from '@plovista/shopify/data/format/money';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { isGift } from './giftLines';
-import { entriesOf } from './giftRules';
 
 type Line = LegacyLineItem['node'];
 type Collections = ListAttribute<{ collection_id?: string }>;

@@ -1,6 +1,7 @@
+import { entriesOf } from '@plovista/core/template/toList';
 import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
-import { entriesOf, type FreeGiftRule, ruleKey } from './giftRules';
+import { type FreeGiftRule, ruleKey } from './giftRules';
 
 type Attributes = readonly { key: string; value?: string | null }[];
 

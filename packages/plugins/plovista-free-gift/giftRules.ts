@@ -1,8 +1,7 @@
 import { isOn } from '@plovista/core/switches';
-import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { UnknownRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
-import compact from 'lodash/compact';
 
 interface Gift {
   /** Ids of the shop, also in their older form. */
@@ -41,10 +40,6 @@ export interface FreeGiftRule {
   user_tags_include?: ListAttribute<{ user_tag?: string }>;
   user_tags_exclude?: ListAttribute<{ user_tag?: string }>;
 }
-
-/** A list of the settings, without what is no entry of one. */
-export const entriesOf = <T extends object>(list: ListAttribute<T> | null | undefined): T[] =>
-  compact(toList(list));
 
 export const isActive = ({ status }: FreeGiftRule): boolean => isOn(status);
 

@@ -1,9 +1,10 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
+import { entriesOf } from '@plovista/core/template/toList';
 import { productsStore } from '@plovista/shopify/data/catalogue/productsStore';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import type { Product } from '@shopify/hydrogen-react/storefront-api-types';
-import { entriesOf, type FreeGiftProduct, type FreeGiftRule, isActive } from './giftRules';
+import { type FreeGiftProduct, type FreeGiftRule, isActive } from './giftRules';
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {

@@ -36,7 +36,7 @@ test('sets of blocks go where the settings say, one after the other, as soon as 
     },
   });
   const { addReusableBlock } = reusableBlockStoreApi().getState();
-  addReusableBlock('shop', { blocks: blocks('s1 s2') });
+  addReusableBlock('shop', JSON.parse('{ "blocks": [{ "clientId": "s1" }, null, { "clientId": "s2" }] }'));
   addReusableBlock('weave', { blocks: blocks('w b') });
   expect(ids(open('cut').blocks)).toBe('a b w s1 s2 c');
 

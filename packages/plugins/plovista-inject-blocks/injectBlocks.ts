@@ -1,8 +1,9 @@
 import { toInteger } from '@plovista/core/appSettings/readers';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { type BlockPlace, insertBlocks } from '@plovista/core/pages/insertBlocks';
+import { readBlocks } from '@plovista/core/pages/readPage';
 import { reusableBlockStoreApi } from '@plovista/core/pages/reusableBlockStore';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { InAppPageRecord, PluginRecord } from '@plovista/core/types';
 
 /** A set of reusable blocks, and where it goes. */
@@ -28,14 +29,14 @@ const areas = new Map<string | undefined, BlockPlace['area']>([
 /** A set that has not been loaded yet comes with a later opening of the page. */
 function inject(page: InAppPageRecord, injection: Injection): void {
   const { reusableBlocks } = reusableBlockStoreApi().getState();
-  const blocks = reusableBlocks[injection.reusable_block_id ?? '']?.blocks;
-  if (!injection.enable || !blocks?.length) return;
+  const blocks = readBlocks(reusableBlocks[injection.reusable_block_id ?? '']?.blocks);
+  if (!injection.enable || blocks.length === 0) return;
   const at = toInteger(injection.block_position) || 0;
   insertBlocks(page, blocks, { area: areas.get(injection.where_to_place_block), at });
 }
 
 export function activateInjectBlocks({ settings }: { settings: InjectBlocksSettings }): void {
-  const injections = toList(settings.block_list).filter((entry) => entry !== null);
+  const injections = entriesOf(settings.block_list);
   addFilter('inapp-page-data-response', 'bold-sub', (page, { pageId }) => {
     for (const injection of injections) if (injection.pageId === pageId) inject(page, injection);
     return page;

@@ -1,5 +1,6 @@
 import { isOn } from '@plovista/core/switches';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
+import { writeText } from '@plovista/core/template/writeText';
 import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
 import type { CartLimitMessage } from '@plovista/shopify/data/cart/limitMessage';
 import { roundToHundredths, toNumber } from '@plovista/shopify/data/format/money';
@@ -7,7 +8,7 @@ import compact from 'lodash/compact';
 import sumBy from 'lodash/sumBy';
 import { getConditionalCartSum } from '../plovista-free-gift/getConditionalCartSum';
 import { isGift } from '../plovista-free-gift/giftLines';
-import { type CartLimitSettings, type CollectionLimit, toWhole, writeMessage } from './limitSettings';
+import { type CartLimitSettings, type CollectionLimit, toWhole } from './limitSettings';
 
 type Line = LegacyCart['lineItems']['edges'][number]['node'];
 
@@ -21,7 +22,7 @@ export function calculateTotalCartValue(
   includedTypes: CartLimitSettings['include_discount_code_types'] = everyType,
   includesGifts = false,
 ): number {
-  const types = compact(toList(includedTypes)).map(({ value }) => value);
+  const types = entriesOf(includedTypes).map(({ value }) => value);
   const lowers = (line: Line, type: string) =>
     types.length === 0 ||
     types.includes('ALL') ||
@@ -49,7 +50,7 @@ export const checkValue: Check = (checkout, settings) => {
   const totalDifference = excess.toFixed(2);
   return {
     messageId: 'cart_value_limit_exceeded',
-    errorMessage: writeMessage(
+    errorMessage: writeText(
       settings.total_value_limit_error,
       { checkout, totalValueLimit, totalDifference },
       `Please remove ${totalDifference} worth of items from your cart to proceed with checkout`,
@@ -63,7 +64,7 @@ export const checkCount: Check = (checkout, settings) => {
   if (!(totalDifference > 0)) return undefined;
   return {
     messageId: 'cart_quantity_limit_exceeded',
-    errorMessage: writeMessage(
+    errorMessage: writeText(
       settings.quantity_limit_error_message,
       { checkout, totalDifference, totalValueLimit: limit },
       `You have reached the maximum quantity allowed (${limit}). ${please}`,
@@ -113,14 +114,14 @@ function checkCollection(checkout: LegacyCart, limit: CollectionLimit): CartLimi
     .map(({ messageId, value, totalValueLimit, template, otherwise }) => {
       const totalDifference = roundToHundredths(value - totalValueLimit);
       const data = { checkout, totalDifference, totalValueLimit };
-      return { messageId, errorMessage: writeMessage(template, data, otherwise) };
+      return { messageId, errorMessage: writeText(template, data, otherwise) };
     });
 }
 
 export const checkCollections = (
   checkout: LegacyCart,
   { collection_based_limits: limits }: CartLimitSettings,
-): CartLimitMessage[] => compact(toList(limits)).flatMap((limit) => checkCollection(checkout, limit));
+): CartLimitMessage[] => entriesOf(limits).flatMap((limit) => checkCollection(checkout, limit));
 
 /** What the page of the cart says of it. The limits that are set count there, also those that stop no checkout. */
 export const checkCartLimit = (cart: LegacyCart, settings: CartLimitSettings): CartLimitMessage[] =>

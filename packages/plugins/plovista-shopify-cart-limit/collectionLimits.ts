@@ -1,20 +1,20 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { isOn } from '@plovista/core/switches';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
+import { writeText } from '@plovista/core/template/writeText';
 import type { CartChangeRequest, CartRule } from '@plovista/shopify/actions/cart/cartChangeRequest';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
 import type { CartLimitMessage } from '@plovista/shopify/data/cart/limitMessage';
-import compact from 'lodash/compact';
 import uniq from 'lodash/uniq';
 import { isInCollections } from '../plovista-free-gift/getConditionalCartSum';
-import { type CartLimitSettings, type CollectionLimit, toWhole, writeMessage } from './limitSettings';
+import { type CartLimitSettings, type CollectionLimit, toWhole } from './limitSettings';
 
 type Line = LegacyLineItem['node'];
 
 /** The limits for single lines of some collections. */
 const lineLimitsOf = ({ collection_based_limits }: CartLimitSettings): CollectionLimit[] =>
-  compact(toList(collection_based_limits)).filter(
+  entriesOf(collection_based_limits).filter(
     ({ enable_item_quantity_limit, item_quantity_value_limit }) =>
       isOn(enable_item_quantity_limit) && toWhole(item_quantity_value_limit) >= 0,
   );
@@ -49,7 +49,7 @@ const writeLineMessage = (
   const totalValueLimit = toWhole(limit.item_quantity_value_limit);
   const totalDifference = lineItem.quantity - totalValueLimit;
   const data = { checkout, lineItem, totalDifference, totalValueLimit };
-  return writeMessage(limit.item_quantity_limit_error_message, data, otherwise);
+  return writeText(limit.item_quantity_limit_error_message, data, otherwise);
 };
 
 /** A cart function: tells the shopper of the lines that have too many pieces now, and has them set back. */

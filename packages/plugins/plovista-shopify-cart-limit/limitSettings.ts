@@ -1,6 +1,4 @@
-import { parse } from '@plovista/core/template/parse';
 import type { ListAttribute } from '@plovista/core/template/toList';
-import type { UnknownRecord } from '@plovista/core/types';
 
 /** What may be bought of the products of some collections. Numbers are texts. */
 export interface CollectionLimit {
@@ -39,7 +37,3 @@ export interface CartLimitSettings {
 
 /** Not a number when none is set. Nothing is above that. */
 export const toWhole = (limit: unknown): number => Number.parseInt(String(limit), 10);
-
-/** A message of the settings, which may name what the limit is about; else the one that the app has for it. */
-export const writeMessage = (template: string | undefined, data: UnknownRecord, otherwise: string): string =>
-  template ? String(parse({ template: { template }, data }).template ?? '') : otherwise;

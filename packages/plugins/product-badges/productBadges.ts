@@ -1,8 +1,7 @@
 import { addFilter } from '@plovista/core/hooks/bus';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { PluginRecord } from '@plovista/core/types';
 import type { BadgeRecord } from '@plovista/shopify/blocks/products/badges/badgeRules';
-import compact from 'lodash/compact';
 
 interface PlacedBadge extends BadgeRecord {
   /** The corner of the picture, or "custom" for a place that only some blocks have. */
@@ -17,7 +16,7 @@ interface BadgeSettings {
 
 /** Adds to the badges of a place those that the settings have for it. */
 function badgesOf(configured: BadgeSettings['badges']) {
-  const placed = compact(toList(configured)).map(({ position, custom_position, ...badge }) => ({
+  const placed = entriesOf(configured).map(({ position, custom_position, ...badge }) => ({
     slot: position === 'custom' ? custom_position : position,
     badge,
   }));

@@ -1,7 +1,6 @@
 import { addFilter } from '@plovista/core/hooks/bus';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { BlockRecord, PluginRecord } from '@plovista/core/types';
-import compact from 'lodash/compact';
 
 interface Section {
   block_title?: string;
@@ -32,7 +31,7 @@ function toBlock(section: Section): BlockRecord {
 }
 
 export function populateProductExtraFields({ settings }: { settings: ExtraFieldsSettings }): void {
-  const sections = compact(toList(settings.pdp_extra_fields)).map(toBlock);
+  const sections = entriesOf(settings.pdp_extra_fields).map(toBlock);
   addFilter('plovista-slot-blocks', 'product-extra-fields-', (others, { key }) =>
     key === 'product_extra_fields' ? [...(others ?? []), ...sections] : others,
   );

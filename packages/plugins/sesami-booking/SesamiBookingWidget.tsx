@@ -6,7 +6,7 @@ import { usePageStateApi } from '@plovista/core/state/pageState';
 import { type ListAttribute, toList } from '@plovista/core/template/toList';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { isRecord } from '@plovista/platform/isRecord';
-import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { Button } from '@plovista/ui/buttons/Button';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
@@ -52,8 +52,8 @@ export function SesamiBookingWidget({ attributes }: BlockViewProps<BookableServi
 
   const query = new URLSearchParams({
     shopId,
-    productId: String(shopifyIdHelper(productId, true)),
-    variantId: String(shopifyIdHelper(variantId, true)),
+    productId: numericId(productId),
+    variantId: numericId(variantId),
   });
   return (
     <View style={styles.row}>

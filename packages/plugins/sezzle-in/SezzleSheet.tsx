@@ -1,6 +1,5 @@
-import { logError } from '@plovista/core/log/developerLog';
+import { openLink } from '@plovista/core/services/openLink';
 import { serviceUrl } from '@plovista/platform/endpoints';
-import { openUrl } from '@plovista/platform/links';
 import { Button } from '@plovista/ui/buttons/Button';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { AppModal } from '@plovista/ui/modal/AppModal';
@@ -24,10 +23,7 @@ const promises = [
   ['Instant Approval', 'Decisions'],
 ];
 
-const openHelp = () => {
-  const url = `${serviceUrl('sezzleHelp')}/support/solutions/81000185067`;
-  openUrl(url).catch((error) => logError(`This phone can't open ${url}`, error));
-};
+const openHelp = () => openLink(`${serviceUrl('sezzleHelp')}/support/solutions/81000185067`);
 
 /** Tells how paying in four parts works. */
 export const SezzleSheet = ({ isVisible, onClose, days }: SezzleSheetProps) => (

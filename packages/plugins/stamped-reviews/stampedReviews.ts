@@ -5,7 +5,8 @@ import type { PluginRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { metafield } from '@plovista/shopify/data/fields/common';
 import { addFieldsToProduct } from '@plovista/shopify/data/fields/extraFields';
-import { numericId, rateBlocks, reviewBar, reviewPage, reviewPageOpener, templateUrl } from '../reviewParts';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
+import { rateBlocks, reviewBar, reviewPage, reviewPageOpener, templateUrl } from '../reviewParts';
 
 const settings = "plugins['stamped-reviews'].settings";
 

@@ -1,7 +1,7 @@
-import { StateButton } from '@plovista/app/ui/StateButton';
+import { ListEnd } from '@plovista/app/list/ListEnd';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from './look';
 import type { PlanChoice } from './usePlanChoice';
 
@@ -16,15 +16,7 @@ interface PlanOptionsProps {
 /** The plans, of which the shopper chooses one. */
 export function PlanOptions({ choice, hasRings = false, style, planStyle }: PlanOptionsProps) {
   const { plans, isLoading, hasFailed, reload, chosen, choose } = choice;
-  if (isLoading) return <ActivityIndicator color={colors.ink} />;
-  if (hasFailed) {
-    return (
-      <View style={styles.failure}>
-        <ThemeText>Something went wrong</ThemeText>
-        <StateButton onPress={reload}>Reload</StateButton>
-      </View>
-    );
-  }
+  if (isLoading || hasFailed) return <ListEnd isLoading={isLoading} hasFailed={hasFailed} retry={reload} />;
   return (
     <View accessibilityRole="radiogroup" style={style}>
       {plans.map((plan) => {
@@ -50,7 +42,6 @@ export function PlanOptions({ choice, hasRings = false, style, planStyle }: Plan
 }
 
 const styles = StyleSheet.create({
-  failure: { alignItems: 'center', gap: 12 },
   plan: { minHeight: 44, borderWidth: 1, backgroundColor: '#FFFFFF' },
   title: { flex: 1 },
   centred: { textAlign: 'center' },

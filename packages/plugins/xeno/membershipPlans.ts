@@ -1,4 +1,4 @@
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { ProductListData } from '@plovista/shopify/data/catalogue/productList';
 import type { ProductRecord, VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { payloadOf } from '@plovista/shopify/data/client/response';
@@ -31,7 +31,7 @@ function toPlan(product: { node: ProductRecord }): MembershipPlan | undefined {
 }
 
 const idsIn = ({ productids }: XenoSettings): string[] =>
-  compact(toList(productids)).map(({ product_id }) => `gid://shopify/Product/${product_id}`);
+  entriesOf(productids).map(({ product_id }) => `gid://shopify/Product/${product_id}`);
 
 /** In the order of the ids. What the shop does not have is left out. */
 export async function loadMembershipPlans(ids: string[]): Promise<MembershipPlan[]> {

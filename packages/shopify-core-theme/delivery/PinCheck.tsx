@@ -1,8 +1,8 @@
-import type { BlockViewProps } from '@plovista/app/types';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { Button } from '@plovista/ui/buttons/Button';
 import { OutlinedInput } from '@plovista/ui/inputs/OutlinedInput';
 import { BlockCard } from '@plovista/ui/rows/BlockCard';
+import type { KitViewProps } from '@plovista/ui/types';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { DeliveryInfo, type DeliveryStyles } from './DeliveryInfo';
 import { usePinCheck } from './usePinCheck';
@@ -15,7 +15,7 @@ interface PinCheckStyles extends DeliveryStyles {
 }
 
 /** Whether the product of the page can be delivered to the shopper's pin code. */
-export function PinCheck({ attributes, clientId, onAction }: BlockViewProps<{ accessButtonColor?: string }>) {
+export function PinCheck({ attributes, clientId, onAction }: KitViewProps<{ accessButtonColor?: string }>) {
   const looks: PinCheckStyles = attributes.__plovistaCustomStyles ?? {};
   const product = readProduct(attributes.blockItem);
   const { pincode, setPincode, delivery, isLoading, changePin, checkPin } = usePinCheck({

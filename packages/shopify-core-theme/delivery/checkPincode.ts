@@ -23,11 +23,8 @@ export interface Delivery {
 const timeout = 15_000;
 
 export async function checkPincode(pincode: string, productId: string | undefined): Promise<Delivery> {
-  const query = new URLSearchParams({
-    pincode,
-    product_id: shopifyIdHelper(productId, true) ?? '',
-    add_buffer: 'false',
-  });
+  const query = new URLSearchParams({ pincode, add_buffer: 'false' });
+  if (productId) query.set('product_id', shopifyIdHelper(productId, true));
   const url = `${serviceUrl('pincodes')}/production/pincode-checker?${query}`;
   const { data } = await http.get<Answer | null>(url, { timeout });
   // Only the service can say that nothing is delivered there.

@@ -1,7 +1,7 @@
 import { useStyles } from '@plovista/app/theme/styleSheet';
 import type { BlockViewProps } from '@plovista/app/types';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
-import { emailForm } from '@plovista/shopify/actions/login/registerForm';
+import { emailForm } from '@plovista/shopify/data/format/emailForm';
 import { useEmailOtpLogin } from '@plovista/shopify/hooks/login/useEmailOtpLogin';
 import { Button } from '@plovista/ui/buttons/Button';
 import { OutlinedInput } from '@plovista/ui/inputs/OutlinedInput';

@@ -7,15 +7,16 @@ import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { decodeHTML } from 'entities/decode';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-interface PriceDetailsProps {
+export interface PriceDetailsProps {
   isVisible: boolean;
   onClose: () => void;
   salePrice: string;
   regularPrice: string;
   onSale: boolean;
-  salePercentage: string | null;
   /** In the shop's money format, which is HTML. */
   savedAmount?: string;
+  /** How much less it is, such as "20 % OFF". */
+  reduction?: string;
   savingsColor?: string;
 }
 
@@ -26,8 +27,8 @@ export function PriceDetails({
   salePrice,
   regularPrice,
   onSale,
-  salePercentage,
   savedAmount = '',
+  reduction,
   savingsColor = '#16A34A',
 }: PriceDetailsProps) {
   const translate = useTranslate();
@@ -62,7 +63,7 @@ export function PriceDetails({
             {translate('Total savings for this product is')}
             <ThemeText
               color={savingsColor}
-            >{`${decodeHTML(stripTags(savedAmount))} (${salePercentage} OFF)`}</ThemeText>
+            >{`${decodeHTML(stripTags(savedAmount))} (${reduction})`}</ThemeText>
           </ThemeText>
         ) : null}
       </ScrollView>

@@ -1,14 +1,13 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { logError } from '@plovista/core/log/developerLog';
 import { useExtensionAsBoolean, useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { isOn, isTrueOrOne } from '@plovista/core/switches';
-import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import {
   type ProductDetailV2State,
   useProductDetailV2,
 } from '@plovista/shopify/hooks/products/useProductDetailV2';
 import { StyleSheet, View } from 'react-native';
 import { BarButton, type BarButtonProps } from './BarButton';
+import { checkOut } from './checkOut';
 
 /** The buttons from left to right. There are none for what can't be bought at all. */
 function listButtons(
@@ -50,12 +49,7 @@ export function ProductButtons(props: BlockViewProps<{ showInReverseOrder?: unkn
   const detail = useProductDetailV2(props);
   const hasBuyNow = isTrueOrOne(useExtensionConfig<unknown>('shopify', 'enable_buynow_in_pdp', 1));
   const isFlush = useExtensionAsBoolean('shopify', 'disable_pdp_action_buttons_padding');
-  const buyNow = () => {
-    detail.buyNow().catch((error: unknown) => {
-      logError('The checkout could not be reached', error);
-      return props.onAction?.({ action: 'SHOW_MESSAGE', params: { title: somethingWentWrong } });
-    });
-  };
+  const buyNow = () => void checkOut(detail, props.onAction);
   const isReversed = isOn(props.attributes.showInReverseOrder);
   const buttons = listButtons(detail, { hasBuyNow, isReversed, buyNow });
   if (buttons.length === 0) return null;

@@ -2,6 +2,7 @@ import { ThemeText } from '@plovista/ui/text/ThemeText';
 import type { ProductDataStyles } from './productDataAttributes';
 
 interface StockStatusProps {
+  testId: string;
   isInStock: boolean;
   /** Where everything can be ordered ahead, nobody needs to know. */
   isHidden: boolean;
@@ -11,14 +12,14 @@ interface StockStatusProps {
   styles: ProductDataStyles;
 }
 
-export function StockStatus({ isInStock, isHidden, phrase, brandColor, styles }: StockStatusProps) {
+export function StockStatus({ testId, isInStock, isHidden, phrase, brandColor, styles }: StockStatusProps) {
   const { text, standard, own } = isInStock
     ? { text: 'In-Stock', standard: '#059669', own: styles.in_stock?.color }
     : { text: 'Out of Stock', standard: '#DC2626', own: styles.out_of_stock?.color };
   return (
     <>
       {!isHidden && (
-        <ThemeText testId="stock-status" size="sm" color={brandColor ?? own ?? standard}>
+        <ThemeText testId={testId} size="sm" color={brandColor ?? own ?? standard}>
           {text}
         </ThemeText>
       )}

@@ -14,6 +14,8 @@ export interface ProductDataStyles {
 }
 
 export interface ProductDataAttributes {
+  /** Of the product, for views of its reviews. */
+  id?: string;
   /** Whether a reduced price opens its details. */
   priceDetailModal?: unknown;
   /** Shows the price before the sale while it is set; "0" is. */

@@ -8,7 +8,7 @@ interface CardFrameProps {
   attributes: Pick<ProductCardAttributes, 'dynamicColumn' | 'numColumns' | 'gridViewListing'>;
   /** How wide it is in a strip that scrolls sideways. In a grid, a card has its share of the row. */
   stripWidth: number;
-  onPress: () => void;
+  onPress?: () => void;
   children: ReactNode;
 }
 
@@ -36,7 +36,7 @@ export const CardFrame = ({ attributes, stripWidth, onPress, children }: CardFra
 interface CardOpenerProps {
   /** What the card tells of its product, in the order in which it is read. */
   label: unknown[];
-  onPress: () => void;
+  onPress?: () => void;
   children: ReactNode;
 }
 

@@ -17,6 +17,9 @@ export interface ProductCardAttributes extends CardAttributes {
   new_product?: Note;
   bestSeller?: Note;
   brandColor?: BrandColor;
+  /** What the second card says of its stock, in place of what the shop knows. */
+  show_last_few_remaining?: unknown;
+  last_few_remaining_text?: string;
   __plovistaCustomStyles?: CardStyles;
 }
 
@@ -65,6 +68,8 @@ export interface StepperStyles {
 export interface ProductCardProps extends BlockViewProps<ProductCardAttributes> {
   /** What there is to press below the prices: "add-cart-button", "grocery-mode" or nothing. */
   addCartButton: string;
+  /** How wide the second card is in a strip, where that is not for the screen to say. */
+  stripWidth?: number;
 }
 
 export type ResizeMode = NonNullable<ImageStyle['resizeMode']>;

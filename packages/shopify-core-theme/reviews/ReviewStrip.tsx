@@ -1,5 +1,4 @@
 import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
-import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import type { ActionRecord } from '@plovista/core/types';
 import { Button } from '@plovista/ui/buttons/Button';
@@ -7,6 +6,7 @@ import { ratingColor } from '@plovista/ui/content/card/cardRules';
 import { Badge } from '@plovista/ui/rows/Badge';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { PressFrame } from '@plovista/ui/touchable/PressFrame';
+import type { KitViewProps } from '@plovista/ui/types';
 import { StyleSheet, View } from 'react-native';
 
 interface ReviewStripAttributes {
@@ -19,8 +19,12 @@ interface ReviewStripAttributes {
   plovistaAction?: ActionRecord;
 }
 
+interface ReviewStripProps extends KitViewProps<ReviewStripAttributes> {
+  countColor?: string;
+}
+
 /** A product's rating in one line, which leads to its reviews. */
-export function ReviewStrip({ attributes, onAction, onPress }: BlockViewProps<ReviewStripAttributes>) {
+export function ReviewStrip({ attributes, onAction, onPress, countColor = '#667085' }: ReviewStripProps) {
   const { title, average_rating: rating, count, buttonTitle, buttonAction } = attributes;
   const forward = useForwardIcon();
   return (
@@ -33,7 +37,7 @@ export function ReviewStrip({ attributes, onAction, onPress }: BlockViewProps<Re
           <Icon name={forward} size={16} color="#1B1B1B" />
         </View>
         {rating ? <Badge text={rating} iconName="star" color={ratingColor(rating)} /> : null}
-        {count ? <ThemeText size="sm" color="#667085">{`${count} Reviews`}</ThemeText> : null}
+        {count ? <ThemeText size="sm" color={countColor}>{`${count} Reviews`}</ThemeText> : null}
       </PressFrame>
       {buttonTitle ? (
         <Button

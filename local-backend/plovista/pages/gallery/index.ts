@@ -7,6 +7,8 @@ import { fields, joinForm } from './forms';
 import { kitBlocks } from './kit/blocks';
 import { kitCards, kitSheet } from './kit/cards';
 import { kitControls } from './kit/controls';
+import { kitProductPage, kitZoom } from './kit/productPage';
+import { kitProducts } from './kit/products';
 import { platformKit } from './platformKit';
 import { productParts } from './productParts';
 import { products } from './products';
@@ -34,6 +36,9 @@ export const gallery: Record<string, Page> = {
   'gallery-kit-cards': kitCards,
   'gallery-kit-sheet': kitSheet,
   'gallery-kit-blocks': kitBlocks,
+  'gallery-kit-products': kitProducts,
+  'gallery-kit-product': kitProductPage,
+  'gallery-kit-zoom': kitZoom,
   'gallery-retailer-kit': retailerKit,
   'gallery-addresses': page('Addresses', 'addresses'),
   'gallery-rows': rows,
@@ -68,6 +73,8 @@ export const galleryLinks = [
   link('Its cards, notices and swipers', openPage('gallery-kit-cards')),
   link('Its sheet', openPage('gallery-kit-sheet')),
   link('Its blocks for pages', openPage('gallery-kit-blocks')),
+  link('Its cards of products', openPage('gallery-kit-products')),
+  link('Its product page', openPage('gallery-kit-product')),
   link('Halvorn’s own', openPage('gallery-retailer-kit')),
   link('What makes a shirt', openPage('garment-story')),
   link('What others say of it', openPage('garment-reviews')),

@@ -1,3 +1,4 @@
+import type { DataSourceRecord } from '@plovista/core/types';
 import type { PictureName, Wishes } from '../../../pictures';
 import { block, screen } from '../../build';
 import type { Desk, Page } from '../../page';
@@ -71,6 +72,17 @@ function product({ picture: drawn, ...sample }: Sample, index: number, { picture
   };
 }
 
+/** One block for each of the products. */
+export const sampleProducts = (desk: Desk): DataSourceRecord => ({
+  source: 'variables',
+  repeatable: 'Yes',
+  attributes: {
+    params: samples.map((sample, index) => product(sample, index, desk)),
+    // Evaluated, the list would be a record.
+    ___excludeParsing: ['params'],
+  },
+});
+
 /** Cards in a grid: short and long names, small and large prices, on sale and sold out. */
 export const products: Page = (desk) => ({
   title: 'Products',
@@ -86,15 +98,7 @@ export const products: Page = (desk) => ({
       bestSeller: { value: 'Bestseller' },
       specialPrice: '₹ 1790',
       __plovistaFlatListProps: { contentContainerStyle: { padding: 6 } },
-      dataSource: {
-        source: 'variables',
-        repeatable: 'Yes',
-        attributes: {
-          params: samples.map((sample, index) => product(sample, index, desk)),
-          // Evaluated, the list would be a record.
-          ___excludeParsing: ['params'],
-        },
-      },
+      dataSource: sampleProducts(desk),
     }),
   ],
 });

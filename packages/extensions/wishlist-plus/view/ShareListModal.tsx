@@ -1,3 +1,4 @@
+import { emailForm } from '@plovista/shopify/data/format/emailForm';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { Input } from '@plovista/ui/inputs/Input';
 import { AppModal } from '@plovista/ui/modal/AppModal';
@@ -20,14 +21,12 @@ interface ShareListModalProps {
   name?: string;
 }
 
-const addressForm = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
-
 /** Asks whom the list is to be sent to. What was typed is still there the next time. */
 export function ShareListModal({ isVisible, onClose, onShare, name = '' }: ShareListModalProps) {
   const [senderName, setSenderName] = useState(name);
   const [recipientEmail, setRecipientEmail] = useState<string>();
   const [message, setMessage] = useState('Hey there! Check out My Wishlist');
-  const isAddress = addressForm.test(recipientEmail ?? '');
+  const isAddress = emailForm.test(recipientEmail ?? '');
   const share = () => onShare({ senderName, recipientEmail: recipientEmail ?? '', message });
   return (
     <AppModal isVisible={isVisible} onClose={onClose} avoidKeyboard label="Share List Via Email">

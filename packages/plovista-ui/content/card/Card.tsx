@@ -8,24 +8,27 @@ import { CardImage } from './CardImage';
 import { CardTexts } from './CardTexts';
 import type { CardAttributes } from './cardAttributes';
 
-interface CardProps extends KitViewProps<CardAttributes> {
+export interface CardProps extends KitViewProps<CardAttributes> {
   children?: ReactNode;
+  /** Colours in place of the usual ones, the last two as six hexadecimal digits. */
+  colors?: { frame?: string; titleMeta?: string; message?: string };
 }
 
 const besideImage = new Set(['type-1', 'type-2', 'review']);
 
 /** A product, an article or a review: a picture, and what there is to say about it. */
-export function Card({ attributes, onAction, onPress, children }: CardProps) {
+export function Card({ attributes, onAction, onPress, children, colors = {} }: CardProps) {
   const { type = '', postBlock, reverse, message } = attributes;
   const isRow = besideImage.has(type);
   const isMirrored = Boolean(postBlock && reverse);
+  const { frame: borderColor = '#E9EDF1', message: messageColor = '#1B1B1B' } = colors;
   const image = <CardImage key="image" {...attributes} />;
   const texts = (
     <View
       key="texts"
       style={[isRow ? styles.beside : styles.below, isRow && styles.fill, isMirrored && styles.mirrored]}
     >
-      <CardTexts attributes={attributes} />
+      <CardTexts attributes={attributes} titleMetaColor={colors.titleMeta} />
     </View>
   );
   return (
@@ -33,13 +36,13 @@ export function Card({ attributes, onAction, onPress, children }: CardProps) {
       attributes={attributes}
       onAction={onAction}
       onPress={onPress}
-      style={[styles.card, type === 'review' ? styles.review : styles.framed]}
+      style={[styles.card, { borderColor }, type === 'review' ? styles.review : styles.framed]}
     >
       <View style={isRow && styles.row}>{isMirrored ? [texts, image] : [image, texts]}</View>
       {message?.title ? (
         <View style={styles.message}>
-          <View style={styles.disc}>
-            <Icon name="info" size={18} color="#1B1B1B" />
+          <View style={[styles.disc, { backgroundColor: `${messageColor}40` }]}>
+            <Icon name="info" size={18} color={messageColor} />
           </View>
           <ThemeText size="sm" style={styles.fill}>
             {message.title}
@@ -52,7 +55,7 @@ export function Card({ attributes, onAction, onPress, children }: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 4, borderColor: '#E9EDF1', borderRadius: 4, backgroundColor: '#FFFFFF' },
+  card: { marginBottom: 4, borderRadius: 4, backgroundColor: '#FFFFFF' },
   framed: { borderWidth: 1 },
   review: { borderBottomWidth: 1 },
   row: { flexDirection: 'row', padding: 6 },
@@ -69,6 +72,6 @@ const styles = StyleSheet.create({
     padding: 6,
     backgroundColor: '#F5F5F5',
   },
-  disc: { padding: 2, borderRadius: 11, backgroundColor: '#1B1B1B40' },
+  disc: { padding: 2, borderRadius: 11 },
   children: { paddingHorizontal: 6, paddingBottom: 6 },
 });

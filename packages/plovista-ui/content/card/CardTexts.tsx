@@ -7,14 +7,15 @@ import { excerptLines, ratingColor, titleLines } from './cardRules';
 
 interface CardTextsProps {
   attributes: EvaluatedRecord<CardAttributes>;
+  titleMetaColor?: string;
 }
 
-export function CardTexts({ attributes }: CardTextsProps) {
+export function CardTexts({ attributes, titleMetaColor }: CardTextsProps) {
   const { type, titleMeta, title, excerpt, meta, extraText, extraTextTwo } = attributes;
   return (
     <>
       {titleMeta ? (
-        <ThemeText size="sm" fontFamily="medium">
+        <ThemeText size="sm" fontFamily="medium" color={titleMetaColor}>
           {typeof titleMeta === 'string' ? titleMeta.toUpperCase() : titleMeta}
         </ThemeText>
       ) : null}

@@ -24,7 +24,9 @@ export function SecondCard(props: ProductCardProps) {
   const { new_product, bestSeller, specialPrice, brandColor, priceSale = '0' } = attributes;
   const { __plovistaCustomStyles: customStyles = {} } = attributes;
   const card = useProductListItem(props);
-  const stripWidth = useStripWidth();
+  const { show_last_few_remaining: isScarce = card.show_last_few_remaining } = attributes;
+  const { last_few_remaining_text: scarcity = card.last_few_remaining_text } = attributes;
+  const usualWidth = useStripWidth();
   const translate = useTranslate();
   const { text } = useStyles().theme.colors;
   const Reviews = useFilter('plovista-product-grid-reviews', NoReviews);
@@ -33,7 +35,7 @@ export function SecondCard(props: ProductCardProps) {
   const sizes = pictureSize(attributes, card.imageRatio);
 
   return (
-    <CardFrame attributes={attributes} stripWidth={stripWidth} onPress={open}>
+    <CardFrame attributes={attributes} stripWidth={props.stripWidth ?? usualWidth} onPress={open}>
       <View style={customStyles.container}>
         <CardOpener
           label={[
@@ -65,10 +67,7 @@ export function SecondCard(props: ProductCardProps) {
               brandColor={brandColor}
               notes={[
                 [new_product?.value, customStyles.new_product_text],
-                [
-                  isTrue(card.show_last_few_remaining) && card.last_few_remaining_text,
-                  customStyles.last_few_remaining_text,
-                ],
+                [isTrue(isScarce) && scarcity, customStyles.last_few_remaining_text],
                 [isSoldOut, customStyles.out_of_stock_text],
               ]}
             />

@@ -3,7 +3,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import omit from 'lodash/omit';
 import * as yup from 'yup';
 import { provincesIn, showsProvince } from '../../data/countries/findCountry';
-import { emailForm } from '../login/registerForm';
+import { emailForm } from '../../data/format/emailForm';
 
 export type AddressRules = Record<string, yup.Schema>;
 

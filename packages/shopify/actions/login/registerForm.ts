@@ -1,6 +1,7 @@
 import { translate } from '@plovista/app/theme/translations';
 import { getExtensionAsBoolean, getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { emailForm } from '../../data/format/emailForm';
 
 export interface RegisterForm extends UnknownRecord {
   email?: string;
@@ -36,8 +37,6 @@ function mustAcceptTerms(): boolean {
     (Boolean(hide) && hide !== true && hide !== 'true')
   );
 }
-
-export const emailForm = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 export function checkRegisterForm(form: RegisterForm): Validation {
   const { email, password, repeat_password: repeated } = form;

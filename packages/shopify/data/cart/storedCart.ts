@@ -47,10 +47,14 @@ export const clearRestoreCart = (): void => store({ shopifyCartRestore: null });
 export const getLanguage = () => requestLanguage().toUpperCase() as LanguageCode;
 export const getCountry = () => (appStorageApi().getState().country || undefined) as CountryCode | undefined;
 
-/** Shows the shopper's cart on the cart page, when that has been open. An answer about an earlier cart stays hidden. */
+/** Today's page of the bag, and an older one. */
+const cartPages = ['cartPageCheckout', 'cartPageV2'];
+
+/** Shows the shopper's cart on the cart pages that have been open. An answer about an earlier cart stays hidden. */
 export function updateCartPageState(cart?: Pick<CartLike, 'id' | 'lines'> | null): void {
   const stored = getCart();
   // A cart is stored no longer once it is empty.
   const isShoppers = stored ? cart?.id === stored.id : cart?.lines?.nodes.length === 0;
-  if (cart?.id && isShoppers) setBlockData({ pageId: 'cartPageCheckout', blockData: cart });
+  if (!cart?.id || !isShoppers) return;
+  for (const pageId of cartPages) setBlockData({ pageId, blockData: cart });
 }

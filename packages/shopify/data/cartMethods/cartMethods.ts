@@ -30,8 +30,8 @@ declare module '@plovista/core/hooks/points' {
 }
 
 /**
- * The whole cart, the shopper's own as it is by then. `data.cart` is null once the shop no longer knows it. The shopper's own is made again then, as the app
- * goes on counting what is in it.
+ * The whole cart, the shopper's own as it is by then. `data.cart` is null once the shop no longer knows it. The shopper's
+ * own is made again then, as the app goes on counting what is in it.
  */
 async function cartById(_client: StorefrontClient, id: string): Promise<{ data: CurrentCart | null }> {
   const { document, getKey } = useCurrentCartQuery;

@@ -28,7 +28,8 @@ export interface CollectionFilterDescription {
   key?: string;
 }
 
-function parseRecord(text: unknown): UnknownRecord | undefined {
+/** The record that a JSON text holds. */
+export function parseRecord(text: unknown): UnknownRecord | undefined {
   try {
     const parsed: unknown = JSON.parse(String(text));
     return typeof parsed === 'object' && parsed !== null ? { ...parsed } : undefined;

@@ -14,3 +14,6 @@ export function shopifyIdHelper<T>(id: T, numeric = false): T | string {
   const [path = ''] = globalId.split('?');
   return /.*\/([A-Za-z0-9]+)/.exec(path)?.[1] ?? id;
 }
+
+/** The last part of an id, as services beside the shop know the record; empty where there is none. */
+export const numericId = (id: unknown): string => String(shopifyIdHelper(id ?? '', true));

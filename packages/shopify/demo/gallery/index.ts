@@ -6,6 +6,7 @@ import { Buttons } from './Buttons';
 import { CodeCards } from './CodeCards';
 import { Fields } from './Fields';
 import { FormButtons } from './FormButtons';
+import { kitBlocks, olderPageBlocks } from './kit';
 import { Offers } from './Offers';
 import { PlatformKit } from './PlatformKit';
 import { SearchBars } from './SearchBars';
@@ -14,6 +15,8 @@ import { Texts } from './Texts';
 
 /** The kits' components that are no block types, for the pages on which every control is seen. */
 export const galleryBlocks: BlockTable = {
+  ...kitBlocks,
+  ...olderPageBlocks,
   'demo/gallery-addresses': () => Addresses,
   'demo/gallery-texts': () => Texts,
   'demo/gallery-bag': () => Bag,

@@ -1,5 +1,5 @@
 import { object, string } from 'yup';
-import { emailForm } from '../../actions/login/registerForm';
+import { emailForm } from '../../data/format/emailForm';
 import { givenText } from '../forms/checkForm';
 
 const filledText = (missing: string) => string().trim().required(missing);

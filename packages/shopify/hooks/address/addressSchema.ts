@@ -1,5 +1,5 @@
 import { type InferType, object, type StringSchema, string } from 'yup';
-import { emailForm } from '../../actions/login/registerForm';
+import { emailForm } from '../../data/format/emailForm';
 import { provinceOptions } from './provinceOptions';
 
 interface TextRules {

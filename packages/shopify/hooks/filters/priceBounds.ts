@@ -12,8 +12,11 @@ function readPrices(input = ''): Partial<PriceBounds> {
 }
 
 /** Between which prices a slider moves. Search services also say how far the prices reach that are left. */
-export function readPriceBounds(group?: FilterGroup): PriceBounds {
+export function readPriceBounds(
+  group?: Pick<FilterGroup, 'values'>,
+  usual = { min: 0, max: 10_000 },
+): PriceBounds {
   const value = group?.values?.[0];
   const { availableMin, availableMax } = (value ?? {}) as Partial<PriceBounds>;
-  return { min: 0, max: 10_000, ...readPrices(value?.input), availableMin, availableMax };
+  return { ...usual, ...readPrices(value?.input), availableMin, availableMax };
 }

@@ -1,5 +1,5 @@
 import { boolean, object, string } from 'yup';
-import { emailForm } from '../../actions/login/registerForm';
+import { emailForm } from '../../data/format/emailForm';
 import { givenText } from '../forms/checkForm';
 
 const email = givenText('Please enter your email address')

@@ -5,6 +5,8 @@ import type { UnknownRecord } from '@plovista/core/types';
 
 interface Shared {
   title?: string;
+  /** What it is reported as, if that is not its title. */
+  productName?: string;
   url?: string | null;
   /** Goes with the report. */
   context?: UnknownRecord;
@@ -18,8 +20,8 @@ declare module '@plovista/core/hooks/points' {
 
 /** Hands a product's address to the phone's share sheet, and tells who listens. */
 export async function shareProduct(onAction: OnAction | undefined, shared: Shared): Promise<void> {
-  const { title, url, context } = shared;
-  const params = { product_name: title };
+  const { title, productName = title, url, context } = shared;
+  const params = { product_name: productName };
   emitEvent('shareProduct', params, context);
   analytics.track('shareProduct', params, context);
   await onAction?.({ action: 'SHARE_ITEM', params: { message: title, url } });

@@ -28,6 +28,8 @@ interface ProductDetailV2Props {
 
 interface AddOptions {
   buynow?: boolean;
+  /** Whether the bag opens afterwards, whatever came of it. */
+  opensBag?: boolean;
   plovistaAction?: ActionRecord;
   /** Takes the place of the chosen variant. */
   variant?: VariantEdge;
@@ -107,7 +109,12 @@ export function useProductDetailV2({
     addtoCartLoading,
     buyNowLoading,
 
-    async addToCart({ buynow = false, plovistaAction, variant: other }: AddOptions = {}): Promise<unknown> {
+    async addToCart({
+      buynow = false,
+      opensBag = buynow,
+      plovistaAction,
+      variant: other,
+    }: AddOptions = {}): Promise<unknown> {
       const page = pageState.getState();
       const target = other ?? selectedVariant;
       const quantity = readPageQuantity(page);
@@ -128,7 +135,7 @@ export function useProductDetailV2({
         onAction,
         setBusy: buynow ? setBuyNowLoading : setAddtoCartLoading,
         confirmation: !buynow && showAddedToCartMessage && 'Added to cart',
-        opensBag: buynow,
+        opensBag,
       });
     },
 

@@ -1,8 +1,8 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { Platform } from 'react-native';
 import { number, object, string } from 'yup';
-import { emailForm } from '../../actions/login/registerForm';
 import type { StorefrontResponse } from '../../data/client/response';
+import { emailForm } from '../../data/format/emailForm';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { checkForm } from '../forms/checkForm';
 

@@ -10,12 +10,7 @@ import { useMembership } from '../../membership/useMembership';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
-import {
-  freeProductNudge,
-  isMembershipExcluded,
-  isMembershipLine,
-  isOfferEligibleLine,
-} from '../rules/offers';
+import { freeProductNudge, isMembershipExcluded, isMembershipLine, offerVariants } from '../rules/offers';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -32,9 +27,8 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
   const { isExcluded, isUnknown, refetch } = useMembership();
   const [isStarting, runAlone] = useSingleRun();
 
-  const variants = lineItems.map(({ node }) => node.variant);
-  const nudge = freeProductNudge(variants.filter(isOfferEligibleLine).length);
-  const hasMembership = variants.some(isMembershipLine);
+  const nudge = freeProductNudge(offerVariants(lineItems).length);
+  const hasMembership = lineItems.some(({ node }) => isMembershipLine(node.variant));
   const isRefused = hasMembership && isExcluded;
   const isBusy = isStarting || isCheckoutButtonLoading === true;
   const count = `${totalQuantity} ${totalQuantity > 1 ? 'ITEMS' : 'ITEM'}`;

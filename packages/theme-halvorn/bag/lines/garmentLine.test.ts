@@ -52,6 +52,12 @@ test.each<[string, Garment, summary: string, controls: string[]]>([
     'Navy  |  L  |  QTY: 1',
     ['VIEW CUSTOMISATIONS'],
   ],
+  [
+    'a polo that came as a gift',
+    { type: 'T-Shirts', tags: [ready], title: 'Navy / L', attributes: { plovista_free_gift: 'Free Gift' } },
+    'Navy  |  L  |  QTY: 1',
+    [],
+  ],
   ['a gift card', { type: 'Gift Card', title: '₹1000' }, 'QTY: 1', []],
   [
     'a gift card for somebody',

@@ -2,7 +2,7 @@ import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/ty
 import { isReadyToWear } from '../../sizes/garment';
 import { letters } from '../../sizes/grid/measurementOf';
 import type { RecommendedSizeResult } from '../../sizes/profiles/isSizoraSaved';
-import { attributeOf, sizeKey } from '../rules/lineAttributes';
+import { attributeOf, isGift, sizeKey } from '../rules/lineAttributes';
 import { homeVisitSku, isMembershipLine } from '../rules/offers';
 
 export type GarmentLine = Pick<ShopifyCartLine, 'attributes' | 'quantity'> & {
@@ -32,6 +32,8 @@ export function describeLine({ attributes, merchandise }: GarmentLine) {
 
   const design = (): LineControl | undefined => {
     if (isCustomised) return 'VIEW CUSTOMISATIONS';
+    // A line that is changed is a bought one, and the gift would come once more.
+    if (isGift(attributes)) return undefined;
     if (mayBeDesigned) return 'ADD CUSTOMISATIONS';
     return isReady && !isSent ? 'EDIT SIZE' : undefined;
   };

@@ -1,10 +1,16 @@
 import { letters } from '../../sizes/grid/measurementOf';
 
+type Attributes = readonly { key: string; value?: string | null }[] | undefined;
+
 /** What a line of a bag or of an order says under a name. */
-export const attributeOf = (
-  attributes: readonly { key: string; value?: string | null }[] | undefined,
-  wanted: string,
-): string | undefined => attributes?.find(({ key }) => key === wanted)?.value ?? undefined;
+export const attributeOf = (attributes: Attributes, wanted: string): string | undefined =>
+  attributes?.find(({ key }) => key === wanted)?.value ?? undefined;
+
+const giftKeys = ['plovista_free_gift', 'plovista_buy_x_get_y'];
+
+/** Whether the shop has put the line in, for nothing. */
+export const isGift = (attributes: Attributes): boolean =>
+  attributes?.some(({ key }) => giftKeys.includes(key)) ?? false;
 
 /** The attribute of a line that holds its size. */
 export const sizeKey = (productType: string): string => (productType === 'Shirt' ? '_Shirt Size?' : '_Size?');

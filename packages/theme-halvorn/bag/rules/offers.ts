@@ -1,4 +1,6 @@
 import { isRecord } from '@plovista/platform/isRecord';
+import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
+import { isGift } from './lineAttributes';
 
 /** A garment in the bag as offers see it: the variant of a line, in the cart's shape or in that of the older checkout. */
 interface OfferVariant {
@@ -20,6 +22,12 @@ export const isSpecialCartLine = (variant: OfferVariant): boolean =>
 /** Garments that are reduced already take no part in other offers. */
 export const isOfferEligibleLine = (variant: OfferVariant): boolean =>
   !isSpecialCartLine(variant) && !variant.compareAtPrice;
+
+/** The variants in a bag that the shop's offers count. Gifts don't earn any more. */
+export const offerVariants = (lines: readonly LegacyLineItem[]) =>
+  lines
+    .filter(({ node }) => isOfferEligibleLine(node.variant) && !isGift(node.customAttributes))
+    .map(({ node }) => node.variant);
 
 /** The programme tags of a customer. */
 export function programmeTags(metafields: readonly unknown[] | null | undefined): string[] {

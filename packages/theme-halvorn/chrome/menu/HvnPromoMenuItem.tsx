@@ -3,7 +3,7 @@ import { isOn } from '@plovista/core/switches';
 import type { ActionRecord } from '@plovista/core/types';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { reportPromotion } from '../../analytics/reportPromotion';
+import { randomId, reportPromotion } from '../../analytics/reportPromotion';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText, type HvnTextProps } from '../../ui/HvnText';
@@ -19,9 +19,6 @@ interface HvnPromoMenuItemAttributes {
   showTitleInRed?: boolean;
   plovistaAction?: ActionRecord;
 }
-
-/** A random whole number from 1000 to 100000. */
-const randomId = () => 1000 + Math.floor(Math.random() * 99_001);
 
 export interface HvnPromoMenuItemProps extends BlockViewProps<HvnPromoMenuItemAttributes> {
   titleColor?: HvnTextProps['color'];

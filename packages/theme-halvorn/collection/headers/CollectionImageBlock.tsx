@@ -2,7 +2,7 @@ import type { OnAction } from '@plovista/app/types';
 import { markFromOutside } from '@plovista/core/template/outside';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, View } from 'react-native';
-import { reportPromotion } from '../../analytics/reportPromotion';
+import { randomId, reportPromotion } from '../../analytics/reportPromotion';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
@@ -16,9 +16,6 @@ interface CollectionImageBlockProps {
   index: number;
   onAction?: OnAction;
 }
-
-/** Reports know what has no id of its own by a random number from 1,000 to 100,000. */
-const randomId = () => 1000 + Math.floor(Math.random() * 99_001);
 
 /** A picture between collections, with a text and a link to another one. */
 export function CollectionImageBlock({ item, index, onAction }: CollectionImageBlockProps) {

@@ -1,7 +1,7 @@
 import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
 import { useCart } from '@plovista/shopify/data/cart/useCart';
 import { toNumber } from '@plovista/shopify/data/format/money';
-import { isMembershipLine, isOfferEligibleLine } from '../../bag/rules/offers';
+import { isMembershipLine, offerVariants } from '../../bag/rules/offers';
 import { useMembershipSettings } from '../membershipSettings';
 import { useMembership } from '../useMembership';
 
@@ -10,10 +10,7 @@ const rate = 10;
 
 /** What members would save on a bag, in rupees. Each line counts once, whatever its quantity. */
 export function membershipSaving(lines: readonly LegacyLineItem[]): number {
-  const sum = lines
-    .map(({ node }) => node.variant)
-    .filter(isOfferEligibleLine)
-    .reduce((total, { price }) => total + toNumber(price.amount), 0);
+  const sum = offerVariants(lines).reduce((total, { price }) => total + toNumber(price.amount), 0);
   return sum > 0 ? (rate * sum) / 100 : 0;
 }
 

@@ -3,7 +3,7 @@ import type { OrderLine } from '@plovista/shopify/hooks/orders/orderRecords';
 import { amountOf } from '@plovista/shopify/hooks/products/prices';
 import type { Product } from '@shopify/hydrogen-react/storefront-api-types';
 import sumBy from 'lodash/sumBy';
-import { attributeOf, sizeKey } from '../../bag/rules/lineAttributes';
+import { attributeOf, isGift, sizeKey } from '../../bag/rules/lineAttributes';
 import { homeVisitSku } from '../../bag/rules/offers';
 import { parseCustomisations } from '../../customiser/customisations';
 import { isReadyToWear } from '../../sizes/garment';
@@ -35,12 +35,11 @@ export function summaryOf(line: OrderLine): string {
     return sizeColor && !isVisit ? `${sizeColor} | ${quantity}` : quantity;
   }
   const type = attributeOf(customAttributes, 'type');
-  const isGift = customAttributes?.some(({ key }) => key === 'plovista_free_gift');
   const [first, second] = sizeColor.split(' | ');
   const size =
     second || attributeOf(customAttributes, sizeKey(variant?.product?.productType ?? ''))?.toUpperCase();
   return [
-    type && !isGift && `${capitalised(type)}  |  `,
+    type && !isGift(customAttributes) && `${capitalised(type)}  |  `,
     first && first !== 'Default Title' && `${first} |  `,
     size && `${size}  |  `,
     quantity,

@@ -1,4 +1,5 @@
 import type { Price, PriceRange } from '@plovista/shopify/data/catalogue/productRecord';
+import upperFirst from 'lodash/upperFirst';
 
 /*
  * What the records of search services have in common, in the shape that the shop's own products have.
@@ -24,6 +25,12 @@ export const price = (amount?: Amount): Price => ({
 export const priceRange = (lowest?: Amount, highest = lowest): PriceRange => ({
   minVariantPrice: price(lowest),
   maxVariantPrice: price(highest),
+});
+
+export const productOption = (name: string, values: string[]) => ({
+  id: `gid://shopify/ProductOption/${name}`,
+  name: upperFirst(name),
+  values,
 });
 
 /** A service sends all that it has of a list at once. */

@@ -2,13 +2,12 @@ import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { useFilter } from '@plovista/core/hooks/drawing';
-import { UiKitInput } from '@plovista/ui/forms/UiKitInput';
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Button } from '../../button/Button';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { PlovistaText } from '../../text/PlovistaText';
 import { usePvThemeState } from '../../theme/PvThemeProvider';
-import { IconDisc } from './IconDisc';
+import { CodeField } from './CodeField';
+import { CodeLine } from './CodeLine';
 import { type BagCoupon, readCoupon } from './readCoupon';
 import { type CartCouponSettings, useCartCoupon } from './useCartCoupon';
 
@@ -44,9 +43,9 @@ export function CartCoupon({ attributes, onAction, pageDispatch }: BlockViewProp
 
   if (coupon?.applicable) return <AppliedCoupon coupon={coupon} entry={entry} custom={custom} />;
   return (
-    <KeyboardWrapper insideKeyboardAvoidingView keyboardVerticalOffset={80} style={styles.keyboard}>
+    <KeyboardWrapper insideKeyboardAvoidingView keyboardVerticalOffset={80} style={null}>
       {isOpen ? (
-        <CouponField entry={entry} autoFocus={attributes.autoFocus} custom={custom} />
+        <CodeField entry={entry} autoFocus={attributes.autoFocus} style={custom.container} />
       ) : (
         <CouponInvitation hasSeveral={multipleCoupons} onPress={() => setOpen(true)} custom={custom} />
       )}
@@ -54,62 +53,39 @@ export function CartCoupon({ attributes, onAction, pageDispatch }: BlockViewProp
   );
 }
 
-interface PartProps {
+interface AppliedCouponProps {
+  coupon: BagCoupon;
   entry: ReturnType<typeof useCartCoupon>;
   custom: CartCouponStyles;
 }
 
-function AppliedCoupon({ coupon, entry, custom }: PartProps & { coupon: BagCoupon }) {
+function AppliedCoupon({ coupon, entry, custom }: AppliedCouponProps) {
   const { color } = usePvThemeState();
   const translate = useTranslate();
   const label = useFilter('plovista-coupon-title-display', coupon.code).toUpperCase();
   return (
-    <View style={[styles.line, custom.success_container]}>
-      <IconDisc name="gift" color={color.success} style={custom.success_icon} />
-      <View style={styles.texts}>
-        <PlovistaText category="pageSubHeading" style={custom.success_couponText}>
-          {`${translate('Coupon applied')} ${label}`}
+    <CodeLine
+      icon="gift"
+      iconColor={color.success}
+      iconStyle={custom.success_icon}
+      button="Remove"
+      buttonLabel={`${translate('Remove')} ${label}`}
+      buttonTextStyle={custom.success_removeCtaText}
+      loading={entry.isBusy}
+      onPress={entry.remove}
+      style={custom.success_container}
+    >
+      <PlovistaText category="pageSubHeading" style={custom.success_couponText}>
+        {`${translate('Coupon applied')} ${label}`}
+      </PlovistaText>
+      {coupon.percentage ? (
+        <PlovistaText status="success" style={custom.success_discountText}>
+          {`${translate('Coupon saving')} ${coupon.percentage} %`}
         </PlovistaText>
-        {coupon.percentage ? (
-          <PlovistaText status="success" style={custom.success_discountText}>
-            {`${translate('Coupon saving')} ${coupon.percentage} %`}
-          </PlovistaText>
-        ) : null}
-      </View>
-      <Button
-        small
-        status="white"
-        loading={entry.isBusy}
-        onPress={entry.remove}
-        accessibilityLabel={`${translate('Remove')} ${label}`}
-        fontColor={color.dark}
-        __plovistaCustomStyles={{ text: custom.success_removeCtaText }}
-      >
-        Remove
-      </Button>
-    </View>
+      ) : null}
+    </CodeLine>
   );
 }
-
-const CouponField = ({ entry, autoFocus, custom }: PartProps & { autoFocus?: boolean }) => (
-  <View style={[styles.line, custom.container]}>
-    <View style={styles.texts}>
-      <UiKitInput
-        label="Enter Coupon Code"
-        leftIcon="gift"
-        value={entry.code}
-        onChangeText={entry.type}
-        autoFocus={autoFocus}
-        {...(entry.isApplied
-          ? { status: 'success', caption: 'Coupon applied', captionIcon: 'check' }
-          : { status: 'grey' })}
-      />
-    </View>
-    <Button baseSize status="dark" loading={entry.isBusy} onPress={entry.apply}>
-      Apply
-    </Button>
-  </View>
-);
 
 interface CouponInvitationProps {
   hasSeveral: boolean;
@@ -120,33 +96,16 @@ interface CouponInvitationProps {
 function CouponInvitation({ hasSeveral, onPress, custom }: CouponInvitationProps) {
   const { color } = usePvThemeState();
   return (
-    <View style={[styles.line, custom.container]}>
-      <IconDisc name="percent" color={color.primary} style={custom.icon} />
-      <PlovistaText style={[styles.texts, custom.text]}>
-        {hasSeveral ? 'View Coupons' : 'Got a coupon?'}
-      </PlovistaText>
-      <Button
-        small
-        status="white"
-        onPress={onPress}
-        fontColor={color.dark}
-        __plovistaCustomStyles={{ text: custom.ctaText }}
-      >
-        {hasSeveral ? 'View Coupons' : 'Apply Coupon'}
-      </Button>
-    </View>
+    <CodeLine
+      icon="percent"
+      iconColor={color.primary}
+      iconStyle={custom.icon}
+      button={hasSeveral ? 'View Coupons' : 'Apply Coupon'}
+      buttonTextStyle={custom.ctaText}
+      onPress={onPress}
+      style={custom.container}
+    >
+      <PlovistaText style={custom.text}>{hasSeveral ? 'View Coupons' : 'Got a coupon?'}</PlovistaText>
+    </CodeLine>
   );
 }
-
-const styles = StyleSheet.create({
-  keyboard: {},
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    backgroundColor: '#FFFFFF',
-  },
-  texts: { flex: 1 },
-});

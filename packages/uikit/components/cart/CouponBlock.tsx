@@ -2,13 +2,13 @@ import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { usePageState } from '@plovista/core/state/pageState';
-import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
 import compact from 'lodash/compact';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../button/Button';
 import { PlovistaText } from '../../text/PlovistaText';
 import { usePvThemeState } from '../../theme/PvThemeProvider';
+import { usePress } from '../usePress';
 
 interface CouponBlockAttributes {
   couponCode?: string;
@@ -23,15 +23,14 @@ interface CouponBlockAttributes {
 }
 
 /** A coupon on offer, with what it is worth and what it asks for. */
-export function CouponBlock({ attributes, onAction, onPress }: BlockViewProps<CouponBlockAttributes>) {
+export function CouponBlock(props: BlockViewProps<CouponBlockAttributes>) {
   const { color } = usePvThemeState();
   const translate = useTranslate();
-  const { couponCode = '', amount, description, min_amount, max_amount } = attributes;
-  const { expiry_date, free_shipping, plovistaAction } = attributes;
-  const [isRunning, runAlone] = useSingleRun();
+  const { couponCode = '', amount, description, min_amount, max_amount } = props.attributes;
+  const { expiry_date, free_shipping } = props.attributes;
+  const { isRunning, press } = usePress(props);
   // One code takes the place of another, so they are applied one at a time.
   const isApplying = usePageState((state) => Boolean(state.couponApplying));
-  const press = plovistaAction && onAction ? () => void runAlone(() => onAction(plovistaAction)) : onPress;
   const facts = compact([
     amount && `${translate('Get')} ${amount} ${translate('discount')}`,
     description,

@@ -1,13 +1,12 @@
 import type { OnAction } from '@plovista/app/types';
 import { applyFilters } from '@plovista/core/hooks/bus';
-import { logError } from '@plovista/core/log/developerLog';
 import { usePageState } from '@plovista/core/state/pageState';
-import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { isOn } from '@plovista/core/switches';
 import type { CoreDispatch } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { BagCoupon } from './readCoupon';
+import { useCodeChange } from './useCodeChange';
 
 export interface CartCouponSettings {
   /** How many discounts the bag has. A code applies by itself only where this says that there are none. */
@@ -28,26 +27,14 @@ interface CartCouponInput {
 /** Plug-ins take off what the shopper did not type. */
 const typedAs = (code = '') => applyFilters('plovista-coupon-title-display', code);
 
-const failure = 'Something went wrong, please try again';
-
 /** The field for a discount code, and how one is applied to the bag and taken off it. */
 export function useCartCoupon({ coupon, settings, onAction, pageDispatch }: CartCouponInput) {
   const [code, setCode] = useState(() => typedAs(coupon?.code));
   const [isApplied, setApplied] = useState(false);
-  const [isChanging, runAlone] = useSingleRun();
+  const [isChanging, change] = useCodeChange(onAction);
   const isBusy = usePageState((state) => Boolean(state.couponApplying)) || isChanging;
   /** A bag that has had a code gets none by itself. */
   const isSettled = useRef(false);
-
-  const change = (work: () => Promise<void>) =>
-    runAlone(async () => {
-      try {
-        await work();
-      } catch (error) {
-        logError('The code of the bag could not be changed', error);
-        await onAction?.({ action: 'SHOW_MESSAGE', params: { title: failure } });
-      }
-    });
 
   /** The actions say themselves why a code was refused. */
   const apply = (wanted: string) =>

@@ -3,7 +3,6 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { BottomSheet as Sheet } from '@plovista/ui/modal/BottomSheet';
 import { useState } from 'react';
 import { Button } from '../../button/Button';
-import { PlovistaText } from '../../text/PlovistaText';
 
 interface BottomSheetAttributes {
   title?: string;
@@ -23,20 +22,12 @@ export function BottomSheet({ attributes: { title, subTitle }, data, ...blocks }
   const [isOpen, setOpen] = useState(true);
   return (
     <>
-      <Button small onPress={() => setOpen(true)}>
+      <Button small onPress={() => setOpen(true)} wholeContainerStyle={{ alignSelf: 'flex-start' }}>
         Open modal
       </Button>
-      <Sheet title={title} visible={isOpen} setVisible={setOpen}>
-        {subTitle ? (
-          <PlovistaText category="highlighter1" status="grey" style={subTitleStyle}>
-            {subTitle}
-          </PlovistaText>
-        ) : null}
+      <Sheet title={title} subTitle={subTitle} visible={isOpen} setVisible={setOpen}>
         <InnerBlocks {...blocks} customBlockData={data} />
       </Sheet>
     </>
   );
 }
-
-/** In line with the title, and close to it. */
-const subTitleStyle = { marginTop: -12, marginBottom: 12, marginHorizontal: 16 };

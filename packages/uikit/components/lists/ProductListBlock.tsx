@@ -1,18 +1,16 @@
 import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
-import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
-import { useOptionAsBoolean } from '@plovista/core/appSettings';
 import { useFollowing } from '@plovista/core/state/useFollowing';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionRecord } from '@plovista/core/types';
-import { HeartIcon } from '@plovista/core-theme/productCard/HeartIcon';
+import { HeartToggle } from '@plovista/core-theme/productCard/HeartToggle';
 import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { ProductRow } from '../../list/ProductRow';
 import { SaveButton } from '../../list/SaveButton';
 import { Stepper } from '../../stepper/Stepper';
 import { usePvThemeState } from '../../theme/PvThemeProvider';
-import { AppTouchable } from '../../touchable/AppTouchable';
-import { hitArea } from '../../touchable/hitArea';
+import { isVariable } from './isVariable';
+import { useGroceryMode } from './useGroceryMode';
 import { useRowQuantity } from './useRowQuantity';
 
 interface ProductListAttributes {
@@ -46,8 +44,7 @@ type ProductListProps = Pick<BlockViewProps<ProductListAttributes>, 'attributes'
 export function ProductListBlock(props: ProductListProps) {
   const { attributes, clientId, onAction, data = props.blockData, pageDispatch } = props;
   const { onSale, regularPrice, in_stock, cartCountMaps, savedItemIds, wishList } = attributes;
-  const isGrocery = useOptionAsBoolean('grocery_mode');
-  const groceryMode = attributes.groceryMode ?? isGrocery;
+  const groceryMode = useGroceryMode(attributes);
   const product = readProductRecord(data);
   const { id = '', variants } = product ?? {};
   const hasVariants = isVariable(product) || toList(variants?.edges).length > 1;
@@ -59,6 +56,7 @@ export function ProductListBlock(props: ProductListProps) {
     void onAction?.({ action: isSaved ? 'REMOVE_ITEM' : 'SAVE_ITEM', params: { item: data } });
   };
   const press = actionOnPressHelper(props);
+  const { color, font } = usePvThemeState();
   return (
     <ProductRow
       clientId={clientId}
@@ -87,32 +85,14 @@ export function ProductListBlock(props: ProductListProps) {
         />
       ) : null}
       {wishList === true && !groceryMode && (
-        <HeartButton isSaved={isSaved} title={attributes.title} onPress={save} />
+        <HeartToggle
+          isSaved={isSaved}
+          title={attributes.title}
+          size={font.size.lg}
+          colors={[color.danger, color.grey]}
+          onPress={save}
+        />
       )}
     </ProductRow>
-  );
-}
-
-/** Shops that came before this one mark products that have variants. */
-const isVariable = (product: object | undefined): boolean =>
-  product !== undefined && 'type' in product && product.type === 'variable';
-
-interface HeartButtonProps {
-  isSaved: boolean;
-  title?: string;
-  onPress: () => void;
-}
-
-function HeartButton({ isSaved, title = '', onPress }: HeartButtonProps) {
-  const translate = useTranslate();
-  const { color, font } = usePvThemeState();
-  return (
-    <AppTouchable
-      accessibilityLabel={`${translate(isSaved ? 'Forget' : 'Save')} ${translate(title)}`}
-      hitSlop={hitArea(font.size.lg, font.size.lg)}
-      onPress={onPress}
-    >
-      <HeartIcon size={font.size.lg} color={isSaved ? color.danger : color.grey} isFilled={isSaved} />
-    </AppTouchable>
   );
 }

@@ -5,6 +5,7 @@ export { ListItem } from '../../list/ListItem';
 export { VariationListing } from '../../selection/VariationListing';
 export * from '../cards';
 export * from '../notices';
+export { ProductGridBlock, ProductGridBlock as ProductScrollerItem } from '../productCard/ProductGridBlock';
 export * from '../swipers';
 export { BottomSheet } from './BottomSheet';
 export { DropDown } from './DropDown';

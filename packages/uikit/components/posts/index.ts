@@ -1,0 +1,10 @@
+export { CardItem } from './CardItem';
+export { CarouselBlock } from './CarouselBlock';
+export { ListBlock } from './ListBlock';
+export { PostCard } from './PostCard';
+export { PostDetail } from './PostDetail';
+export { PostHeader } from './PostHeader';
+export { PostSlider } from './PostSlider';
+export { PostTemplateFive } from './PostTemplateFive';
+export { PostTemplateFour } from './PostTemplateFour';
+export { ScrollBlock } from './ScrollBlock';

@@ -1,0 +1,32 @@
+import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import { View } from 'react-native';
+import { PlovistaText } from '../../../text/PlovistaText';
+import { usePvThemeState } from '../../../theme/PvThemeProvider';
+
+export interface LinkCloudEntry {
+  key?: string;
+  category: string;
+}
+
+/** What a product belongs to. The names look like links, and lead nowhere. */
+export function LinkCloud({
+  attributes: { linkCloud },
+}: {
+  attributes: { linkCloud?: ListAttribute<LinkCloudEntry> };
+}) {
+  const { spacing } = usePvThemeState();
+  return (
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', padding: spacing.base }}>
+      {toList(linkCloud).map(({ category }, index) => (
+        <PlovistaText key={index} category="smallButtonText" status="primary">
+          <PlovistaText category="smallButtonText" status="primary" style={underlined}>
+            {category}
+          </PlovistaText>
+          {', '}
+        </PlovistaText>
+      ))}
+    </View>
+  );
+}
+
+const underlined = { textDecorationLine: 'underline' } as const;

@@ -1,0 +1,8 @@
+import { ReviewStrip } from '@plovista/core-theme/reviews/ReviewStrip';
+import type { ComponentProps } from 'react';
+import { usePvThemeState } from '../../../theme/PvThemeProvider';
+
+/** A product's rating in one line, with the number of its reviews in the kit's colour. */
+export const ShopifyReview = (props: ComponentProps<typeof ReviewStrip>) => (
+  <ReviewStrip countColor={usePvThemeState().color.primary} {...props} />
+);

@@ -78,6 +78,25 @@ const texts = {
     const { cart, userErrors = [] } = await deps.handleAction({ action: action.params.name, params: action.params }, deps);
     if (!cart || userErrors.length) await tell(userErrors.length ? userErrors[0].message : 'Something went wrong');
     return { status: cart && !userErrors.length ? 'success' : 'fail' };`,
+
+  // Points that the shopper has collected. Only this page knows of them.
+  APPLY_REDEEM: `
+    if (action.params.redeem.toUpperCase() !== 'POINTS500') return { status: 'fail' };
+    return { redeem_applied: { coupon: 'POINTS500', discount_display: '500 points' } };`,
+  REMOVE_REDEEM: `return { status: 'success' };`,
+
+  // Where an order is paid for: here that is the checkout of the bag.
+  GET_REDIRECT_URL: `
+    const { shopifyCart } = deps.appStorageState;
+    return shopifyCart ? shopifyCart.checkoutUrl : undefined;`,
+
+  // Chooses the gift that the bag can earn next.
+  DEMO_OFFER_GIFT: `
+    const query = { methodName: 'product', params: { productHandle: 'silk-knit-tie' } };
+    const [answer] = await deps.runDataSource({ dataSource: { source: 'shopify' } }, query);
+    const productData = answer.data.data;
+    deps.coreDispatch({ type: 'SET_APP_STORAGE_STATE', value: { next_free_gift_product: { productData } } });
+    return { status: 'success' };`,
 };
 
 export const serverActions: Record<string, SignedCode> = Object.fromEntries(

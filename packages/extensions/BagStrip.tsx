@@ -1,3 +1,4 @@
+import { useFilter } from '@plovista/core/hooks/drawing';
 import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { isOn } from '@plovista/core/switches';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
@@ -17,8 +18,19 @@ interface BagStripProps {
   children: ReactNode;
 }
 
-/** Around and between the cards. Some themes leave that to the strip; the cards of others bring more of their own. */
-export const stripOfCards = { gap: 6, paddingStart: 4, paddingEnd: 12 };
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** What is left free before the first card. Cards of the default theme bring most of it themselves. */
+    'bag-strip-indent': (points: number) => number;
+  }
+}
+
+/** The room around and between the cards. */
+export const useStripOfCards = () => ({
+  gap: 6,
+  paddingStart: useFilter('bag-strip-indent', 4),
+  paddingEnd: 12,
+});
 
 /** What the shopper may want back, under a title. */
 export function BagStrip({ extension, title, children }: BagStripProps) {

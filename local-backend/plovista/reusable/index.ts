@@ -20,7 +20,13 @@ const cartDiscount: Page = () => ({
   title: 'Cart discount',
   blocks: [
     panel(
-      { bgColor: palette.ink, paddingTop: 12, paddingBottom: 2 },
+      {
+        bgColor: palette.ink,
+        paddingTop: 12,
+        paddingBottom: 2,
+        // One offer at a time stands above a bag.
+        __display: "{{!plugins['cart-progress-bar']}}",
+      },
       note('Buy five, and the sixth is a present. It comes off at checkout.', {
         color: palette.paper,
         alignment: 'center',

@@ -87,8 +87,14 @@ const best = (savings: readonly Saving[]) =>
  * that comes by itself only when no code does. Gift cards are sold at their value.
  */
 export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards' | 'buyer'>): CartCost {
-  const full = sum(cart.lines.map(({ variant, quantity }) => variant.price * quantity));
-  const inForce = offers.filter(({ ended, from = 0 }) => !ended && full >= rupees(from));
+  const worthFor = ({ countsEarlierPrices }: Offer) =>
+    sum(
+      cart.lines.map(
+        ({ variant: { price, compareAtPrice = price }, quantity }) =>
+          (countsEarlierPrices ? compareAtPrice : price) * quantity,
+      ),
+    );
+  const inForce = offers.filter((offer) => !offer.ended && worthFor(offer) >= rupees(offer.from ?? 0));
   const entered = inForce.filter(({ code }) => cart.codes.some((given) => isSameCode(code, given)));
   const validCodes = new Set<string>();
   const count = ({ offer, amount }: Saving) => {

@@ -8,6 +8,8 @@ export interface Offer {
   tag?: string;
   /** The bag's value in rupees from which it holds. */
   from?: number;
+  /** Reduced garments count for that value with what they cost before. */
+  countsEarlierPrices?: true;
   ended?: boolean;
   /** Of each so many full-price garments in the bag, one piece of the cheapest is free. */
   setOf?: number;
@@ -29,7 +31,7 @@ export const offers: readonly Offer[] = [
   // Typed as APP15 in an app with the plug-in "app-only-coupons", which adds the rest.
   { title: '15% off in the app', code: 'APP15_HVN', percentage: 15, isHidden: true },
   { title: 'Festive week', code: 'DIWALI25', percentage: 25, ended: true },
-  { title: 'A wardrobe at once', rupees: 2000, from: 30000 },
+  { title: 'A wardrobe at once', rupees: 2000, from: 30000, countsEarlierPrices: true },
   { title: '5 Plus 1', setOf: 6 },
   { title: 'The Outfit', forMembers: true, percentage: 10 },
   { title: 'With our compliments', forGifts: true },

@@ -18,6 +18,14 @@ export function readSetting<T>(settings: UnknownRecord, path: string[], defaultV
   return (value === undefined ? defaultValue : value) as T;
 }
 
+const grouped = /^\s*\d{1,3}(,\d{2,3})*,\d{3}(?![\d,])/;
+
+/** An amount as the shop's editors write it, "1,00,000" also. Not a number when it is none. */
+export function readAmount(value: unknown): number {
+  const text = String(value);
+  return Number.parseFloat(grouped.test(text) ? text.replaceAll(',', '') : text);
+}
+
 /** The whole number that begins a text; a number is cut toward zero. */
 export function toInteger(value: unknown): number {
   if (typeof value === 'number') return Math.trunc(value);

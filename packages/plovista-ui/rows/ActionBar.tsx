@@ -36,10 +36,12 @@ interface ActionBarProps extends KitViewProps<ActionBarAttributes> {
   picture?: ReactNode;
   /** Given where the rows are a choice: whether this one is chosen. */
   isSelected?: boolean;
+  /** Given where the row folds others away: whether they show. */
+  isExpanded?: boolean;
 }
 
 /** A row that leads on: an icon or a picture, a title, and what shows that it can be pressed. */
-export function ActionBar({ attributes, clientId, picture, isSelected, onPress, onAction }: ActionBarProps) {
+export function ActionBar({ attributes, clientId, picture, onPress, onAction, ...state }: ActionBarProps) {
   const {
     title,
     text,
@@ -57,8 +59,9 @@ export function ActionBar({ attributes, clientId, picture, isSelected, onPress, 
       testID={testId}
       disabled={loading}
       aria-busy={loading}
-      accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
-      aria-checked={isSelected}
+      accessibilityRole={state.isSelected === undefined ? 'button' : 'radio'}
+      aria-checked={state.isSelected}
+      aria-expanded={state.isExpanded}
       onPress={actionOnPressHelper({ attributes, onPress, onAction })}
       style={({ pressed }) => [
         styles.row,

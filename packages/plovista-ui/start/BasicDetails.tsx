@@ -2,7 +2,7 @@ import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
 import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import type { ActionRecord } from '@plovista/core/types';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '../buttons/Button';
 import { Input } from '../inputs/Input';
 import { AppImage } from '../layout/AppImage';
@@ -16,8 +16,12 @@ interface BasicDetailsAttributes {
   plovistaAction?: ActionRecord;
 }
 
+interface BasicDetailsProps extends KitViewProps<BasicDetailsAttributes> {
+  buttonStyle?: StyleProp<ViewStyle>;
+}
+
 /** Asks who the shopper is, and then goes on with the page's action. */
-export function BasicDetails({ attributes, onAction, onPress }: KitViewProps<BasicDetailsAttributes>) {
+export function BasicDetails({ attributes, onAction, onPress, buttonStyle }: BasicDetailsProps) {
   const [fullName, setFullName] = useState('');
   const [email, setEmail] = useState('');
   const { image, buttonColor = '#1B1B1B' } = attributes;
@@ -61,6 +65,7 @@ export function BasicDetails({ attributes, onAction, onPress }: KitViewProps<Bas
           <Button
             title="Save & Continue"
             color={buttonColor}
+            buttonStyle={buttonStyle}
             onPress={actionOnPressHelper({ attributes, onAction, onPress })}
           />
         </View>

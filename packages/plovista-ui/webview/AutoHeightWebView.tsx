@@ -10,7 +10,13 @@ const measure = `
   viewport.content = 'width=device-width, user-scalable=no';
   document.head.appendChild(viewport);
   var tell = function () {
-    window.ReactNativeWebView.postMessage(String(document.documentElement.scrollHeight));
+    var height = document.documentElement.scrollHeight;
+    // A page that is lower than its view is as high as that. Its body is not.
+    if (height <= window.innerHeight) {
+      var body = window.getComputedStyle(document.body);
+      height = document.body.scrollHeight + parseFloat(body.marginTop) + parseFloat(body.marginBottom);
+    }
+    window.ReactNativeWebView.postMessage(String(Math.ceil(height)));
   };
   new ResizeObserver(tell).observe(document.body);
   tell();

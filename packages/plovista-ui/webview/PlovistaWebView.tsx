@@ -25,8 +25,13 @@ const fits = (url: string) => (pattern: string) => {
   }
 };
 
+interface PlovistaWebViewProps extends Pick<BlockViewProps<WebViewAttributes>, 'attributes' | 'onAction'> {
+  /** Sound and film wait for a tap, as phones have it where this is not given. */
+  mediaWaits?: boolean;
+}
+
 /** A web page inside the app, which can ask the app for actions and leave certain addresses to it. */
-export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebViewAttributes>) {
+export function PlovistaWebView({ attributes, onAction, mediaWaits }: PlovistaWebViewProps) {
   const webview = useRef<WebViewHandle>(null);
   const hasExited = useRef(false);
   /** Known at once, while the state waits for the next draw. */
@@ -85,6 +90,7 @@ export function PlovistaWebView({ attributes, onAction }: BlockViewProps<WebView
       originWhitelist={origins.length > 0 ? origins : ['*']}
       userAgent={userAgent}
       geolocationEnabled={usesLocation}
+      mediaPlaybackRequiresUserAction={mediaWaits}
       androidLayerType={isTrueOrOne(withoutAcceleration) ? 'software' : 'none'}
       onShouldStartLoadWithRequest={mayLoad}
       onNavigationStateChange={onNavigation}

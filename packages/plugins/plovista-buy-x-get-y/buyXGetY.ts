@@ -9,11 +9,12 @@ import type {
   RequestedLine,
 } from '@plovista/shopify/actions/cart/cartChangeRequest';
 import { editLines } from '@plovista/shopify/data/cart/cartChange';
-import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { isShopifyId, shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import difference from 'lodash/difference';
 import partition from 'lodash/partition';
 import uniqBy from 'lodash/uniqBy';
+import { readLineAttributes } from '../plovista-free-gift/giftLines';
 
 /** Ids of the shop, also in their older form. */
 type Variants = ListAttribute<{ variant_gid?: string }>;
@@ -53,10 +54,13 @@ function missingRewards(rules: BuyXGetYRule[], inBag: string[]): RequestedLine[]
     idsOf(products_to_add).map((variantId) => ({
       variantId,
       quantity: 1,
-      customAttributes: [mark, ...entriesOf(attributes)],
+      isExtra: true,
+      customAttributes: [mark, ...readLineAttributes(attributes)],
     })),
   );
-  return uniqBy(rewards, 'variantId').filter(({ variantId }) => !inBag.includes(variantId));
+  return uniqBy(rewards, 'variantId').filter(
+    ({ variantId }) => isShopifyId(variantId) && !inBag.includes(variantId),
+  );
 }
 
 /** Judges the bag as the change leaves it. What shoppers have put in themselves stays theirs. */

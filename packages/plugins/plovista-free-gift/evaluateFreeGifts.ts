@@ -1,10 +1,10 @@
+import { readAmount } from '@plovista/core/appSettings/readers';
 import { getUser } from '@plovista/core/services/user';
 import { isOn } from '@plovista/core/switches';
 import { entriesOf } from '@plovista/core/template/toList';
 import { writeText } from '@plovista/core/template/writeText';
 import { isSameCode } from '@plovista/shopify/data/cart/discountCodes';
 import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
-import { toNumber } from '@plovista/shopify/data/format/money';
 import type { Product } from '@shopify/hydrogen-react/storefront-api-types';
 import isEqual from 'lodash/isEqual';
 import uniqWith from 'lodash/uniqWith';
@@ -25,15 +25,15 @@ const hasCode = (codes: string[], wanted: FreeGiftRule['coupon_codes']) =>
 
 /** How much of something a cart still lacks, by the type of the rule. */
 const shortfalls: Record<string, (rule: FreeGiftRule, facts: Facts) => number> = {
-  cart_value: ({ cart_value_amount: amount }, { sum }) => toNumber(amount) - sum,
-  cart_quantity: ({ cart_value_amount: amount }, { qty }) => toNumber(amount) - qty,
+  cart_value: ({ cart_value_amount: amount }, { sum }) => readAmount(amount) - sum,
+  cart_quantity: ({ cart_value_amount: amount }, { qty }) => readAmount(amount) - qty,
 };
 
 /** When a cart earns a gift, by the type of the rule. Of any other type, it never does. */
 const conditions: Record<string, (rule: FreeGiftRule, facts: Facts) => boolean> = {
   cart_value: ({ cart_value_amount: amount, cart_value_amount_upper_limit: limit }, { sum }) =>
-    sum >= toNumber(amount) && !(limit && sum >= toNumber(limit)),
-  cart_quantity: ({ cart_value_amount: amount }, { qty }) => qty >= toNumber(amount),
+    sum >= readAmount(amount) && !(limit && sum >= readAmount(limit)),
+  cart_quantity: ({ cart_value_amount: amount }, { qty }) => qty >= readAmount(amount),
   coupon_code: ({ coupon_codes }, { codes }) => hasCode(codes, coupon_codes),
   always: () => true,
 };
@@ -97,7 +97,7 @@ export function judgeCart(cart: LegacyCart, rules: FreeGiftRule[], stock: GiftSt
   const hasOwnLine = cart.lineItems.edges.some(({ node }) => !isGift(node));
   const inForce = rules
     .filter((rule) => isActive(rule) && isUserEligibleForGift(rule, getUser()))
-    .sort((one, other) => toNumber(one.cart_value_amount) - toNumber(other.cart_value_amount) || 0);
+    .sort((one, other) => readAmount(one.cart_value_amount) - readAmount(other.cart_value_amount) || 0);
   const evaluation: FreeGiftEvaluation = {
     freeGiftsToAdd: [],
     existingFreeGifts: [],

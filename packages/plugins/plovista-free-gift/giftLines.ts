@@ -39,13 +39,20 @@ export const findGiftLine = (cart: LegacyCart, rule: FreeGiftRule, variantId: st
       node.variant.id === variantId && hasAttribute(node, { key: 'gift_id', value: ruleKey(rule) }),
   )?.node;
 
+/** What the settings have written on the lines that a rule adds. The shop takes nothing but texts. */
+export const readLineAttributes = (attributes: FreeGiftRule['attributes']): AttributeInput[] =>
+  entriesOf(attributes)
+    .filter(({ key }) => key)
+    .map(({ key, value }) => ({ key: String(key), value: String(value ?? '') }));
+
 export const toGiftLine = (rule: FreeGiftRule, variantId: string) => ({
   variantId,
   quantity: 1,
+  isExtra: true,
   customAttributes: [
     { key: addedKey, value: mark },
     { key: giftKey, value: mark },
     { key: 'gift_id', value: ruleKey(rule) },
-    ...entriesOf(rule.attributes),
+    ...readLineAttributes(rule.attributes),
   ],
 });

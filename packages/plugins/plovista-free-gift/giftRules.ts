@@ -1,3 +1,4 @@
+import { readAmount } from '@plovista/core/appSettings/readers';
 import { isOn } from '@plovista/core/switches';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { UnknownRecord } from '@plovista/core/types';
@@ -43,19 +44,19 @@ export interface FreeGiftRule {
 
 export const isActive = ({ status }: FreeGiftRule): boolean => isOn(status);
 
-export const cleanString = (text = ''): string => text.replace(/\s/g, '').toLowerCase();
+export const cleanString = (text: unknown = ''): string => String(text).replace(/\s/g, '').toLowerCase();
 
 /** What a gift's line says of the rule that it comes from. */
 export const ruleKey = ({ name }: FreeGiftRule): string => cleanString(name);
 
 const mostCopies = 10;
 
-const toWhole = (amount: unknown) => Number.parseInt(String(amount), 10) || 0;
+const toWhole = (amount: unknown) => Math.trunc(readAmount(amount));
 
 function copiesOf(rule: FreeGiftRule): FreeGiftRule[] {
   if (!isActive(rule)) return [];
   const { condition_repeat_count: count, cart_value_amount_upper_limit: upperLimit } = rule;
-  return Array.from({ length: Math.min(toWhole(count), mostCopies) }, (_, index) => ({
+  return Array.from({ length: Math.min(toWhole(count) || 0, mostCopies) }, (_, index) => ({
     ...rule,
     name: `${ruleKey(rule)}_${index + 1}`,
     cart_value_amount: (index + 2) * toWhole(rule.cart_value_amount),

@@ -8,7 +8,7 @@ import compact from 'lodash/compact';
 import sumBy from 'lodash/sumBy';
 import { getConditionalCartSum } from '../plovista-free-gift/getConditionalCartSum';
 import { isGift } from '../plovista-free-gift/giftLines';
-import { type CartLimitSettings, type CollectionLimit, toWhole } from './limitSettings';
+import { type CartLimitSettings, type CollectionLimit, toLimit, toWhole } from './limitSettings';
 
 type Line = LegacyCart['lineItems']['edges'][number]['node'];
 
@@ -43,7 +43,7 @@ const please = 'Please remove items to continue your checkout.';
 type Check = (cart: LegacyCart, settings: CartLimitSettings) => CartLimitMessage | undefined;
 
 export const checkValue: Check = (checkout, settings) => {
-  const totalValueLimit = toNumber(settings.total_value_limit);
+  const totalValueLimit = toLimit(settings.total_value_limit);
   const { include_discount_code_types: types, include_free_gift_in_total_value: includesGifts } = settings;
   const excess = calculateTotalCartValue(checkout, types, isOn(includesGifts)) - totalValueLimit;
   if (!(excess > 0)) return undefined;
@@ -59,7 +59,7 @@ export const checkValue: Check = (checkout, settings) => {
 };
 
 export const checkCount: Check = (checkout, settings) => {
-  const limit = toNumber(settings.quantity_value_limit);
+  const limit = toLimit(settings.quantity_value_limit);
   const totalDifference = sumBy(linesOf(checkout), 'quantity') - limit;
   if (!(totalDifference > 0)) return undefined;
   return {
@@ -104,7 +104,7 @@ function checkCollection(checkout: LegacyCart, limit: CollectionLimit): CartLimi
       messageId: 'collection_cart_value_exceeded',
       isInForce: limit.enable_collection_cart_value_limit,
       value: total?.sum ?? 0,
-      totalValueLimit: toNumber(limit.collection_cart_value_limit),
+      totalValueLimit: toLimit(limit.collection_cart_value_limit),
       template: limit.collection_cart_value_limit_error,
       otherwise: 'You have exceeded maximum Cart value',
     },

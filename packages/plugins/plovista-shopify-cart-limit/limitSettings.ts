@@ -1,3 +1,4 @@
+import { readAmount } from '@plovista/core/appSettings/readers';
 import type { ListAttribute } from '@plovista/core/template/toList';
 
 /** What may be bought of the products of some collections. Numbers are texts. */
@@ -35,5 +36,10 @@ export interface CartLimitSettings {
   cart_limit_collection_query_limit?: unknown;
 }
 
-/** Not a number when none is set. Nothing is above that. */
-export const toWhole = (limit: unknown): number => Number.parseInt(String(limit), 10);
+/** Not a number when none is set, for which some write -1. Nothing is above that. */
+export function toLimit(setting: unknown): number {
+  const limit = readAmount(setting);
+  return limit < 0 ? Number.NaN : limit;
+}
+
+export const toWhole = (setting: unknown): number => Math.trunc(toLimit(setting));

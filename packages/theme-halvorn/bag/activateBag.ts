@@ -12,6 +12,7 @@ export function activateBag(): void {
     action: 'HVN_CUSTOM_ADD_TO_CART',
     params: {},
   }));
+  addFilter('bag-strip-indent', 'theme-halvorn', () => 16);
   plovistaFunctions.registerPlovistaFn({
     trigger: 'manage-cart-before-update',
     functionName: 'modify-cart',

@@ -1,8 +1,7 @@
+import { isShopifyId } from '@plovista/shopify/data/format/shopifyId';
+
 /** What the catalogue keeps of a product under a name of the retailer's own. */
 export type Metafield = { value?: string | null } | null;
-
-/** What names a record of the shop, and nothing else that a list may hold. */
-const globalId = /^gid:\/\/shopify\/\w+\/[\w-]+$/;
 
 /** The list that a metafield holds as JSON. Throws when it holds something else. */
 export function parseList(text: string): unknown[] {
@@ -12,8 +11,7 @@ export function parseList(text: string): unknown[] {
 }
 
 /** The same for a list of records that are named by their ids. */
-export const parseIds = (text: string): string[] =>
-  parseList(text).filter((id): id is string => typeof id === 'string' && globalId.test(id));
+export const parseIds = (text: string): string[] => parseList(text).filter(isShopifyId);
 
 /** What is read of a metafield; the other value where it holds nothing that can be read. */
 export function readMetafield<T>(field: Metafield | undefined, parse: (text: string) => T, otherwise: T): T {

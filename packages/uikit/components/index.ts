@@ -6,6 +6,7 @@ export { PhoneInputBlock } from '@plovista/ui/forms/PhoneInputBlock';
 export { UiKitInput as InputBlock } from '@plovista/ui/forms/UiKitInput';
 export { TextList } from '@plovista/ui/rows/TextList';
 export { PageHead } from '@plovista/ui/structure/PageHead';
+export { AutoHeightWebViewBlock as KitAutoHeightWebView } from '@plovista/ui/webview/AutoHeightWebViewBlock';
 export { Badge } from '../badge/Badge';
 export { Button } from '../button/Button';
 export {
@@ -31,7 +32,9 @@ export { Input } from './fields/Input';
 export { RadioSelectInput } from './fields/RadioSelectInput';
 export { Select } from './fields/Select';
 export * from './lists';
-export { DrawerMenuList } from './menu/DrawerMenuList';
+export * from './menu';
 export { ActionBar } from './rows/ActionBar';
 export { TableCell } from './rows/TableCell';
 export { NewSwiper } from './swipers/NewSwiper';
+export * from './templates';
+export { KitWebView } from './webview/KitWebView';

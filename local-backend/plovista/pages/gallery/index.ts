@@ -4,9 +4,13 @@ import { bag, emptyBag, filters, menu, nothingFound } from './choices';
 import { cards, content } from './content';
 import { countdowns } from './countdowns';
 import { fields, joinForm } from './forms';
+import { kitAccount } from './kit/account';
+import { kitBag } from './kit/bag';
 import { kitBlocks } from './kit/blocks';
 import { kitCards, kitSheet } from './kit/cards';
 import { kitControls } from './kit/controls';
+import { kitLists } from './kit/lists';
+import { kitPost, kitPosts } from './kit/posts';
 import { kitProductPage, kitZoom } from './kit/productPage';
 import { kitProducts } from './kit/products';
 import { platformKit } from './platformKit';
@@ -36,6 +40,11 @@ export const gallery: Record<string, Page> = {
   'gallery-kit-cards': kitCards,
   'gallery-kit-sheet': kitSheet,
   'gallery-kit-blocks': kitBlocks,
+  'gallery-kit-bag': kitBag,
+  'gallery-kit-account': kitAccount,
+  'gallery-kit-lists': kitLists,
+  'gallery-kit-posts': kitPosts,
+  'gallery-kit-post': kitPost,
   'gallery-kit-products': kitProducts,
   'gallery-kit-product': kitProductPage,
   'gallery-kit-zoom': kitZoom,
@@ -73,6 +82,10 @@ export const galleryLinks = [
   link('Its cards, notices and swipers', openPage('gallery-kit-cards')),
   link('Its sheet', openPage('gallery-kit-sheet')),
   link('Its blocks for pages', openPage('gallery-kit-blocks')),
+  link('Its parts of a bag', openPage('gallery-kit-bag')),
+  link('Its orders and addresses', openPage('gallery-kit-account')),
+  link('Its ways to sort and filter', openPage('gallery-kit-lists')),
+  link('Its articles', openPage('gallery-kit-posts')),
   link('Its cards of products', openPage('gallery-kit-products')),
   link('Its product page', openPage('gallery-kit-product')),
   link('Halvorn’s own', openPage('gallery-retailer-kit')),

@@ -13,6 +13,9 @@ export interface CartUserError {
   step?: CartStep;
 }
 
+/** The place of a line in the request, from the path of an error about it: "input", "lines", "3", "merchandiseId". */
+export const placeOf = ({ field }: CartUserError): number => Number(field?.[field.indexOf('lines') + 1]);
+
 /** The steps of an answer as one. */
 export interface CartUpdate {
   /** The cart with every change that was made; null when none was. */

@@ -5,6 +5,7 @@ import type {
 } from '@shopify/hydrogen-react/storefront-api-types';
 import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
 import type { CartManageVariables } from '../client/documents/variables';
+import { type CartUserError, placeOf } from './cartAnswers';
 
 interface LineValues {
   quantity?: number;
@@ -13,7 +14,11 @@ interface LineValues {
   customAttributes?: AttributeInput[];
 }
 
-export type LineToAdd = LineValues & { variantId: string };
+export type LineToAdd = LineValues & {
+  variantId: string;
+  /** Nobody has asked for it, as with a gift. The others are added also when the shop no longer sells this one. */
+  isExtra?: boolean;
+};
 export type LineToUpdate = LineValues & {
   id: string;
   variantId?: string;
@@ -65,6 +70,19 @@ const toLineUpdate = (item: LineToUpdate): CartLineUpdateInput => ({
   quantity: item.quantity,
   attributes: attributesOf(item),
 });
+
+/**
+ * The shop adds all lines or none. Gives those that are left to be added without the extras that it does not sell; nothing
+ * when it has refused no such line, or when none is left.
+ */
+export function withoutRefusedExtras(
+  lines: LineToAdd[] = [],
+  userErrors: CartUserError[],
+): LineToAdd[] | undefined {
+  const refused = userErrors.map(placeOf);
+  const left = lines.filter(({ isExtra }, place) => !(isExtra && refused.includes(place)));
+  return left.length > 0 && left.length < lines.length ? left : undefined;
+}
 
 export const buildsOnLines = ({ buildUpdates, reviewLines, lineItemsToUpdate }: StoredCartChange): boolean =>
   Boolean(buildUpdates || reviewLines || lineItemsToUpdate?.some(({ editAttributes }) => editAttributes));

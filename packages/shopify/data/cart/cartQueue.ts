@@ -1,8 +1,15 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
+import partition from 'lodash/partition';
 import type { ShopifyCart } from '../client/documents/types';
-import { type CartResult, failure, validateAndSaveCart } from './cartAnswers';
-import { buildsOnLines, type StoredCartChange, settleChange, toManageVariables } from './cartChange';
+import { type CartResult, type CartUpdate, failure, validateAndSaveCart } from './cartAnswers';
+import {
+  buildsOnLines,
+  type StoredCartChange,
+  settleChange,
+  toManageVariables,
+  withoutRefusedExtras,
+} from './cartChange';
 import { cartRequests } from './cartRequests';
 import { shouldDeleteEmptyCart } from './cartSettings';
 import { createCart } from './createCart';
@@ -68,6 +75,22 @@ async function makeChange(job: () => Promise<Outcome>) {
   }
 }
 
+/** Adds what the shop has refused only because of lines that came along. */
+async function addWithoutExtras(
+  cart: ShopifyCart,
+  change: StoredCartChange,
+  update: CartUpdate,
+): Promise<CartUpdate> {
+  const [refusals, others] = partition(update.userErrors, ({ step }) => step === 'cartLinesAdd');
+  const lineItemsToAdd = withoutRefusedExtras(change.lineItemsToAdd, refusals);
+  const variables = lineItemsToAdd && toManageVariables(update.cart ?? cart, { lineItemsToAdd });
+  if (!variables) return update;
+  logError('[Shopify] The shop does not sell what was to come along - ', refusals);
+  const added = await validateAndSaveCart(await cartRequests.manage(variables), false, cart.id);
+  if (!added?.cart) return update;
+  return { cart: added.cart.cart ?? update.cart, userErrors: [...others, ...added.cart.userErrors] };
+}
+
 /** `tryAgain` is for the first try only. */
 async function changeCart(
   cart: ShopifyCart,
@@ -85,7 +108,7 @@ async function changeCart(
     editRestoreCopy(change);
     return tryAgain;
   }
-  const update = checked?.cart;
+  const update = checked?.cart && (await addWithoutExtras(cart, change, checked.cart));
   if (!update) return failure();
   if (!update.cart || !change.applyDiscountCode) return update;
 

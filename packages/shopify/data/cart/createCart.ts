@@ -8,8 +8,8 @@ import type {
   CartLineInput,
 } from '@shopify/hydrogen-react/storefront-api-types';
 import type { CartMutationAnswer, ShopifyCart } from '../client/documents/types';
-import { type CartResult, type CartUserError, failure, joinSteps, validateAndSaveCart } from './cartAnswers';
-import { buildAttributes, type StoredCartChange, toNewLine } from './cartChange';
+import { type CartResult, failure, joinSteps, placeOf, validateAndSaveCart } from './cartAnswers';
+import { buildAttributes, type StoredCartChange, toNewLine, withoutRefusedExtras } from './cartChange';
 import { handleCartErrors } from './cartErrors';
 import { cartRequests } from './cartRequests';
 import { shouldAssociateAddressToCart } from './cartSettings';
@@ -58,9 +58,6 @@ function withOwnWarnings(
   });
   return isShort || !answer.cartCreate ? answer : { cartCreate: { ...answer.cartCreate, warnings: [] } };
 }
-
-/** The place of a line in the request, from the path of an error about it: "input", "lines", "3", "merchandiseId". */
-const placeOf = ({ field }: CartUserError) => Number(field?.[field.indexOf('lines') + 1]);
 
 /** The cart is there already, so what fails now costs only itself. */
 async function attempt(
@@ -111,6 +108,8 @@ export async function createCart(
 
   const { cart, userErrors } = created;
   if (!cart) {
+    const lineItemsToAdd = withoutRefusedExtras(change.lineItemsToAdd, userErrors);
+    if (lineItemsToAdd) return createCart({ ...change, lineItemsToAdd }, isWanted);
     const unsellable = userErrors.flatMap(
       (error) => restored.lines[placeOf(error) - additions.length]?.id ?? [],
     );

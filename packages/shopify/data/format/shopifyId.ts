@@ -15,5 +15,9 @@ export function shopifyIdHelper<T>(id: T, numeric = false): T | string {
   return /.*\/([A-Za-z0-9]+)/.exec(path)?.[1] ?? id;
 }
 
+/** Whether a value names a record of the shop. A single one that doesn't has the shop refuse a whole request. */
+export const isShopifyId = (id: unknown): id is string =>
+  typeof id === 'string' && /^gid:\/\/shopify\/\w+\/[\w-]+$/.test(id);
+
 /** The last part of an id, as services beside the shop know the record; empty where there is none. */
 export const numericId = (id: unknown): string => String(shopifyIdHelper(id ?? '', true));

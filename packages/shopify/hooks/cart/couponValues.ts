@@ -1,3 +1,4 @@
+import { readAmount } from '@plovista/core/appSettings/readers';
 import type { UnknownRecord } from '@plovista/core/types';
 import sumBy from 'lodash/sumBy';
 import type { LegacyLineItem } from '../../data/cart/legacyCart';
@@ -64,10 +65,10 @@ export function getMinimumPurchaseRequirementAmount(requirement: Requirement): n
   const { requirementType, subtotal, cartQuantity, requirementValue = 0 } = requirement;
   switch (requirementType) {
     case 'cart_value':
-      return toNumber(requirementValue) - toNumber(subtotal);
+      return readAmount(requirementValue) - toNumber(subtotal);
     case 'num_items':
     case 'cart_quantity':
-      return toNumber(requirementValue) - toNumber(cartQuantity);
+      return readAmount(requirementValue) - toNumber(cartQuantity);
     default:
       return 0;
   }

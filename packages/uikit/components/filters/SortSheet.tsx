@@ -42,7 +42,7 @@ export function SortSheet<Item extends { label?: string }>({
       label={title}
       cornerRadius={8}
     >
-      <View style={[styles.card, { backgroundColor: color.white }]}>
+      <View style={[styles.card, !atBottom && styles.inMiddle, { backgroundColor: color.white }]}>
         <View style={styles.head}>
           <PlovistaText category="h1Heading" style={styles.title}>
             {title}
@@ -71,6 +71,7 @@ export function SortSheet<Item extends { label?: string }>({
 
 const styles = StyleSheet.create({
   card: { flexShrink: 1, paddingStart: 16, paddingBottom: 16, borderRadius: 8 },
+  inMiddle: { marginHorizontal: '5%' },
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
   list: { flexGrow: 0, marginEnd: 16 },

@@ -7,14 +7,17 @@ import { PlovistaText } from '../../text/PlovistaText';
 
 type ButtonStyles = ComponentProps<typeof Button>['__plovistaCustomStyles'];
 
-export interface SocialLoginProps {
+export interface SocialLoginHandlers {
+  googleOnPress?: () => void;
+  appleOnPress?: () => void;
+  facebookOnPress?: () => void;
+}
+
+export interface SocialLoginProps extends SocialLoginHandlers {
   /** Which of them to offer. */
   google?: boolean;
   apple?: boolean;
   facebook?: boolean;
-  googleOnPress?: () => void;
-  appleOnPress?: () => void;
-  facebookOnPress?: () => void;
   loading?: boolean;
   __plovistaCustomStyles?: {
     googleLoginButton?: ButtonStyles;

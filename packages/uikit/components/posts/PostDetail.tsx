@@ -12,6 +12,9 @@ interface Post {
   content?: { source?: { source_type?: string; url?: string; html?: string } };
 }
 
+/** Without it, a text would be as high as its view, however short it is. */
+const standards = '<!doctype html>';
+
 /** An article: a page of the web, or a text that comes with it. */
 export function PostDetail({ attributes: { data } }: Pick<BlockViewProps<{ data?: Post }>, 'attributes'>) {
   const { title, category, image, author, author_image, content } = data ?? {};
@@ -27,7 +30,7 @@ export function PostDetail({ attributes: { data } }: Pick<BlockViewProps<{ data?
       />
       {content && (
         <PostAutoHeightWebView
-          source={source_type === 'url' ? { uri: url } : { html }}
+          source={source_type === 'url' ? { uri: url } : { html: `${standards}${html}` }}
           defaultHeight={3000}
         />
       )}

@@ -56,7 +56,7 @@ export function BuyControl({ card, ...props }: BuyControlProps) {
       baseSize
       loading={card.isAddToCartLoading}
       onPress={add}
-      wholeContainerStyle={custom.button}
+      wholeContainerStyle={[atFoot, custom.button]}
     >
       ADD TO CART
     </Button>

@@ -9,13 +9,18 @@ const money = (price: string) =>
 const ___excludeParsing = ['plovistaAction'];
 
 const named = (...names: string[]) => names.map((variationName) => ({ id: variationName, variationName }));
-const sizeValues = 'blockData.node.options.find(({ name }) => name === "Size").values';
-const sizes = {
-  blockTitle: 'Size',
-  variationKey: 'Size',
-  variations: `{{ ${sizeValues}.map((value) => ({ id: value, variationName: value })) }}`,
-  availableOptions: '{{pageState.availableOptions}}',
-};
+/** An option of the page's product, by its position. */
+function option(position: number, defaultOptionValue?: string) {
+  const place = `blockData.node.options[${position}]`;
+  return kitBlock('ProductVariationBlock', {
+    blockTitle: `{{${place}.name}}`,
+    variationKey: `{{${place}.name}}`,
+    variations: `{{ ${place}.values.map((value) => ({ id: value, variationName: value })) }}`,
+    availableOptions: '{{pageState.availableOptions}}',
+    defaultOptionValue,
+  });
+}
+
 const buttons = { buyNowText: 'Buy Now', addCartText: 'Add to Cart' };
 
 /** A product's page that is made of the older kit's parts. */
@@ -58,7 +63,8 @@ export const kitProductPage: Page = ({ picture }) => ({
       plovistaAction: { action: 'SHOW_MESSAGE', params: { title: 'Ask us in the shop' } },
       ___excludeParsing,
     }),
-    kitBlock('ProductVariationBlock', sizes),
+    option(0, '{{blockData.node.options[0].values[0]}}'),
+    option(1),
     kitBlock('CounterBlock', { max_value: 5 }),
     kitBlock('ActionButtons', buttons),
     kitBlock('ShopifyReview', {
@@ -88,8 +94,8 @@ export const kitProductPage: Page = ({ picture }) => ({
     example(
       'Other options',
       kitBlock('ProductVariationBlock', {
-        blockTitle: 'Colour',
-        variationKey: 'Colour',
+        blockTitle: 'Lining',
+        variationKey: 'Lining',
         variationType: 'color',
         variations: named('White', 'Navy', 'Olive', 'Maroon'),
         defaultOptionValue: 'White',

@@ -5,14 +5,20 @@ import { ActionPage } from './ActionPage';
 import { blockViews } from './blockViews';
 import { cardViews } from './cardViews';
 import { controlViews } from './controlViews';
+import { postViews } from './postViews';
 import { productViews } from './productViews';
+import { templateViews } from './templateViews';
 
 /** The views of the platform's older kit, each under its own name after "demo/kit/". */
 export const kitBlocks: BlockTable = Object.fromEntries(
-  Object.entries({ ...controlViews, ...cardViews, ...blockViews, ...productViews }).map(([name, view]) => [
-    `demo/kit/${name}`,
-    view,
-  ]),
+  Object.entries({
+    ...controlViews,
+    ...cardViews,
+    ...blockViews,
+    ...productViews,
+    ...templateViews,
+    ...postViews,
+  }).map(([name, view]) => [`demo/kit/${name}`, view]),
 );
 
 /** What the older pages `TabHome` and `cartPageV2` name, and no shop has. */

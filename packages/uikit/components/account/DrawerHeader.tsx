@@ -1,0 +1,71 @@
+import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
+import type { BlockViewProps } from '@plovista/app/types';
+import { Icon } from '@plovista/app/ui/Icon';
+import isEmpty from 'lodash/isEmpty';
+import isPlainObject from 'lodash/isPlainObject';
+import { StyleSheet, View } from 'react-native';
+import { AppImage } from '../../images/AppImage';
+import { user_placeholder } from '../../images/user_placeholder';
+import { PlovistaText } from '../../text/PlovistaText';
+import { usePvThemeState } from '../../theme/PvThemeProvider';
+import { AppTouchable } from '../../touchable/AppTouchable';
+
+interface DrawerHeaderAttributes {
+  userName?: string;
+  /** The addresses of two pictures. */
+  userImg?: string;
+  bgImg?: string;
+  textColor?: string;
+  showLoginRegister?: unknown;
+  /** An empty record while nobody is logged in. */
+  user?: unknown;
+}
+
+/** Heads the menu, and leads to the account or to the ways to log in. */
+export function DrawerHeader({
+  attributes,
+  onAction,
+}: Pick<BlockViewProps<DrawerHeaderAttributes>, 'attributes' | 'onAction'>) {
+  const { userName, userImg, bgImg, textColor, showLoginRegister, user } = attributes;
+  const { color } = usePvThemeState();
+  const forward = useForwardIcon();
+  const isLoggedIn = isPlainObject(user) && !isEmpty(user);
+  return (
+    <View style={[styles.header, { backgroundColor: color.light }]}>
+      {bgImg ? (
+        <AppImage uri={bgImg} accessible={false} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      ) : null}
+      {showLoginRegister ? (
+        <AppTouchable
+          onPress={() => void onAction?.({ action: isLoggedIn ? 'OPEN_MY_ACCOUNT' : 'OPEN_LOGIN_PAGE' })}
+          style={styles.shopper}
+        >
+          <AppImage uri={userImg} src={user_placeholder} accessible={false} style={styles.picture} />
+          {isLoggedIn ? (
+            <View style={styles.texts}>
+              <PlovistaText category="h1Heading" fontColor={textColor} numberOfLines={1}>
+                {userName}
+              </PlovistaText>
+              <View style={styles.account}>
+                <PlovistaText fontColor={textColor}>My Account</PlovistaText>
+                <Icon name={forward} size={16} color={textColor ?? color.dark} />
+              </View>
+            </View>
+          ) : (
+            <PlovistaText category="h1Heading" fontColor={textColor} numberOfLines={1} style={styles.texts}>
+              Login | Register
+            </PlovistaText>
+          )}
+        </AppTouchable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: 100, justifyContent: 'center' },
+  shopper: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  picture: { width: 50, height: 50, borderRadius: 4 },
+  texts: { flex: 1 },
+  account: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+});

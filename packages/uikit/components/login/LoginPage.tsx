@@ -1,0 +1,46 @@
+import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppImage } from '../../images/AppImage';
+import { usePvThemeState } from '../../theme/PvThemeProvider';
+
+interface LoginPageProps {
+  /** The address of the shop's logo. */
+  logoUrl?: string;
+  /** What is filled in. */
+  children: ReactNode;
+  /** What else there is, down to the end of the page. */
+  below?: ReactNode;
+}
+
+/** A page on which a shopper says who he is. It keeps clear of the keyboard. */
+export function LoginPage({ logoUrl, children, below }: LoginPageProps) {
+  const { color, spacing } = usePvThemeState();
+  return (
+    <KeyboardWrapper insideKeyboardAvoidingView>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={{ backgroundColor: color.white }}
+        contentContainerStyle={styles.page}
+      >
+        <View style={{ padding: spacing.base }}>
+          {logoUrl ? (
+            <AppImage
+              uri={logoUrl}
+              accessible={false}
+              resizeMode="contain"
+              style={[styles.logo, { marginVertical: spacing.md }]}
+            />
+          ) : null}
+          {children}
+        </View>
+        {below}
+      </ScrollView>
+    </KeyboardWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'space-between' },
+  logo: { width: '50%', height: 80, alignSelf: 'center' },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../button/Button';
+import { PlovistaText } from '../../text/PlovistaText';
+import { usePvThemeState } from '../../theme/PvThemeProvider';
+
+interface OtherWayProps {
+  question: string;
+  /** What the button says. */
+  answer: string;
+  onPress?: () => void;
+}
+
+/** A bar that leads shoppers who are on the wrong page to the right one. */
+export function OtherWay({ question, answer, onPress }: OtherWayProps) {
+  const { color, spacing } = usePvThemeState();
+  return (
+    <View
+      style={[
+        styles.bar,
+        { padding: spacing.small, borderRadius: spacing.nano, backgroundColor: color.light },
+      ]}
+    >
+      <PlovistaText status="demiDark">{question}</PlovistaText>
+      <Button small status="light" onPress={onPress}>
+        {answer}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,9 @@
+import { Onboarding as ThemeOnboarding } from '@plovista/ui/start/Onboarding';
+import type { ComponentProps } from 'react';
+import { usePvThemeState } from '../../theme/PvThemeProvider';
+
+/** Welcomes the shopper, in the kit's colour. */
+export function Onboarding({ attributes, ...props }: ComponentProps<typeof ThemeOnboarding>) {
+  const { color } = usePvThemeState();
+  return <ThemeOnboarding {...props} attributes={{ buttonColor: color.primary, ...attributes }} />;
+}

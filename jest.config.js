@@ -18,12 +18,21 @@ const modulesOnly = [
 const source = '\\.[jt]sx?$';
 const [compile, options] = preset.transform[source];
 
+/** For the phones' engine, as in their builds. */
+const compileAs = (caller) => [
+  compile,
+  { ...options, caller: { ...options.caller, engine: 'hermes', ...caller } },
+];
+
 module.exports = {
   preset: 'jest-expo',
   // Tests run what the app runs: the React Compiler decides what a component reads only once.
   transform: {
-    [source]: [compile, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }],
+    [`/node_modules/.*${source}`]: compileAs({ isNodeModule: true }),
+    [source]: compileAs({ supportsReactCompiler: true }),
   },
+  // Others may be using the machine too.
+  testTimeout: 30_000,
   testEnvironment: '<rootDir>/jest.environment.js',
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup'],

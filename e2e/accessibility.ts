@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
+import { isChecked, noteChecked, partsOf } from './checkedScreens';
 
 const options: axe.RunOptions = {
   runOnly: ['wcag2a', 'wcag2aa'],
@@ -23,8 +24,10 @@ async function findBarriers(page: Page): Promise<string> {
     .join('\n');
 }
 
-/** Fails when something on the screen shuts shoppers out who hear it, or use no pointer. */
+/** Fails when something on the screen shuts shoppers out who hear it, or use no pointer. A run looks at each once. */
 export async function checkAccess(page: Page): Promise<void> {
+  const parts = await partsOf(page);
+  if (isChecked(parts)) return;
   let barriers = await findBarriers(page);
   // What still slides in or out is not complete, so a finding counts when it stays.
   for (let tries = 0; barriers && tries < 5; tries += 1) {
@@ -32,4 +35,5 @@ export async function checkAccess(page: Page): Promise<void> {
     barriers = await findBarriers(page);
   }
   assert.equal(barriers, '', 'Not everyone can use this screen');
+  noteChecked(parts);
 }

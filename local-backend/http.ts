@@ -115,7 +115,8 @@ export const routes =
     return undefined;
   };
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+/** An answer that is still held back keeps nobody waiting once the backend is closed. */
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms).unref());
 
 function takeFault(faults: Fault[], url: string, body: string): Fault | undefined {
   const fault = faults.find(

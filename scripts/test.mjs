@@ -1,7 +1,7 @@
 // Runs everything that must hold: types, lint, unit tests, the builds for both phones and the browser, and journeys
 // through each of them. `npm test -- unit lint` runs only what it names.
 import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { browserOptions, needBrowser } from './browser.mjs';
 import { compileForPhone } from './hermes.mjs';
 import { installMissing, root, run } from './tools.mjs';
@@ -11,12 +11,16 @@ const backendPlaceholder = 'http://backend.invalid';
 
 const results = join(root, '.cache');
 const unitReport = join(results, 'unit.json');
+const checkedScreens = join(results, 'checked-screens');
 const counts = { passed: 0, failed: 0 };
 
+/** Three of them share the machine. */
 const build = (platform, ...options) =>
-  run('expo', ['export', '-p', platform, '--output-dir', `dist/${platform}`, ...options], {
-    env: { EXPO_PUBLIC_BACKEND_URL: platform === 'web' ? backendPlaceholder : '' },
-  });
+  run(
+    'expo',
+    ['export', '-p', platform, '--output-dir', `dist/${platform}`, '--max-workers', '3', ...options],
+    { env: { EXPO_PUBLIC_BACKEND_URL: platform === 'web' ? backendPlaceholder : '' } },
+  );
 
 /** Its JavaScript stays readable, for the phones in `e2e/phone`, and is made in a fifth of the time. */
 async function phoneBuild(platform) {
@@ -39,25 +43,32 @@ const lint = () =>
     run('node', ['--test', 'scripts/layers.test.mjs']),
   );
 
+/** What failed, file by file, without all that went well. */
+const unitFaults = ({ testResults }) =>
+  testResults
+    .filter(({ status }) => status === 'failed')
+    .map(({ name, message }) => `${relative(root, name)}\n${message}`)
+    .join('\n');
+
 async function unit() {
   const result = await run('jest', ['--silent', '--json', `--outputFile=${unitReport}`]);
   try {
     const report = JSON.parse(readFileSync(unitReport, 'utf8'));
     counts.passed += report.numPassedTests;
     counts.failed += report.numFailedTests + report.numRuntimeErrorTestSuites;
+    return { ...result, output: unitFaults(report) || result.output };
   } catch {
     counts.failed += 1;
+    return result;
   }
-  // The report stands in its file; what people read is on the error stream.
-  return { ...result, output: result.output.replace(/^\{"numFailedTestSuites".*$/m, '') };
 }
 
 async function nodeTests(files, env) {
-  const args = ['--import', 'tsx', '--test', '--test-reporter=tap', ...files];
-  const result = await run('node', args, { env });
-  counts.passed += Number(/^# pass (\d+)/m.exec(result.output)?.[1] ?? 0);
-  counts.failed += Number(/^# fail (\d+)/m.exec(result.output)?.[1] ?? 1);
-  return result;
+  const args = ['--import', 'tsx', '--test', '--test-reporter=spec', ...files];
+  const { code, output } = await run('node', args, { env });
+  counts.passed += Number(/^ℹ pass (\d+)/m.exec(output)?.[1] ?? 0);
+  counts.failed += Number(/^ℹ fail (\d+)/m.exec(output)?.[1] ?? 1);
+  return { code, output: output.replace(/^\s*✔.*\n/gm, '') };
 }
 
 async function journeys() {
@@ -69,7 +80,7 @@ async function journeys() {
   const files = readdirSync(join(root, 'e2e')).filter((name) => name.endsWith('.journey.ts'));
   const result = await nodeTests(
     files.map((name) => `e2e/${name}`),
-    { BROWSER_SERVER: browser.wsEndpoint() },
+    { BROWSER_SERVER: browser.wsEndpoint(), CHECKED_SCREENS: checkedScreens },
   );
   await browser.close();
   return result;
@@ -103,11 +114,15 @@ if (unknown.length > 0) {
 }
 
 await installMissing();
-rmSync(unitReport, { force: true });
+for (const file of [unitReport, checkedScreens]) rmSync(file, { force: true });
 mkdirSync(results, { recursive: true });
 
 // Side by side where they leave each other enough of the machine; the journeys and the phones need the builds.
-const rounds = [['types', 'lint', 'unit'], ['web'], ['android'], ['ios'], ['phones', 'journeys']];
+const rounds = [
+  ['types', 'lint', 'unit'],
+  ['web', 'android', 'ios'],
+  ['phones', 'journeys'],
+];
 let allHold = true;
 for (const round of rounds) {
   const outcomes = await Promise.all(round.filter((name) => wanted.includes(name)).map(take));

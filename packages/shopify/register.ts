@@ -6,7 +6,7 @@ import { getActionFromURL } from './actions/links/getActionFromURL';
 import { registerWebViewUrlRules } from './actions/links/webViewUrlRules';
 import { registerCommerceBlocks } from './blocks/commerceBlocks';
 import { registerReusableBlocks } from './blocks/reusableBlocks';
-import { registerCartPage } from './data/cart/followStoredCart';
+import { followStoredCart } from './data/cart/followStoredCart';
 import { registerResponseTransforms } from './data/catalogue/responseTransforms';
 import { registerTemplateFunctions } from './data/format/templateFunctions';
 import { registerShopLanguages } from './data/languages/shopLanguages';
@@ -28,7 +28,7 @@ export function registerShopify(): void {
   registerResponseTransforms();
   registerProductScrollerDefaults();
   registerPageDefaults();
-  registerCartPage();
+  followStoredCart();
   registerActionFilters();
   registerHiddenProducts();
   registerWebViewUrlRules();

@@ -1,7 +1,8 @@
+import { readAmount } from '@plovista/core/appSettings/readers';
 import { isOn } from '@plovista/core/switches';
 import { writeText } from '@plovista/core/template/writeText';
 import type { getCartFigures } from '@plovista/shopify/data/cart/cartModel';
-import { currencyHelper, toNumber } from '@plovista/shopify/data/format/money';
+import { currencyHelper } from '@plovista/shopify/data/format/money';
 import type { ProgressSettings } from './settings';
 
 type Figures = Pick<
@@ -15,7 +16,7 @@ const whatIsMissing = (template: string, addValue: string): string =>
 /** How far the bag is from its one target; nothing where none is set. */
 export function measureTarget(settings: ProgressSettings, bag: Figures, currency?: string) {
   const countsPieces = settings.cartProgressBarCondition === 'cartCount';
-  const target = toNumber(countsPieces ? settings.cartConditionCount : settings.cartConditionAmount);
+  const target = readAmount(countsPieces ? settings.cartConditionCount : settings.cartConditionAmount);
   if (Number.isNaN(target)) return undefined;
 
   const value = isOn(settings.useCartSubTotal) ? bag.cartSubTotalAmount : bag.cartTotalPrice;

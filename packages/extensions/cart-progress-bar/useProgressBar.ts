@@ -1,4 +1,4 @@
-import { toInteger } from '@plovista/core/appSettings/readers';
+import { readAmount, toInteger } from '@plovista/core/appSettings/readers';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { useCart } from '@plovista/shopify/data/cart/useCart';
 import { currencyHelper, roundToHundredths, toNumber } from '@plovista/shopify/data/format/money';
@@ -17,7 +17,7 @@ const fillIn = (text: string | undefined, value: string) => (text ?? '').replace
 /** What is missing for a step; no number where nothing says when it is reached. */
 const missingFor = ({ mcartConditionAmount, mcartConditionCount }: ProgressStep, bag: Bag): number =>
   mcartConditionAmount
-    ? toInteger(mcartConditionAmount) - bag.amount
+    ? Math.trunc(readAmount(mcartConditionAmount)) - bag.amount
     : toInteger(mcartConditionCount) - bag.pieces;
 
 function titleOf({ msuccessTitleMessege, ...step }: ProgressStep, { currency }: Bag): string {
@@ -26,10 +26,11 @@ function titleOf({ msuccessTitleMessege, ...step }: ProgressStep, { currency }: 
 }
 
 /** Some of the bar is always full, so that it reads as one. */
-function startOf(bag: Bag, stepCount: number, { type, attributes }: StartScale = {}): number {
+function startOf(bag: Bag, stepCount: number, scale?: StartScale | null): number {
+  const { type, attributes } = scale ?? {};
   const share =
     type === 'cartValue'
-      ? bag.amount / toInteger(attributes?.maxValue)
+      ? bag.amount / readAmount(attributes?.maxValue)
       : bag.pieces / toInteger(attributes?.maxCount);
   return 10 + (Number.isFinite(share) ? (share * 100) / stepCount : 0);
 }

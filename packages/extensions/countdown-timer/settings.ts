@@ -6,7 +6,7 @@ export interface DealSettings {
   countdownTimer?: string;
   /** The tag of the products that it is for. */
   productTag?: string;
-  offerPercentage?: number;
+  offerPercentage?: number | string;
   /** The discount code that a claim applies. */
   appCoupon?: string;
   dealTitle?: string;

@@ -38,6 +38,7 @@ test('the campaign of the last link that had one holds for the session, which go
   expect(await getUTM()).toEqual({ utm_term: 'y', utm_campaign: 'x' });
   openLink(news);
   openLink({});
+  openLink({ utm_source: 'x'.repeat(3000) });
   report('actionHandler', { action: 'OPEN_CART' });
   wait(20);
   change('active');

@@ -72,12 +72,19 @@ export const getUTM = (): Promise<UnknownRecord | null> =>
     });
   });
 
+/**
+ * The checkout page gets the campaign in its address, and no server answers to one of any length: whoever made the link
+ * could keep the shopper from paying.
+ */
+const mostLetters = 2000;
+
 /** Tells whether the campaign was kept. */
 export const setUTM = (campaign?: UnknownRecord): Promise<boolean> =>
   inSession(async () => {
-    if (!campaign || !(await findSession())) return false;
+    const text = JSON.stringify(campaign ?? null);
+    if (!campaign || text.length > mostLetters || !(await findSession())) return false;
     return orElse(false, async () => {
-      await storage.set(keys.campaign, JSON.stringify(campaign));
+      await storage.set(keys.campaign, text);
       await touchUTMSession();
       return true;
     });

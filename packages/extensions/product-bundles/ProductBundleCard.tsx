@@ -18,7 +18,8 @@ export function ProductBundleCard({ blockData, onAction }: BlockViewProps) {
   const bundle = blockData as ProductBundle;
   const pictures = picturesOf(bundle);
   const products = productsOf(bundle);
-  const open = () => void onAction?.(openPage('ProductBundleDetail', { pageData: bundle }));
+  const open = () =>
+    void onAction?.(openPage('ProductBundleDetail', { pageData: bundle, title: titleOf(bundle) }));
   return (
     <View style={styles.card}>
       <View style={styles.columns}>

@@ -5,6 +5,7 @@ import {
   getThemeBuildConfig,
   setSettings,
 } from '.';
+import { readAmount } from './readers';
 
 const { _appSettingsConfig: build } = appSettings;
 
@@ -66,6 +67,18 @@ test.each([
   setSettings({ extensions: { plugin: { flag } } });
   expect(appSettings.getExtensionOptionAsBoolean('plugin', 'flag')).toBe(plain);
   expect(appSettings.getExtensionOptionAsBoolean('plugin', 'flag', true)).toBe(withDefaultTrue);
+});
+
+test.each([
+  ['1,00,000', 100_000],
+  ['5,000.50', 5000.5],
+  ['12,5', 12],
+  ['1,2345', 1],
+  [' 499 ', 499],
+  ['', Number.NaN],
+  [null, Number.NaN],
+])('the amount %p reads as %p', (amount, expected) => {
+  expect(readAmount(amount)).toBe(expected);
 });
 
 test.each([

@@ -58,6 +58,16 @@ export const plovistaFunctions = {
     plovistaFunctions.registerPlovistaFnByName(registration);
   },
 
+  /** Keeps the function in the store, where others find it by its name, and has it run at the trigger. */
+  registerStoredFn<Name extends FilterName>(
+    trigger: Name,
+    functionName: string,
+    fn: FilterCallback<Name>,
+  ): void {
+    functionStore.addFunction(functionName, fn);
+    plovistaFunctions.registerPlovistaFnByName({ trigger, functionName });
+  },
+
   /** For triggers that a setting names. */
   registerPlovistaFnByName({ trigger, functionName, namespace, fn }: FunctionRegistration<string>): void {
     const run = async (value: unknown, dependencies: unknown) => {

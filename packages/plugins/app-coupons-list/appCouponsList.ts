@@ -42,7 +42,7 @@ export const appCouponsList: PluginRecord = {
       addFilter('app-coupon-is-valid', namespace, checkCouponTagRequirement);
     }
     addFilter('shopify-coupons-list', namespace, async (others) => {
-      const own = entriesOf(settings.coupons).filter(({ enable }) => isOn(enable));
+      const own = entriesOf(settings.coupons).filter(({ enable, coupon }) => isOn(enable) && coupon);
       return [...toList(await others), ...own];
     });
     addFilter('coupon-list-sort', 'app-coupon-sort', (coupons) =>

@@ -1,3 +1,4 @@
+import { entriesOf } from '@plovista/core/template/toList';
 import { writeText } from '@plovista/core/template/writeText';
 import { roundToHundredths } from '@plovista/shopify/data/format/money';
 import {
@@ -54,6 +55,6 @@ export const checkCouponMinimumPurchaseRequirement: Check = (validity, about) =>
 export const checkCouponTagRequirement: Check = (validity, { coupon, lineItems }) => {
   if (!validity.valid || lineItems.length === 0) return validity;
   const tags = lineItems.flatMap(({ node }) => node.variant.product.tags);
-  if ((coupon.product_tags ?? []).every(({ value = '' }) => tags.includes(value))) return valid;
+  if (entriesOf(coupon.product_tags).every(({ value = '' }) => tags.includes(value))) return valid;
   return { valid: false, message: getTagRequirementMessage(coupon) };
 };

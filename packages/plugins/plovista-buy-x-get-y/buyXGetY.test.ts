@@ -15,10 +15,20 @@ const square = 'linen-pocket-square';
 const variants = (...handles: string[]) =>
   handles.map((handle) => ({ variant_gid: btoa(shop.variantOf(handle).id) }));
 
-/** Switches on: socks for a belt and a tie, and for a belt or a tie a pocket square. */
+const gone = [{ variant_gid: 'gid://shopify/ProductVariant/1' }, { variant_gid: 'socks' }];
+
+/**
+ * Switches on: socks for a belt and a tie, and for a belt or a tie a pocket square. Nobody has told the settings that the
+ * shop no longer sells some rewards.
+ */
 function activate(trigger?: string): void {
   const free_gifts = [
-    { status: true, products_required: variants(belt, tie), products_to_add: variants(socks) },
+    {
+      status: true,
+      products_required: variants(belt, tie),
+      products_to_add: [...gone, ...variants(socks)],
+      attributes: [{ key: '', value: '' }, { key: 'Offer' }],
+    },
     {
       status: true,
       products_required: variants(belt, tie),
@@ -26,6 +36,11 @@ function activate(trigger?: string): void {
       products_to_add: variants(square),
     },
     { status: true, products_required: [], products_to_add: variants('navy-pique-polo') },
+    {
+      status: true,
+      products_required: [...variants(belt), ...gone],
+      products_to_add: variants('navy-pique-polo'),
+    },
     { status: false, products_required: variants(tie), products_to_add: variants('navy-pique-polo') },
   ];
   buyXGetYPlugin.activate({ id: buyXGetYPlugin.id, settings: { trigger, free_gifts } });
@@ -48,6 +63,7 @@ const bag = () =>
     .sort();
 
 beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
   for (const handle of [belt, tie, socks, square]) shop.variantOf(handle).stock = 100;
 });
 
@@ -67,6 +83,17 @@ describe.each(['pre-cart-response', undefined])('with the trigger %s', (trigger)
     expect(bag()).toEqual([`1 ${square}*`, `2 ${tie}`].sort());
     await takeOut(tie);
     expect(bag()).toEqual([]);
+  });
+
+  test('what is bought at once with all that earns a reward is bought, whatever becomes of the reward', async () => {
+    const lineItemsToAdd = [belt, tie].map((handle) => ({
+      variantId: shop.variantOf(handle).id,
+      quantity: 1,
+    }));
+    expect(await shop.run({ action: 'MANAGE_CART', params: { lineItemsToAdd } })).toMatchObject({
+      status: 'success',
+    });
+    expect(bag()).toEqual(expect.arrayContaining([`1 ${belt}`, `1 ${tie}`]));
   });
 
   test('what the shopper has bought is no reward, and stays', async () => {

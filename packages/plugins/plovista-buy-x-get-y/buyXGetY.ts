@@ -1,5 +1,5 @@
-import { functionStore } from '@plovista/core/functions/functionStore';
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { isOn } from '@plovista/core/switches';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { PluginRecord } from '@plovista/core/types';
@@ -8,6 +8,7 @@ import type {
   CartRule,
   RequestedLine,
 } from '@plovista/shopify/actions/cart/cartChangeRequest';
+import { addRule } from '@plovista/shopify/actions/cart/cartRules';
 import { editLines } from '@plovista/shopify/data/cart/cartChange';
 import { isShopifyId, shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
@@ -92,11 +93,9 @@ const keepRewards =
 
 /** A cart function: rewards come and go with the products that earn them. */
 export const buyXGetY =
-  (rules: BuyXGetYRule[]) =>
-  async (pending: CartChangeRequest | Promise<CartChangeRequest>): Promise<CartChangeRequest> => {
-    const request = await pending;
-    return { ...request, rules: [...(request.rules ?? []), keepRewards(rules)] };
-  };
+  (rules: BuyXGetYRule[]): AsyncFilter<CartChangeRequest> =>
+  async (pending) =>
+    addRule(await pending, keepRewards(rules));
 
 /** Puts rewards into the bag while it holds what earns them. */
 export const buyXGetYPlugin: PluginRecord = {
@@ -106,11 +105,10 @@ export const buyXGetYPlugin: PluginRecord = {
     const { free_gifts, trigger }: RewardSettings = entry?.settings ?? {};
     const rules = entriesOf(free_gifts).filter(({ status }) => isOn(status));
     if (rules.length === 0) return;
-    const functionName = 'plovista-buy-x-get-y-plugin';
-    functionStore.addFunction(functionName, buyXGetY(rules));
-    plovistaFunctions.registerPlovistaFn({
-      trigger: trigger === 'pre-cart-response' ? 'manage-cart-before-update' : 'manage-cart-after-response',
-      functionName,
-    });
+    plovistaFunctions.registerStoredFn(
+      trigger === 'pre-cart-response' ? 'manage-cart-before-update' : 'manage-cart-after-response',
+      'plovista-buy-x-get-y-plugin',
+      buyXGetY(rules),
+    );
   },
 };

@@ -3,7 +3,7 @@ import { actions } from '@plovista/core/registries/actions';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { isFromOutside, markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
-import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/cartQueue';
+import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/manageShopifyCart';
 import { clearCart, getCart } from '@plovista/shopify/data/cart/storedCart';
 import { registerShopifyDataSource } from '@plovista/shopify/data/ShopifyDataSource';
 import { directShop } from '@plovista/shopify/testing/directShop';

@@ -1,4 +1,6 @@
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import type { CartChangeRequest, CartRule } from '@plovista/shopify/actions/cart/cartChangeRequest';
+import { addRule } from '@plovista/shopify/actions/cart/cartRules';
 import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
 import {
   type ExistingFreeGift,
@@ -8,19 +10,20 @@ import {
 } from './evaluateFreeGifts';
 import { findGiftLine, isGift } from './giftLines';
 import type { FreeGiftRule } from './giftRules';
-import { type GiftStock, readGiftStock } from './giftStock';
+import { readGiftStock } from './giftStock';
 
 /** The gift lines that no rule grants any more, and those that stand there a second time. */
-export function getFreeGiftsToRemove(cart: LegacyCart, existingFreeGifts: ExistingFreeGift[]): string[] {
+function getFreeGiftsToRemove(cart: LegacyCart, existingFreeGifts: ExistingFreeGift[]): string[] {
   const kept = existingFreeGifts.map(({ variantId, gift }) => findGiftLine(cart, gift, variantId)?.id);
   return cart.lineItems.edges.flatMap(({ node }) =>
     isGift(node) && !kept.includes(node.id) ? [node.id] : [],
   );
 }
 
-const keepGifts =
-  (rules: FreeGiftRule[], stock: GiftStock): CartRule =>
-  (change) => {
+/** Has the cart hold what it has earned. As other changes may come first, that is told when the change's turn comes. */
+export async function keepGifts(rules: FreeGiftRule[]): Promise<CartRule> {
+  const stock = await readGiftStock(rules);
+  return (change) => {
     const { currentCart, lineItemsToAdd = [], lineItemsToRemove = [] } = change;
     if (!currentCart) return change;
     const { freeGiftsToAdd, existingFreeGifts } = judgeCart(currentCart, rules, stock);
@@ -31,17 +34,13 @@ const keepGifts =
       lineItemsToRemove: [...lineItemsToRemove, ...gone],
     };
   };
+}
 
-/**
- * A cart function: puts in the gifts that the cart has earned, and takes out those that it earns no longer. As other
- * changes may come first, it decides when its turn comes.
- */
+/** A cart function: puts in the gifts that the cart has earned, and takes out those that it earns no longer. */
 export const addFreeGift =
-  (rules: FreeGiftRule[]) =>
-  async (pending: CartChangeRequest | Promise<CartChangeRequest>): Promise<CartChangeRequest> => {
-    const request = await pending;
-    return { ...request, rules: [...(request.rules ?? []), keepGifts(rules, await readGiftStock(rules))] };
-  };
+  (rules: FreeGiftRule[]): AsyncFilter<CartChangeRequest> =>
+  async (pending) =>
+    addRule(await pending, await keepGifts(rules));
 
 /** Tells what a cart has earned, and what it still can. */
 export const returnAllFreeGifts =

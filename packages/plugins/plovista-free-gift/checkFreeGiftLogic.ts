@@ -6,7 +6,7 @@ import { asksForMore } from '@plovista/shopify/actions/cart/cartRules';
 import { afterChanges } from '@plovista/shopify/data/cart/cartQueue';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { refreshCart } from '@plovista/shopify/data/cart/syncCart';
-import { addFreeGift } from './addFreeGift';
+import { keepGifts } from './addFreeGift';
 import { expandRepeatedRules, type FreeGiftRule } from './giftRules';
 
 /** A checkout waits for the check. Settings that take longer are for the next one. */
@@ -27,7 +27,7 @@ async function putGiftsRight(): Promise<void> {
   // What another phone has put in is no reason to put it in again.
   if (!cart?.id || !(await refreshCart(cart))) return;
   const configured = getExtensionConfig<FreeGiftRule[]>('plovista-free-gift', 'free_gifts', []);
-  const { rules } = await addFreeGift(expandRepeatedRules(configured))({});
+  const rules = [await keepGifts(expandRepeatedRules(configured))];
   if (!asksForMore({ rules })) return;
   await handleAction({ action: 'MANAGE_CART', params: { rules, updateCartPageStateRequired: true } });
 }

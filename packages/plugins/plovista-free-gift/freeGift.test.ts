@@ -104,6 +104,24 @@ test.each<[string, FreeGiftRule, 'given' | string | undefined]>([
   expect([...given, ...nextFreeGifts.map(({ message }) => message)]).toEqual(expected ? [expected] : []);
 });
 
+/** What editors may leave in the settings, beside an offer in order. A linen shirt of 3490 is in the bag. */
+test.each<[string, object | null, string[]]>([
+  ['nothing', null, []],
+  ['a number for a name', { name: 2024 }, ['2024']],
+  ['gifts that are none', { products: [null, {}, { product_gid: 'tie', variant_gid: 7 }] }, []],
+  ['separators in an amount', { type: 'cart_value', cart_value_amount: '50,000' }, []],
+  ['an amount left out, at each multiple of it', { type: 'cart_value', condition_repeat_count: '3' }, []],
+])('an offer with %s costs only itself', async (_name, flaws, given) => {
+  await shop.fillBag(linenShirt);
+  const flawed = (flaws && ruleOf({ type: 'always', ...flaws })) as FreeGiftRule;
+  const rules = expandRepeatedRules([flawed, ruleOf({ type: 'always', name: 'Sound' })]);
+  const { freeGiftsToAdd } = await evaluateFreeGifts(shopifyCartToLegacyCart(), rules);
+  expect(freeGiftsToAdd.map(({ customAttributes }) => customAttributes[2]?.value)).toEqual([
+    ...given,
+    'sound',
+  ]);
+});
+
 test('an offer repeats at each multiple of its amount, ten times at most', () => {
   const offer = { ...ruleOf({ cart_value_amount: '500.9', condition_repeat_count: '2' }) };
   const limited = { ...offer, name: 'B', cart_value_amount_upper_limit: '800', condition_repeat_count: '99' };

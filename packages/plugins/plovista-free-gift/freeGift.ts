@@ -1,4 +1,3 @@
-import { functionStore } from '@plovista/core/functions/functionStore';
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
@@ -8,7 +7,7 @@ import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { PluginRecord } from '@plovista/core/types';
 import { applyRules } from '@plovista/shopify/actions/cart/cartRules';
 import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
-import { addFreeGift, returnAllFreeGifts } from './addFreeGift';
+import { addFreeGift, keepGifts, returnAllFreeGifts } from './addFreeGift';
 import { checkFreeGiftLogic } from './checkFreeGiftLogic';
 import { isAutoAddedGiftLine, isFreeGiftLine } from './giftLines';
 import { expandRepeatedRules, type FreeGiftRule } from './giftRules';
@@ -78,7 +77,8 @@ function addGiftsToCheckout(rules: FreeGiftRule[]): void {
     if (!isGetCart || !request) return request;
     // Carts in the older shape are made after it.
     const currentCart = cart as unknown as LegacyCart;
-    const { lineItemsToAdd, lineItemsToRemove } = applyRules(await addFreeGift(rules)({ currentCart }), []);
+    const change = { currentCart, rules: [await keepGifts(rules)] };
+    const { lineItemsToAdd, lineItemsToRemove } = applyRules(change, []);
     return {
       ...request,
       lineItemsToAdd: [...(request.lineItemsToAdd ?? []), ...(lineItemsToAdd ?? [])],
@@ -101,13 +101,9 @@ export const freeGift: PluginRecord = {
     if (isOn(settings.check_on_cart_open)) checkWhenRead(settings);
     preload(rules);
 
-    const functions = [
-      { trigger: 'manage-cart-after-response', functionName: 'plovista-free-gift-plugin' },
-      { trigger: 'get-free-gifts', functionName: 'plovista-free-gift-plugin-get-free-gifts' },
-    ] as const;
-    functionStore.addFunction(functions[0].functionName, addFreeGift(rules));
-    functionStore.addFunction(functions[1].functionName, returnAllFreeGifts(rules));
-    functions.forEach(plovistaFunctions.registerPlovistaFn);
+    const { registerStoredFn } = plovistaFunctions;
+    registerStoredFn('manage-cart-after-response', 'plovista-free-gift-plugin', addFreeGift(rules));
+    registerStoredFn('get-free-gifts', 'plovista-free-gift-plugin-get-free-gifts', returnAllFreeGifts(rules));
 
     addCollectionToCartRequest(rules, settings);
     lockGifts(settings);

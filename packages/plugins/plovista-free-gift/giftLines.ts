@@ -1,25 +1,12 @@
 import { entriesOf } from '@plovista/core/template/toList';
 import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
+import { attributesOf, hasAttribute, type MarkedLine } from '@plovista/shopify/data/cart/lineAttributes';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { type FreeGiftRule, ruleKey } from './giftRules';
-
-type Attributes = readonly { key: string; value?: string | null }[];
-
-/** A line of the cart as either kit has it. */
-interface MarkedLine {
-  attributes?: Attributes;
-  customAttributes?: Attributes | null;
-}
 
 const giftKey = 'plovista_free_gift';
 const addedKey = '__plovista_free_gift_auto_added';
 const mark = 'Free Gift';
-
-const attributesOf = ({ attributes, customAttributes }: MarkedLine): Attributes =>
-  attributes ?? customAttributes ?? [];
-
-const hasAttribute = (line: MarkedLine, wanted: AttributeInput) =>
-  attributesOf(line).some(({ key, value }) => key === wanted.key && value === wanted.value);
 
 /** The shopper may have put it in, on a page that offers gifts. */
 export const isFreeGiftLine = (line: MarkedLine): boolean =>

@@ -2,7 +2,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { entriesOf } from '@plovista/core/template/toList';
 import { productsStore } from '@plovista/shopify/data/catalogue/productsStore';
-import { isShopifyId, shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import type { Product } from '@shopify/hydrogen-react/storefront-api-types';
 import { type FreeGiftProduct, type FreeGiftRule, isActive } from './giftRules';
 
@@ -36,8 +36,7 @@ export interface AvailableGift {
 /** What the shopper gets: the gift, or the first of those in reserve that can be had. */
 export async function findAvailableGiftVariant(gift: FreeGiftProduct): Promise<AvailableGift | false> {
   for (const { product_gid = '', variant_gid = '' } of [gift, ...entriesOf(gift.backup_products)]) {
-    const productId = shopifyIdHelper(product_gid);
-    const productData = isShopifyId(productId) && (await productsStore.getProduct(productId));
+    const productData = await productsStore.getProduct(shopifyIdHelper(product_gid));
     const availableVariantId = await isProductAvailable(productData, variant_gid);
     if (availableVariantId) return { availableVariantId, productData };
   }
@@ -61,7 +60,6 @@ export function preloadGiftProducts(rules: FreeGiftRule[]): Promise<void> {
     .filter(isActive)
     .flatMap(({ products }) => entriesOf(products))
     .flatMap((gift) => [gift, ...entriesOf(gift.backup_products)])
-    .map(({ product_gid }) => shopifyIdHelper(product_gid))
-    .filter(isShopifyId);
+    .flatMap(({ product_gid }) => (product_gid ? [shopifyIdHelper(product_gid)] : []));
   return ids.length > 0 ? productsStore.loadProductByIds([...new Set(ids)]) : Promise.resolve();
 }

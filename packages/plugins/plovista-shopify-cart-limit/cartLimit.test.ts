@@ -114,6 +114,7 @@ const counted = { enable_quantity_limit: true, quantity_value_limit: '4' };
 /** For three shirts of 2490 and two belts of 1990. */
 test.each<[string, CartLimitSettings, string | undefined, string[]]>([
   ['nothing set', { quantity_value_limit: '', total_value_limit: '' }, undefined, []],
+  ['no limit', { ...counted, quantity_value_limit: '-1', total_value_limit: '1,00,000' }, undefined, []],
   [
     'a value',
     { total_value_limit: '11249.5' },

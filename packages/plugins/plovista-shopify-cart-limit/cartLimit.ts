@@ -1,4 +1,3 @@
-import { functionStore } from '@plovista/core/functions/functionStore';
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { isOn } from '@plovista/core/switches';
@@ -17,20 +16,20 @@ function limitLines({
 }: CartLimitSettings): void {
   const limit = toWhole(item_quantity_value_limit);
   if (typeof item_quantity_value_limit !== 'string' || Number.isNaN(limit)) return;
-  const functionName = 'cart-product-qty-limit-handler';
-  functionStore.addFunction(
-    functionName,
+  plovistaFunctions.registerStoredFn(
+    'manage-cart-before-update',
+    'cart-product-qty-limit-handler',
     limitProductQty(limit, item_quantity_limit_error_message || undefined),
   );
-  plovistaFunctions.registerPlovistaFn({ trigger: 'manage-cart-before-update', functionName });
   addFilter('max-quantity-cart', 'max-quantity-cart-limit', (quantity) => Math.min(quantity, limit));
 }
 
-function limitCheckout(settings: CartLimitSettings): void {
-  const functionName = 'plovista-limit-cart-checkout-validate';
-  functionStore.addFunction(functionName, limitCartValueAndQty(settings));
-  plovistaFunctions.registerPlovistaFn({ trigger: 'validate-checkout', functionName });
-}
+const limitCheckout = (settings: CartLimitSettings): void =>
+  plovistaFunctions.registerStoredFn(
+    'validate-checkout',
+    'plovista-limit-cart-checkout-validate',
+    limitCartValueAndQty(settings),
+  );
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
@@ -45,9 +44,11 @@ function limitCollections(settings: CartLimitSettings): void {
   readCartCollections(count, namespace);
   addFilter('shopify-cart-product-collections-query-cart-limit', namespace, () => count);
 
-  const functionName = 'plovista-limit-cart-after-update';
-  functionStore.addFunction(functionName, validateLimitsAfterCartUpdate(settings));
-  plovistaFunctions.registerPlovistaFn({ trigger: 'manage-cart-after-response', functionName });
+  plovistaFunctions.registerStoredFn(
+    'manage-cart-after-response',
+    'plovista-limit-cart-after-update',
+    validateLimitsAfterCartUpdate(settings),
+  );
   addFilter(
     'cart-limit-line-item-validate-messages',
     'plovista-cart-lineitem-limit',

@@ -1,8 +1,10 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { isOn } from '@plovista/core/switches';
 import { entriesOf } from '@plovista/core/template/toList';
 import { writeText } from '@plovista/core/template/writeText';
 import type { CartChangeRequest, CartRule } from '@plovista/shopify/actions/cart/cartChangeRequest';
+import { addRule } from '@plovista/shopify/actions/cart/cartRules';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
 import type { CartLimitMessage } from '@plovista/shopify/data/cart/limitMessage';
@@ -53,9 +55,9 @@ const writeLineMessage = (
 };
 
 /** A cart function: tells the shopper of the lines that have too many pieces now, and has them set back. */
-export function validateLimitsAfterCartUpdate(settings: CartLimitSettings) {
+export function validateLimitsAfterCartUpdate(settings: CartLimitSettings): AsyncFilter<CartChangeRequest> {
   const limits = lineLimitsOf(settings);
-  return async (pending: CartChangeRequest | Promise<CartChangeRequest>): Promise<CartChangeRequest> => {
+  return async (pending) => {
     const request = await pending;
     const { currentCart } = request;
     const texts = (currentCart?.lineItems.edges ?? []).flatMap(({ node }) =>
@@ -66,11 +68,8 @@ export function validateLimitsAfterCartUpdate(settings: CartLimitSettings) {
     if (texts.length === 0) return request;
     const messages = uniq(texts).map((message) => ({ message }));
     for (const { message } of messages) void handleAction(messageAction(message));
-    return {
-      ...request,
-      rules: [...(request.rules ?? []), setBack(limits)],
-      messages: [...(request.messages ?? []), ...messages],
-    };
+    const told = { ...request, messages: [...(request.messages ?? []), ...messages] };
+    return addRule(told, setBack(limits));
   };
 }
 

@@ -1,9 +1,12 @@
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import type {
   CartChangeRequest,
   CartRule,
   RequestedLine,
 } from '@plovista/shopify/actions/cart/cartChangeRequest';
+import { addRule } from '@plovista/shopify/actions/cart/cartRules';
 import { editLines } from '@plovista/shopify/data/cart/cartChange';
+import { attributesOf } from '@plovista/shopify/data/cart/lineAttributes';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import isEqual from 'lodash/isEqual';
 import sumBy from 'lodash/sumBy';
@@ -15,11 +18,10 @@ const piecesOf = ({ quantity = 1 }: RequestedLine) => quantity;
 
 /** Whether two new lines become one: those with attributes of their own stay apart. */
 const isSameLine = (one: RequestedLine, other: RequestedLine) =>
-  variantOf(one) === variantOf(other) &&
-  isEqual(one.attributes ?? one.customAttributes, other.attributes ?? other.customAttributes);
+  variantOf(one) === variantOf(other) && isEqual(attributesOf(one), attributesOf(other));
 
 /** Leaves no line with more pieces than the limit. A line that has them already takes no more. */
-export const capQuantities =
+const capQuantities =
   (limit: number, message: string): CartRule =>
   (change, lines) => {
     const left = editLines(lines, change);
@@ -56,12 +58,13 @@ export const capQuantities =
 
 /** A cart function. It counts when the change's turn comes, with all that has come into the bag by then. */
 export const limitProductQty =
-  (limit: number, message = 'You cannot add more of this product to your cart') =>
-  async (pending: CartChangeRequest | Promise<CartChangeRequest>): Promise<CartChangeRequest> => {
+  (
+    limit: number,
+    message = 'You cannot add more of this product to your cart',
+  ): AsyncFilter<CartChangeRequest> =>
+  async (pending) => {
     const request = await pending;
     const { lineItemsToAdd, lineItemsToUpdate, buildUpdates } = request;
     const addsPieces = [lineItemsToAdd, lineItemsToUpdate, buildUpdates].some((list) => list?.length);
-    return addsPieces
-      ? { ...request, rules: [...(request.rules ?? []), capQuantities(limit, message)] }
-      : request;
+    return addsPieces ? addRule(request, capQuantities(limit, message)) : request;
   };

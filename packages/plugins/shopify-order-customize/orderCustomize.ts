@@ -2,13 +2,6 @@ import { addFilter } from '@plovista/core/hooks/bus';
 import { parse } from '@plovista/core/template/parse';
 import type { PluginRecord } from '@plovista/core/types';
 
-declare module '@plovista/core/hooks/points' {
-  interface Filters {
-    /** Where an order can be followed on its way. */
-    'shopify-order-track-url': (url: string | undefined, about: { order: unknown }) => string | undefined;
-  }
-}
-
 /** Has orders followed at an address of the shop's own, which a template makes of the order. */
 export const orderCustomize: PluginRecord = {
   id: 'shopify-order-customize',

@@ -7,7 +7,8 @@ import { PressFrame } from '@plovista/ui/touchable/PressFrame';
 import { StyleSheet } from 'react-native';
 import { InsiderLine } from './InsiderLine';
 import { colors } from './look';
-import { findPlan, useIsMember } from './members';
+import { useIsMember } from './members';
+import { findPlan } from './planLines';
 import { percentageIn, useXenoSettings } from './settings';
 
 interface InsiderAttributes {

@@ -7,7 +7,8 @@ import { currencyHelper, toNumber } from '@plovista/shopify/data/format/money';
 import { useCartProduct } from '@plovista/shopify/hooks/cart/useCartProduct';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { StyleSheet, View } from 'react-native';
-import { isPlanLine, useIsMember } from './members';
+import { useIsMember } from './members';
+import { isPlanLine } from './planLines';
 import { percentageIn, useXenoSettings } from './settings';
 
 /** Whether the shopper gets the members' discount on this bag. Who buys a plan has it at once. */

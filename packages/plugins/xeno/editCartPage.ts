@@ -5,7 +5,8 @@ import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
 import { getCheckout } from '@plovista/shopify/data/cart/storedCart';
 import { addAttributes, without } from './editBlocks';
 import { percentage } from './memberPrice';
-import { findPlan, isMember } from './members';
+import { isMember } from './members';
+import { findPlan } from './planLines';
 import type { XenoSettings } from './settings';
 
 /** Of a line, in either shape that bags have. */

@@ -31,7 +31,9 @@ function toPlan(product: { node: ProductRecord }): MembershipPlan | undefined {
 }
 
 const idsIn = ({ productids }: XenoSettings): string[] =>
-  entriesOf(productids).map(({ product_id }) => `gid://shopify/Product/${product_id}`);
+  entriesOf(productids).flatMap(({ product_id }) =>
+    /^\d+$/.test(String(product_id)) ? [`gid://shopify/Product/${product_id}`] : [],
+  );
 
 /** In the order of the ids. What the shop does not have is left out. */
 export async function loadMembershipPlans(ids: string[]): Promise<MembershipPlan[]> {

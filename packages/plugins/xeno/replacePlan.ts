@@ -5,7 +5,7 @@ import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
 import { getCheckout } from '@plovista/shopify/data/cart/storedCart';
 import type { ProductRecord, VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { isRefused, readResult } from '@plovista/shopify/hooks/products/changeBag';
-import { findPlan, planMark } from './members';
+import { findPlan, planMark } from './planLines';
 
 type Line = LegacyLineItem['node'];
 

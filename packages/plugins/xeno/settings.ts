@@ -1,4 +1,4 @@
-import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { ListAttribute } from '@plovista/core/template/toList';
 import { toNumber } from '@plovista/shopify/data/format/money';
 
@@ -28,8 +28,7 @@ export interface XenoSettings {
   joinBannerUrl?: string;
 }
 
-export const getXenoSettings = (): XenoSettings => getExtensionSettings('xeno') ?? {};
-export const useXenoSettings = getXenoSettings;
+export const useXenoSettings = (): XenoSettings => useExtensionSettings('xeno') ?? {};
 
 /** What members save, in percent; nothing where the shop does not say. */
 export function percentageIn({ discountPercentageOnMembership }: XenoSettings): number | undefined {

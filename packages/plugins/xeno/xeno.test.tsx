@@ -14,8 +14,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { MarivoInsiderFooter } from './MarivoInsiderFooter';
 import { MembershipCartNote } from './MembershipCartNote';
 import { MembershipPlanPopup } from './MembershipPlanPopup';
-import { isPlanLine } from './members';
 import { planActions } from './planActions';
+import { isPlanLine } from './planLines';
 import type { XenoSettings } from './settings';
 import { xeno } from './xeno';
 

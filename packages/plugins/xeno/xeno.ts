@@ -11,10 +11,11 @@ import { MarivoInsiderCustomerFetch, refreshCustomer } from './MarivoInsiderCust
 import { MarivoInsiderFooter } from './MarivoInsiderFooter';
 import { MembershipCartNote } from './MembershipCartNote';
 import { memberPrice } from './memberPrice';
-import { isMember, isPlanLine } from './members';
+import { isMember } from './members';
 import { membershipPageSplicer } from './membershipPageSplicer';
 import { membershipPages } from './membershipPages';
 import { planActions } from './planActions';
+import { isPlanLine } from './planLines';
 import { percentageIn, type XenoSettings } from './settings';
 
 /** The programme may make a member of who has ordered, which takes it a moment. */

@@ -10,9 +10,11 @@ import { kitBlocks } from './kit/blocks';
 import { kitCards, kitSheet } from './kit/cards';
 import { kitControls } from './kit/controls';
 import { kitLists } from './kit/lists';
+import { kitMenu } from './kit/menu';
 import { kitPost, kitPosts } from './kit/posts';
 import { kitProductPage, kitZoom } from './kit/productPage';
 import { kitProducts } from './kit/products';
+import { kitPages, kitWholePages } from './kit/wholePages';
 import { platformKit } from './platformKit';
 import { productParts } from './productParts';
 import { products } from './products';
@@ -40,6 +42,9 @@ export const gallery: Record<string, Page> = {
   'gallery-kit-cards': kitCards,
   'gallery-kit-sheet': kitSheet,
   'gallery-kit-blocks': kitBlocks,
+  'gallery-kit-menu': kitMenu,
+  'gallery-kit-pages': kitPages,
+  ...kitWholePages,
   'gallery-kit-bag': kitBag,
   'gallery-kit-account': kitAccount,
   'gallery-kit-lists': kitLists,
@@ -82,6 +87,8 @@ export const galleryLinks = [
   link('Its cards, notices and swipers', openPage('gallery-kit-cards')),
   link('Its sheet', openPage('gallery-kit-sheet')),
   link('Its blocks for pages', openPage('gallery-kit-blocks')),
+  link('Its menu and web pages', openPage('gallery-kit-menu')),
+  link('Its whole pages', openPage('gallery-kit-pages')),
   link('Its parts of a bag', openPage('gallery-kit-bag')),
   link('Its orders and addresses', openPage('gallery-kit-account')),
   link('Its ways to sort and filter', openPage('gallery-kit-lists')),

@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
 import { toList } from '@plovista/core/template/toList';
-import { getAvailableOptions } from '@plovista/shopify/data/cart/availableOptions';
+import { getAvailableOptions } from '@plovista/shopify/data/catalogue/availableOptions';
 import { optionsOf } from '@plovista/shopify/hooks/options/choice';
 import { useProductOptions } from '@plovista/shopify/hooks/options/useProductOptions';
 import { View } from 'react-native';

@@ -2,7 +2,7 @@ import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
 import mapValues from 'lodash/mapValues';
-import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
+import { manageShopifyCartMutation } from '../../data/cart/manageShopifyCart';
 import { getCart } from '../../data/cart/storedCart';
 import { getLocalAddress } from '../../data/customer/guestAddress';
 import { openShop } from '../../testing/openShop';

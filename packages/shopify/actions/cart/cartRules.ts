@@ -1,7 +1,13 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getCart, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
 import type { ShopifyCartLine } from '../../data/client/documents/types';
-import type { CartChangeRequest } from './cartChangeRequest';
+import type { CartChangeRequest, CartRule } from './cartChangeRequest';
+
+/** The change with one more rule, which is asked after those that it has. */
+export const addRule = (change: CartChangeRequest, rule: CartRule): CartChangeRequest => ({
+  ...change,
+  rules: [...(change.rules ?? []), rule],
+});
 
 /** What its rules make of a change. One that fails has no say. */
 export function applyRules({ rules = [], ...request }: CartChangeRequest, lines: ShopifyCartLine[]) {

@@ -5,8 +5,8 @@ import pick from 'lodash/pick';
 import { getCartParams } from '../../data/analytics/cartParams';
 import type { CartResult } from '../../data/cart/cartAnswers';
 import type { LineLists, StoredCartChange } from '../../data/cart/cartChange';
-import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
 import type { LegacyCart } from '../../data/cart/legacyCart';
+import { manageShopifyCartMutation } from '../../data/cart/manageShopifyCart';
 import { getCart, getRestoreCart, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
 import type { ShopifyCartLine } from '../../data/client/documents/types';
 import type { CartChangeRequest } from './cartChangeRequest';
@@ -61,6 +61,7 @@ export async function sendChange(
     applyDiscountCode: sent.applyDiscountCode || undefined,
     removeDiscountCode,
     cartNoteToUpdate,
+    // Asked for last, when the change's turn has come.
     cartCustomAttributes(current) {
       before = getCart();
       return build(current);

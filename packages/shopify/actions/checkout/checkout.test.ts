@@ -7,7 +7,7 @@ import { createCheckoutSheet } from '@plovista/platform/checkoutSheet';
 import { waitFor } from '@testing-library/react-native';
 import mapValues from 'lodash/mapValues';
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
-import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
+import { manageShopifyCartMutation } from '../../data/cart/manageShopifyCart';
 import { getCart } from '../../data/cart/storedCart';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';

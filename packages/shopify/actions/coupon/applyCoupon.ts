@@ -94,7 +94,7 @@ export const applyCoupon: ActionHandler = async ({ params = {} }, deps) => {
     deps.coreDispatch?.({ type: 'SET_PAGE_VAR', name: 'couponApplying', value });
   const checkout = getCheckout();
 
-  const coupon = applyFilters('plovista-app-only-coupon', String(params.coupon ?? ''));
+  const coupon = applyFilters('plovista-app-only-coupon', String(params.coupon ?? '').trim());
   const list = applyFilters(
     'plovista-app-only-coupon-list',
     toList(params.couponList as string[] | undefined),

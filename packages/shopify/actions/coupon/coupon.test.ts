@@ -4,7 +4,7 @@ import { onEvent } from '@plovista/core/hooks/events';
 import { createPageStateStore } from '@plovista/core/state/pageState';
 import type { ActionHandler, StateMessage, UnknownRecord } from '@plovista/core/types';
 import mapValues from 'lodash/mapValues';
-import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
+import { manageShopifyCartMutation } from '../../data/cart/manageShopifyCart';
 import { getCart } from '../../data/cart/storedCart';
 import { openShop } from '../../testing/openShop';
 import { couponActions } from './couponActions';

@@ -1,7 +1,7 @@
 import { createPageStateStore } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
-import { manageShopifyCartMutation } from '../../data/cart/cartQueue';
 import type { DirectResult } from '../../data/cart/directMutations';
+import { manageShopifyCartMutation } from '../../data/cart/manageShopifyCart';
 import { getCart } from '../../data/cart/storedCart';
 import { openShop } from '../../testing/openShop';
 import { giftCardActions } from './giftCardActions';

@@ -2,7 +2,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import { useEffect } from 'react';
-import { getAvailableOptions } from '../../data/cart/availableOptions';
+import { getAvailableOptions } from '../../data/catalogue/availableOptions';
 import { type ProductRecord, readProduct, type VariantEdge } from '../../data/catalogue/productRecord';
 import { type ChosenOptions, findVariant, optionsOf, variantsOf } from '../../hooks/options/choice';
 import { findFirstVariant } from '../../hooks/products/variants';

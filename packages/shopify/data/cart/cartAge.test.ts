@@ -4,9 +4,9 @@ import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStora
 import { storage } from '@plovista/platform/storage';
 import { directShop } from '../../testing/directShop';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
-import { manageShopifyCartMutation } from './cartQueue';
 import { checkShopifyCartValidity } from './cartValidity';
 import { migrateCheckoutToCart } from './checkoutMigration';
+import { manageShopifyCartMutation } from './manageShopifyCart';
 import { clearCart, getCart, getRestoreCart } from './storedCart';
 
 beforeAll(async () => {

@@ -1,5 +1,4 @@
 import { configureShop } from '../../testing/configureShop';
-import { getAvailableOptions } from './availableOptions';
 import { isOrderCompleted } from './cartSettings';
 
 const thanks = 'https://shop.example/checkouts/cn/abc/thank-you';
@@ -18,25 +17,4 @@ test.each([
   configureShop(settings);
   expect([thanks, form, own].filter(isOrderCompleted)).toEqual([expected]);
   log.mockRestore();
-});
-
-test('offers the values that variants for sale still have', () => {
-  const variant = (size: string, color: string, availableForSale = true) => ({
-    node: {
-      id: `${size}-${color}`,
-      availableForSale,
-      selectedOptions: [
-        { name: 'Size', value: size },
-        { name: 'Color', value: color },
-      ],
-    },
-  });
-  const edges = [variant('S', 'Red'), variant('M', 'Blue'), variant('M', 'Red', false)];
-  const productData = { node: { variants: { edges } } };
-  expect(getAvailableOptions({ productData })).toEqual({ Size: ['S', 'M'], Color: ['Red', 'Blue'] });
-  expect(getAvailableOptions({ productData, userSelectedOptions: { Size: 'M' } })).toEqual({
-    Size: ['M'],
-    Color: ['Blue'],
-  });
-  expect(getAvailableOptions({ productData: {} })).toBeUndefined();
 });

@@ -4,7 +4,7 @@ import { storage } from '@plovista/platform/storage';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import type { CartResult } from './cartAnswers';
 import type { StoredCartChange } from './cartChange';
-import { manageShopifyCartMutation } from './cartQueue';
+import { manageShopifyCartMutation } from './manageShopifyCart';
 import { getCart } from './storedCart';
 
 /** A checkout that an older version of the app has left on the phone. */

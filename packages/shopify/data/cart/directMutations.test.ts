@@ -4,7 +4,6 @@ import { welcomeDemoCustomers } from '../../../../local-backend/shopify/customer
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
 import { directShop, type Serve } from '../../testing/directShop';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
-import { manageShopifyCartMutation } from './cartQueue';
 import {
   addCartDeliveryAddress,
   cartBuyerIdentityUpdate,
@@ -13,6 +12,7 @@ import {
   cartGiftCardCodesRemove,
   cartGiftCardCodesUpdate,
 } from './directMutations';
+import { manageShopifyCartMutation } from './manageShopifyCart';
 import { clearCart, getCart, getRestoreCart } from './storedCart';
 import { syncCartById } from './syncCart';
 

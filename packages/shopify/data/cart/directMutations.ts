@@ -8,9 +8,9 @@ import {
   joinSteps,
   validateAndSaveCart,
 } from './cartAnswers';
-import { replaceLostCart } from './cartQueue';
 import { cartRequests } from './cartRequests';
 import { toCartAddress } from './deliveryAddress';
+import { replaceLostCart } from './manageShopifyCart';
 import { getCart, updateCartPageState } from './storedCart';
 import { watchStoredCart } from './watchStoredCart';
 

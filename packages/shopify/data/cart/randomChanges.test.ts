@@ -3,8 +3,8 @@ import { createRandom, turns } from '../../testing/chance';
 import { directShop } from '../../testing/directShop';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import type { StoredCartChange } from './cartChange';
-import { manageShopifyCartMutation } from './cartQueue';
 import { cartDiscountCodesUpdate, cartGiftCardCodesUpdate } from './directMutations';
+import { manageShopifyCartMutation } from './manageShopifyCart';
 import { clearCart, getCart } from './storedCart';
 import { syncCartById } from './syncCart';
 

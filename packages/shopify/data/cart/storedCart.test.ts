@@ -3,8 +3,8 @@ import { directShop } from '../../testing/directShop';
 import type { CartPayload, ShopifyCart } from '../client/documents/types';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import { joinSteps, validateAndSaveCart } from './cartAnswers';
-import { manageShopifyCartMutation } from './cartQueue';
 import { convertCartShippingAddressToLegacy } from './legacyCart';
+import { manageShopifyCartMutation } from './manageShopifyCart';
 import {
   clearCart,
   getCart,

@@ -1,7 +1,7 @@
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { CartInput, Mutation } from '@shopify/hydrogen-react/storefront-api-types';
-import { replaceLostCart } from '../cart/cartQueue';
 import { askedCollections } from '../cart/cartRequests';
+import { replaceLostCart } from '../cart/manageShopifyCart';
 import { soundCart } from '../cart/soundCart';
 import { getCart } from '../cart/storedCart';
 import { watchStoredCart } from '../cart/watchStoredCart';

@@ -11,6 +11,7 @@ import { idOrHandle, leaves } from '../fields/common';
 import { type Arguments, type FieldTree, variable } from '../fields/fieldTree';
 import { productFields } from '../fields/product';
 import { convertToNodes } from '../fields/productLists';
+import { isShopifyId, shopifyIdHelper } from '../format/shopifyId';
 import {
   chosenFilters,
   chosenSort,
@@ -57,7 +58,8 @@ declare module '@plovista/core/hooks/points' {
 }
 
 export function readByIds(client: StorefrontClient, { params }: ListRequest): Promise<Response> {
-  const fields = { nodes: { __args: { ids: variable('[ID!]!', toList(params.ids)) }, ...onProduct() } };
+  const ids = toList(params.ids).map((id) => shopifyIdHelper(id));
+  const fields = { nodes: { __args: { ids: variable('[ID!]!', ids.filter(isShopifyId)) }, ...onProduct() } };
   const body = query({ country: client.country, fields });
   return client.gqlQuery<ProductListData>(body, { transformFn: convertToNodes, params });
 }

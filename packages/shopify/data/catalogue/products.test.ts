@@ -81,7 +81,8 @@ describe.each(lists)('the list of %s', (_, params) => {
 
 it('has one page of products by id or handle, in the order that was asked', async () => {
   const [first, second] = shop.records.products;
-  const ids = { 0: second?.id ?? '', 1: 'gid://shopify/Product/1', 2: first?.id ?? '' };
+  // The shop refuses to answer when one of them is no id.
+  const ids = { 0: second?.id ?? '', 1: 'gid://shopify/Product/1', 2: 'shirt', 3: first?.id ?? '' };
   const handles = [second?.handle ?? '', 'no such thing', first?.handle ?? ''];
   const byIds = await client().products({ ids, productsLimit: 1 }, { page: 1 });
   const byHandles = await client().productsByHandles({ handles });

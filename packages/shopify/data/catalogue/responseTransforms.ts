@@ -1,5 +1,5 @@
 import { addFilter } from '@plovista/core/hooks/bus';
-import { getAvailableOptions } from '../cart/availableOptions';
+import { getAvailableOptions } from './availableOptions';
 import { type ProductEdge, type ProductRecord, readProduct } from './productRecord';
 
 type Options = NonNullable<ProductRecord['options']>;

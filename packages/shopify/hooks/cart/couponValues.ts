@@ -1,4 +1,5 @@
 import { readAmount } from '@plovista/core/appSettings/readers';
+import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { UnknownRecord } from '@plovista/core/types';
 import sumBy from 'lodash/sumBy';
 import type { LegacyLineItem } from '../../data/cart/legacyCart';
@@ -18,7 +19,7 @@ export interface CouponRecord extends UnknownRecord {
   max_discount_value?: number | string | null;
   /** Says that only products with one of its tags count. */
   calculation_based_on_tags?: unknown;
-  product_tags?: { value?: string }[];
+  product_tags?: ListAttribute<{ value?: string } | null>;
 }
 
 interface CouponCart {
@@ -29,7 +30,7 @@ interface CouponCart {
 /** What the products that a coupon is bound to come to; null for a coupon that takes any. */
 export function calculateUpdatedCartSubTotal({ lineItems, coupon }: CouponCart): number | null {
   if (!coupon.calculation_based_on_tags) return null;
-  const wanted = (coupon.product_tags ?? []).map(({ value }) => value);
+  const wanted = entriesOf(coupon.product_tags).map(({ value }) => value);
   const matching = lineItems.filter(({ node }) =>
     node.variant.product.tags.some((tag) => wanted.includes(tag)),
   );
@@ -48,7 +49,7 @@ export function getSavingsValue(discount: Discount): number | string {
   const { discountType, discountValue = 0, subtotal, maxDiscountValue } = discount;
   if (discountType === 'fixed') return discountValue;
   if (discountType !== 'percentage') return 0;
-  const savings = roundToWhole((subtotal * toNumber(discountValue)) / 100);
+  const savings = roundToWhole((subtotal * (toNumber(discountValue) || 0)) / 100);
   const most = Number.parseInt(String(maxDiscountValue), 10) || Number.POSITIVE_INFINITY;
   return Math.min(savings, most);
 }

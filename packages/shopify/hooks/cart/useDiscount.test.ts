@@ -37,6 +37,7 @@ test.each<[Parameters<typeof getSavingsValue>[0], number | string]>([
   [{ discountType: 'percentage', discountValue: 10, subtotal: 299, maxDiscountValue: '50' }, 30],
   [{ discountType: 'percentage', discountValue: 10, subtotal: 999, maxDiscountValue: '0' }, 100],
   [{ discountType: 'percentage', discountValue: 10, subtotal: 999 }, 100],
+  [{ discountType: 'percentage', discountValue: '', subtotal: 999 }, 0],
   [{ discountType: 'fixed', discountValue: '150', subtotal: 10 }, '150'],
   [{ discountType: 'shipping', discountValue: 10, subtotal: 999 }, 0],
 ])('the savings of %j are %j', (discount, savings) => {
@@ -45,6 +46,7 @@ test.each<[Parameters<typeof getSavingsValue>[0], number | string]>([
 
 test.each([
   ['cart_value', '900', 200],
+  ['cart_value', '1,900', 1200],
   ['num_items', '3', -2],
   ['cart_quantity', 8, 3],
   ['', 900, 0],
@@ -64,7 +66,8 @@ test('a coupon that is bound to tags counts the products with one of them', () =
   ];
   const bound = (...tags: string[]): CouponRecord => ({
     calculation_based_on_tags: true,
-    product_tags: tags.map((value) => ({ value })),
+    // Editors may leave an entry empty.
+    product_tags: [null, ...tags.map((value) => ({ value }))],
   });
   const count = (coupon: CouponRecord) => calculateUpdatedCartSubTotal({ lineItems, coupon });
   expect([count(bound('linen', 'wool')), count(bound('denim')), count({})]).toEqual([700, 0, null]);

@@ -1,5 +1,5 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
-import { getAvailableOptions } from '../../data/cart/availableOptions';
+import { getAvailableOptions } from '../../data/catalogue/availableOptions';
 import type { ProductEdge, ProductRecord } from '../../data/catalogue/productRecord';
 
 /** One option of a product as its picker draws it. Plug-ins add pictures and colours to the values. */

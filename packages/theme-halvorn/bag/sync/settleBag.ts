@@ -1,6 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { getUser } from '@plovista/core/services/user';
-import { inTurn, replaceLostCart } from '@plovista/shopify/data/cart/cartQueue';
+import { inTurn } from '@plovista/shopify/data/cart/cartQueue';
+import { replaceLostCart } from '@plovista/shopify/data/cart/manageShopifyCart';
 import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import { readCart, refreshCart, syncCartById } from '@plovista/shopify/data/cart/syncCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';

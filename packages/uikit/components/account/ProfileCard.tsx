@@ -14,7 +14,7 @@ interface ProfileAttributes {
   description?: string;
   phone?: string;
   /** An address, or a record with one. */
-  image?: string | { url?: string };
+  image?: string | { url?: string } | null;
   /** Where else the person is to be found. */
   socialLinks?: { id?: string | number; title: string }[];
   plovistaAction?: ActionRecord;
@@ -32,7 +32,7 @@ export function ProfileCard({ attributes, onAction, onPress }: KitViewProps<Prof
         title,
         excerpt: description,
         desc: phone,
-        featureImg: typeof image === 'object' ? image.url : image,
+        featureImg: typeof image === 'string' ? image : image?.url,
         imgSrc: user_placeholder,
         plovistaAction,
       }}

@@ -64,4 +64,4 @@ export const Login = ({
   </LoginPage>
 );
 
-const styles = StyleSheet.create({ forgotten: { alignSelf: 'flex-end', marginTop: -16 } });
+const styles = StyleSheet.create({ forgotten: { alignSelf: 'flex-end', marginTop: -8 } });

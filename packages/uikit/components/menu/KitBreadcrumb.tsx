@@ -1,8 +1,8 @@
-import { useBackIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { type ListAttribute, toList } from '@plovista/core/template/toList';
 import type { ActionRecord, BlockRecord } from '@plovista/core/types';
+import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import type { KitViewProps } from '@plovista/ui/types';
 import { StyleSheet, View } from 'react-native';
 import { PlovistaText } from '../../text/PlovistaText';
@@ -27,7 +27,7 @@ const labelOf = ({ title, attributes }: BlockRecord) =>
 export function KitBreadcrumb({ attributes, onPress, onAction }: BreadcrumbProps) {
   const { items, plovistaAction } = attributes;
   const translate = useTranslate();
-  const icon = useBackIcon();
+  const icon = useIsRightToLeft() ? 'chevron-right' : 'chevron-left';
   const crumbs = toList(items);
   if (crumbs.length < 2) return null;
   return (

@@ -1,8 +1,12 @@
-import { renderBlock } from '@plovista/app/testing/page';
+import { renderPage } from '@plovista/app/testing/page';
+import { syncBlockStore } from '@plovista/core/registries/blocks';
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { KitTheme } from '../../testing/KitTheme';
-import { KitSubMenu } from './KitSubMenu';
+import { loadKitBlockViews } from '../loadKitBlockViews';
+
+loadKitBlockViews();
+syncBlockStore();
 
 const entry = (title: string, attributes: UnknownRecord = {}, innerBlocks: BlockRecord[] = []) => ({
   name: 'plovista/menu-item',
@@ -15,7 +19,8 @@ const open = (id: string) => ({ plovistaAction: { action: 'OPEN_INAPP_PAGE', pag
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const lines = () => screen.queryAllByTestId('entry-title').map(({ props }) => props.children);
 
-const show = (innerBlocks: BlockRecord[]) => renderBlock(KitSubMenu, { wrapper: KitTheme, innerBlocks });
+const show = (innerBlocks: BlockRecord[]) =>
+  renderPage([{ name: 'plovista/sub-menu', innerBlocks }], { wrapper: KitTheme });
 
 test('two levels down, back by each crumb, and to what an entry opens', () => {
   const byCloth = entry('By cloth', {}, [entry('Linen', open('linen'))]);

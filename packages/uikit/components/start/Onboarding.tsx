@@ -5,5 +5,6 @@ import { usePvThemeState } from '../../theme/PvThemeProvider';
 /** Welcomes the shopper, in the kit's colour. */
 export function Onboarding({ attributes, ...props }: ComponentProps<typeof ThemeOnboarding>) {
   const { color } = usePvThemeState();
-  return <ThemeOnboarding {...props} attributes={{ buttonColor: color.primary, ...attributes }} />;
+  const { buttonColor = color.primary } = attributes;
+  return <ThemeOnboarding {...props} attributes={{ ...attributes, buttonColor }} />;
 }

@@ -5,6 +5,7 @@ import { ActionPage } from './ActionPage';
 import { blockViews } from './blockViews';
 import { cardViews } from './cardViews';
 import { controlViews } from './controlViews';
+import { pageViews } from './pageViews';
 import { postViews } from './postViews';
 import { productViews } from './productViews';
 import { templateViews } from './templateViews';
@@ -18,6 +19,7 @@ export const kitBlocks: BlockTable = Object.fromEntries(
     ...productViews,
     ...templateViews,
     ...postViews,
+    ...pageViews,
   }).map(([name, view]) => [`demo/kit/${name}`, view]),
 );
 

@@ -10,7 +10,7 @@ import type { ShopifyCart } from '../client/documents/types';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import type { StoredCartChange } from './cartChange';
 import type { CartUserErrorHandler } from './cartErrors';
-import { manageShopifyCartMutation } from './cartQueue';
+import { manageShopifyCartMutation } from './manageShopifyCart';
 import { clearCart, getCart, getRestoreCart } from './storedCart';
 
 const shirt = 'white-oxford-button-down-shirt';

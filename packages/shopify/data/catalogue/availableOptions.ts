@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../catalogue/productRecord';
+import type { ProductRecord } from './productRecord';
 
 interface Choice {
   productData?: { node?: Pick<ProductRecord, 'variants'> } | null;

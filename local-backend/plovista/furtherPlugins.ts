@@ -2,12 +2,12 @@ import type { PluginSettingsRecord, UnknownRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
 import { plugins as shopPlugins } from '../../shop/plugins';
 import { boostcommerce, searchtap } from '../../shop/plugins/search';
-import { xenoSettings } from '../xeno';
 import { bagPlugins } from './bagPlugins';
 import { extensionSettings } from './extensionSettings';
 import { filterMappings } from './filterMappings';
 import { productPlugins } from './productPlugins';
 import { signed } from './signing';
+import { xenoSettings } from './xenoSettings';
 
 /** Plug-ins of the app that this shop's own list lacks, with settings to try them out. */
 const further: Record<string, (origin: string) => UnknownRecord> = {

@@ -2,8 +2,8 @@ import { renderOnPage } from '@plovista/app/testing/onPage';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { screen } from '@testing-library/react-native';
 import { CartProgressBar } from './CartProgressBar';
+import { describeSteps } from './describeSteps';
 import type { ProgressSettings } from './settings';
-import { describeSteps } from './useProgressBar';
 
 interface Bag {
   total?: string;

@@ -104,7 +104,7 @@ function withOurNames(campaign: UnknownRecord): UnknownRecord {
 }
 
 /** Notes which campaign a link belongs to, for the checkout. */
-export function initializeUTMTracking(_settings?: object): void {
+export function initializeUTMTracking(): void {
   AppState.addEventListener('change', (state) => {
     if (state === 'active') void checkUTMSession();
   });

@@ -3,6 +3,7 @@ import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { addFilter } from '@plovista/core/hooks/bus';
 import type { FilterCallback } from '@plovista/core/hooks/points';
 import type { InAppPageRecord, PluginRecord } from '@plovista/core/types';
+import { fillScreen } from '@plovista/shopify/pages/fillScreen';
 import { initializeUTMTracking } from './campaign';
 import { GoKwikCheckout } from './GoKwikCheckout';
 import { completeOrderReport } from './orderReport';
@@ -29,16 +30,13 @@ const customPaymentSchema: UrlRule = {
   action: (url) => ({ action: 'OPEN_URL', params: { url } }),
 };
 
-const fillScreen = { flex: 1 };
-
 const checkoutPage: InAppPageRecord = {
   id: 'checkout',
   status: 'active',
   title: 'Checkout',
   attributes: {
     renderType: 'normal',
-    contentContainerStyle: fillScreen,
-    rootContainerStyle: fillScreen,
+    ...fillScreen(),
     headerShown: false,
     insideSafeAreaView: true,
   },
@@ -54,7 +52,7 @@ export const goKwikCheckout: PluginRecord = {
   activate(entry) {
     const settings = entry?.settings ?? {};
     holder.setSettings(settings);
-    initializeUTMTracking(settings);
+    initializeUTMTracking();
     plovistaFunctions.registerPlovistaFn({
       trigger: 'before-open-checkout',
       namespace: 'gokwik-checkout',

@@ -10,7 +10,7 @@ import { getUTM } from './campaign';
 import type { GoKwikSettings } from './settings';
 
 /** What the checkout is for. */
-export interface CheckoutOrigin {
+interface CheckoutOrigin {
   /** The shop's global id. */
   storeId: string;
   shopDomain: string | null;

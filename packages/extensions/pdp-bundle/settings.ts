@@ -1,7 +1,7 @@
 import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 
-export interface BundleSettings {
+interface BundleSettings {
   blockTitle?: string;
   hideBlockTitle?: unknown;
   /** The price of all stands after it. */

@@ -6,16 +6,16 @@ import { useFollowing } from '@plovista/core/state/useFollowing';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { useSteady } from '@plovista/core/state/useSteady';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
+import { cartOf } from '@plovista/shopify/data/cart/storedCart';
 import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
-import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';
 import { optionsOf } from '@plovista/shopify/hooks/options/choice';
 import { changeBag, readResult } from '@plovista/shopify/hooks/products/changeBag';
 import { isReadyToWear } from '@plovista/theme-halvorn/sizes/garment';
 import { type BagLines, describeItem, firstChoice, type ItemChoice, toLines } from './bundleItems';
 
-const readBag = (cart: unknown): BagLines =>
-  ((cart as ShopifyCart | null | undefined)?.lines.nodes ?? []).map(({ merchandise, quantity }) => ({
+const readBag = (cart: ReturnType<typeof cartOf>): BagLines =>
+  (cart?.lines.nodes ?? []).map(({ merchandise, quantity }) => ({
     variantId: merchandise.id,
     quantity,
   }));
@@ -39,7 +39,7 @@ export function useBundle(
   shown: VariantRecord | undefined,
   onAction: OnAction | undefined,
 ) {
-  const bag = useAppStorage((state) => readBag(state.shopifyCart), sameData);
+  const bag = useAppStorage((state) => readBag(cartOf(state)), sameData);
   const listed = products.filter(({ node }) => node?.media);
   const start = useSteady({
     listed,

@@ -15,7 +15,7 @@ export interface Slide {
   buttonTextStyle?: TextStyle;
 }
 
-export interface SliderSettings {
+interface SliderSettings {
   sliderList?: (Slide | null)[];
   /** Names the messages: under another name they are new ones. */
   contentKey?: string;

@@ -29,9 +29,10 @@ registerViews({
     attributes,
     blockData,
     blocksViewItemIndex,
-  }: BlockViewProps<{ numColumns?: number }>) => (
-    <Text>{`${blocksViewItemIndex}: ${JSON.stringify(blockData)} of ${attributes.numColumns}`}</Text>
-  ),
+  }: BlockViewProps<{ numColumns?: number }>) => {
+    if (blockData === 'broken') throw new Error('This can not be drawn');
+    return <Text>{`${blocksViewItemIndex}: ${JSON.stringify(blockData)} of ${attributes.numColumns}`}</Text>;
+  },
   'plovista/error-block': ({
     attributes,
   }: BlockViewProps<{ error?: { message: string }; emptyText: string; onErrorRetry?: () => void }>) => (
@@ -76,6 +77,14 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
+
+it('leaves out an item that can not be drawn', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  renderList();
+  await answer(['a', 'broken', 'c']);
+  expect(shown()).toEqual(['0: "a"', '2: "c"']);
+  logged.mockRestore();
+});
 
 it('appends page after page until one is empty', async () => {
   renderList({ hasPages: true });

@@ -1,6 +1,7 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { readBlocks } from '@plovista/core/pages/readPage';
 import { blockStore } from '@plovista/core/registries/blocks';
+import { ErrorBoundary } from '@plovista/core/services/ErrorBoundary';
 import { useCoreDispatch } from '@plovista/core/state/coreDispatch';
 import { getCustomStyle } from '@plovista/core/template/customStyle';
 import { getDependenciesForBlock } from '@plovista/core/template/dependencies';
@@ -71,7 +72,7 @@ export const BlockItem = memo(function BlockItem({
   };
   if (!blockListItem && isRepeatable(block.attributes))
     return <RepeatableBlockList {...common} block={block} />;
-  return (
+  const single = (
     <SingleBlock
       // Templates may call hooks, so a list that reuses its cells must not swap one block's for another's.
       key={marker?.block?.name ?? block.name}
@@ -81,6 +82,12 @@ export const BlockItem = memo(function BlockItem({
       index={blocksViewItemIndex}
       skipPageState={skipPageState}
     />
+  );
+  // One item that can't be drawn leaves the rest of its list standing.
+  return blockListItem ? (
+    <ErrorBoundary name={`An item of type ${block.name}`}>{single}</ErrorBoundary>
+  ) : (
+    single
   );
 });
 

@@ -38,7 +38,7 @@ const conditions: Record<string, (rule: FreeGiftRule, facts: Facts) => boolean> 
   always: () => true,
 };
 
-export const checkExcludedCouponCase = (rule: FreeGiftRule, codes: string[]): boolean =>
+const checkExcludedCouponCase = (rule: FreeGiftRule, codes: string[]): boolean =>
   !hasCode(codes, rule.excluded_coupon_codes);
 
 function isEarned(rule: FreeGiftRule, facts: Facts): boolean {

@@ -44,7 +44,7 @@ export interface FreeGiftRule {
 
 export const isActive = ({ status }: FreeGiftRule): boolean => isOn(status);
 
-export const cleanString = (text: unknown = ''): string => String(text).replace(/\s/g, '').toLowerCase();
+const cleanString = (text: unknown = ''): string => String(text).replace(/\s/g, '').toLowerCase();
 
 /** What a gift's line says of the rule that it comes from. */
 export const ruleKey = ({ name }: FreeGiftRule): string => cleanString(name);

@@ -17,10 +17,7 @@ declare module '@plovista/core/hooks/points' {
 }
 
 /** The id of the gift's variant when it can be had, else false. A product that the shop no longer has can't. */
-export async function isProductAvailable(
-  product: Product | false,
-  configuredId: string,
-): Promise<string | false> {
+async function isProductAvailable(product: Product | false, configuredId: string): Promise<string | false> {
   const variantId = shopifyIdHelper(configuredId);
   const edges = product ? product.variants.edges : [];
   const variant = edges.find(({ node }) => node.id === variantId)?.node;
@@ -34,7 +31,7 @@ export interface AvailableGift {
 }
 
 /** What the shopper gets: the gift, or the first of those in reserve that can be had. */
-export async function findAvailableGiftVariant(gift: FreeGiftProduct): Promise<AvailableGift | false> {
+async function findAvailableGiftVariant(gift: FreeGiftProduct): Promise<AvailableGift | false> {
   for (const { product_gid = '', variant_gid = '' } of [gift, ...entriesOf(gift.backup_products)]) {
     const productData = await productsStore.getProduct(shopifyIdHelper(product_gid));
     const availableVariantId = await isProductAvailable(productData, variant_gid);

@@ -1,7 +1,7 @@
 import { isOn } from '@plovista/core/switches';
 import { entriesOf } from '@plovista/core/template/toList';
 import { writeText } from '@plovista/core/template/writeText';
-import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
+import type { LegacyCart, LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
 import type { CartLimitMessage } from '@plovista/shopify/data/cart/limitMessage';
 import { roundToHundredths, toNumber } from '@plovista/shopify/data/format/money';
 import compact from 'lodash/compact';
@@ -10,17 +10,15 @@ import { getConditionalCartSum } from '../plovista-free-gift/getConditionalCartS
 import { isGift } from '../plovista-free-gift/giftLines';
 import { type CartLimitSettings, type CollectionLimit, toLimit, toWhole } from './limitSettings';
 
-type Line = LegacyCart['lineItems']['edges'][number]['node'];
+type Line = LegacyLineItem['node'];
 
 const linesOf = (cart: LegacyCart): Line[] => cart.lineItems.edges.map(({ node }) => node);
 
-const everyType = [{ value: 'ALL' }];
-
 /** What the cart is worth to the limits, once the discounts that the settings name are taken off. */
-export function calculateTotalCartValue(
+function calculateTotalCartValue(
   cart: LegacyCart,
-  includedTypes: CartLimitSettings['include_discount_code_types'] = everyType,
-  includesGifts = false,
+  includedTypes: CartLimitSettings['include_discount_code_types'],
+  includesGifts: boolean,
 ): number {
   const types = entriesOf(includedTypes).map(({ value }) => value);
   const lowers = (line: Line, type: string) =>

@@ -1,12 +1,8 @@
 import { readAmount } from '@plovista/core/appSettings/readers';
 import type { ListAttribute } from '@plovista/core/template/toList';
 
-/** What may be bought of the products of some collections. Numbers are texts. */
-export interface CollectionLimit {
-  collections?: ListAttribute<{ collection_id?: string }>;
-  enable_collection_cart_value_limit?: unknown;
-  collection_cart_value_limit?: string | number;
-  collection_cart_value_limit_error?: string;
+/** How many pieces there may be in all, and of one line. Numbers are texts. */
+interface QuantityLimits {
   enable_quantity_limit?: unknown;
   quantity_value_limit?: string | number;
   quantity_limit_error_message?: string;
@@ -15,8 +11,16 @@ export interface CollectionLimit {
   item_quantity_limit_error_message?: string;
 }
 
+/** What may be bought of the products of some collections. */
+export interface CollectionLimit extends QuantityLimits {
+  collections?: ListAttribute<{ collection_id?: string }>;
+  enable_collection_cart_value_limit?: unknown;
+  collection_cart_value_limit?: string | number;
+  collection_cart_value_limit_error?: string;
+}
+
 /** What may be bought at once. Messages are templates, but for those about a single line. */
-export interface CartLimitSettings {
+export interface CartLimitSettings extends QuantityLimits {
   /** The limit for the cart's value is in force unless this says no. */
   enable_limit_cart_total_value?: unknown;
   total_value_limit?: string | number;
@@ -24,12 +28,6 @@ export interface CartLimitSettings {
   include_free_gift_in_total_value?: unknown;
   /** The types of the discounts that lower the cart's value; "ALL" stands for every type. */
   include_discount_code_types?: ListAttribute<{ value?: string }>;
-  enable_quantity_limit?: unknown;
-  quantity_value_limit?: string | number;
-  quantity_limit_error_message?: string;
-  enable_item_quantity_limit?: unknown;
-  item_quantity_value_limit?: string | number;
-  item_quantity_limit_error_message?: string;
   /** Whether a cart above a limit is kept from the checkout, and not only warned. */
   disable_checkout?: unknown;
   collection_based_limits?: ListAttribute<CollectionLimit>;

@@ -36,7 +36,7 @@ const idsIn = ({ productids }: XenoSettings): string[] =>
   );
 
 /** In the order of the ids. What the shop does not have is left out. */
-export async function loadMembershipPlans(ids: string[]): Promise<MembershipPlan[]> {
+async function loadMembershipPlans(ids: string[]): Promise<MembershipPlan[]> {
   if (ids.length === 0) return [];
   const params = { ids, showHiddenProducts: true };
   const { products } = payloadOf(await askShop<ProductListData>('products', params));

@@ -3,6 +3,7 @@ import type { InAppPageRecord } from '@plovista/core/types';
 import { getStoreDomain } from '../actions/cart/storeDomain';
 import { getActionFromURL } from '../actions/links/getActionFromURL';
 import { getShopifyBaseUrl, isOrderCompleted, webviewDeepLinkEnabled } from '../data/cart/cartSettings';
+import { fillScreen } from './fillScreen';
 
 /** Hears of every address that a checkout comes to. */
 type UrlListener = (url: string, onAction: OnAction) => Promise<void>;
@@ -34,17 +35,11 @@ const followPayment: UrlListener = async (url, onAction) => {
   await followCheckout(url, onAction);
 };
 
-const fillScreen = { flex: 1 };
-
 const checkoutPage = (webView: string, urlListener: UrlListener): InAppPageRecord => ({
   id: 'checkout',
   status: 'active',
   title: 'Checkout',
-  attributes: {
-    renderType: 'normal',
-    contentContainerStyle: fillScreen,
-    rootContainerStyle: fillScreen,
-  },
+  attributes: { renderType: 'normal', ...fillScreen() },
   blocks: [
     {
       name: webView,

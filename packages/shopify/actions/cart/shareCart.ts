@@ -8,7 +8,7 @@ interface Line {
 }
 
 /** The address of a bag like this one on the shop's web site; nothing for an empty one. */
-export function generateCartPermalink({ lines }: { lines?: Line[] | null }): string | undefined {
+function generateCartPermalink({ lines }: { lines?: Line[] | null }): string | undefined {
   const domain = getStoreDomain();
   if (!lines?.length || !domain) return undefined;
   const items = lines.map(({ node }) => `${shopifyIdHelper(node.variant.id, true)}:${node.quantity}`);

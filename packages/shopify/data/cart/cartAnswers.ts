@@ -67,7 +67,7 @@ export function joinSteps(answer: CartMutationAnswer | null): CartUpdate | undef
 export const isCartRefused = ({ code, field }: CartUserError) =>
   code === 'INVALID' && field?.includes('cartId');
 
-export interface CheckedAnswer {
+interface CheckedAnswer {
   /** Null when nothing of the answer was taken in. */
   cart?: CartUpdate | null;
   /** False when the shop does not accept the cart's id any more. */

@@ -14,8 +14,9 @@ const store = (values: UnknownRecord) =>
     .getState()
     .setState((draft) => void Object.assign(draft, values));
 
-/** The shopper's cart; nothing until there is one. */
-export const getCart = () => appStorageApi().getState().shopifyCart as Stored<ShopifyCart>;
+/** The shopper's cart, in what an app storage holds; nothing until there is one. */
+export const cartOf = ({ shopifyCart }: UnknownRecord) => shopifyCart as Stored<ShopifyCart>;
+export const getCart = () => cartOf(appStorageApi().getState());
 export const getCurrentCart = getCart;
 
 /** The cart in its older shape; without one, the stored cart. */

@@ -4,13 +4,11 @@ import sumBy from 'lodash/sumBy';
 import { useMemo } from 'react';
 import { calculateCartSavings, toShownAmount } from '../../data/cart/cartModel';
 import type { LegacyCart, LegacyLineItem } from '../../data/cart/legacyCart';
-import { checkoutOf, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
-import type { ShopifyCart } from '../../data/client/documents/types';
+import { cartOf, checkoutOf, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
 import { moneyText } from './lineTexts';
 
 /** The shopper's bag; nothing until there is one. */
-export const useCurrentCart = () =>
-  useAppStorage((state) => state.shopifyCart) as ShopifyCart | null | undefined;
+export const useCurrentCart = () => useAppStorage(cartOf);
 
 /** The same in the shape of the older checkout. */
 export function useLocalCart(): { cart: LegacyCart | null } {

@@ -1,5 +1,6 @@
 import { sameData } from '@plovista/core/dataSources/values';
 import { useAppStorage } from '@plovista/core/state/appStorage';
+import { cartOf } from '../../data/cart/storedCart';
 import type { ShopifyCart, ShopifyCartLine } from '../../data/client/documents/types';
 
 interface LineQuery {
@@ -9,10 +10,10 @@ interface LineQuery {
 }
 
 export function findCartLine(
-  cart: unknown,
+  cart: ShopifyCart | null | undefined,
   { variantId, productId }: LineQuery,
 ): ShopifyCartLine | undefined {
-  const lines = (cart as ShopifyCart | null | undefined)?.lines?.nodes ?? [];
+  const lines = cart?.lines?.nodes ?? [];
   if (variantId) return lines.find(({ merchandise }) => merchandise.id === variantId);
   return productId ? lines.find(({ merchandise }) => merchandise.product.id === productId) : undefined;
 }
@@ -20,6 +21,6 @@ export function findCartLine(
 /** How many of a variant, or of a product, its first line in the bag holds, and that line. */
 export function useProductCartQuantity(query: LineQuery): [quantity: number, line?: ShopifyCartLine] {
   // Each answer of the shop is a new cart. Only who shows a line that has really changed draws again.
-  const line = useAppStorage((state) => findCartLine(state.shopifyCart, query), sameData);
+  const line = useAppStorage((state) => findCartLine(cartOf(state), query), sameData);
   return [line?.quantity ?? 0, line];
 }

@@ -1,7 +1,6 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
-import { HeartIcon } from '@plovista/core-theme/productCard/HeartIcon';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { KitTheme } from '../../testing/KitTheme';
 import { ZoomableImage } from './ZoomableImage';
 
@@ -12,12 +11,12 @@ test.each([
   ['the shop answers', true, false, false],
   ['the page says, without an answer', true, undefined, true],
 ])('a product is saved as %s', async (_, saved, answer, isHearted) => {
-  const { UNSAFE_queryAllByType, dispatched } = renderBlock(OfProduct, {
+  const { dispatched } = renderBlock(OfProduct, {
     wrapper: KitTheme,
     attributes: { saved },
     actions: { CHECK_ITEM_SAVED: () => answer },
   });
   await act(async () => {});
   expect(dispatched).toEqual([{ action: 'CHECK_ITEM_SAVED', params: { id: '7' } }]);
-  expect(UNSAFE_queryAllByType(HeartIcon).length > 0).toBe(isHearted);
+  expect(screen.queryByRole('image', { name: 'Saved' }) !== null).toBe(isHearted);
 });

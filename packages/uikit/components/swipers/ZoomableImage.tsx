@@ -1,3 +1,4 @@
+import { useTranslate } from '@plovista/app/theme/translations';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ListAttribute } from '@plovista/core/template/toList';
 import { HeartIcon } from '@plovista/core-theme/productCard/HeartIcon';
@@ -30,6 +31,7 @@ interface ZoomableImageProps
 /** Pictures on a dark ground, and a heart if the shopper has saved the product. */
 export function ZoomableImage({ attributes, data, onAction, onPress }: ZoomableImageProps) {
   const { color, spacing } = usePvThemeState();
+  const translate = useTranslate();
   const [isSaved, setSaved] = useState(attributes.saved === true);
   const ask = useEffectEvent((id: string | undefined) =>
     onAction?.({ action: 'CHECK_ITEM_SAVED', params: { id } }),
@@ -52,7 +54,11 @@ export function ZoomableImage({ attributes, data, onAction, onPress }: ZoomableI
         attributes={{ index: attributes.index, imageList: attributes.imageList, showsButtons: true }}
       />
       <View style={[styles.corner, { bottom: spacing.base, end: spacing.base }]}>
-        {isSaved && <HeartIcon size={24} color={color.danger} isFilled />}
+        {isSaved && (
+          <View accessible accessibilityRole="image" accessibilityLabel={translate('Saved')}>
+            <HeartIcon size={24} color={color.danger} isFilled />
+          </View>
+        )}
         <LayoutIcon attributes={{ iconName: 'x', overlay: true }} onPress={onPress} />
       </View>
     </View>

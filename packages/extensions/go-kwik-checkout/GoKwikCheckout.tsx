@@ -44,11 +44,12 @@ export function GoKwikCheckout({ blockData, onAction = noAction }: BlockViewProp
   const coreToken = useAppStorage((state) => state.user?.accessToken && state.kwikpass_core_token);
   const uri = checkoutAddress(info, environment, coreToken);
 
-  const { orderCompleted, request } = useCheckoutRequests({ cartId, onAction, isInFront });
-  usePageSignals({ webview, hasFailed, orderCompleted, canGoBack, isInFront, onAction });
+  const { orderCompleted, isHeard, request } = useCheckoutRequests({ cartId, onAction, isInFront });
+  usePageSignals({ webview, isHeard, orderCompleted, canGoBack, isInFront, onAction });
 
   /** The page has its own way back, so the screen's header shows only in its absence. */
   const showFailure = (isShown: boolean) => {
+    if (isShown) isHeard.current = false;
     setFailed(isShown);
     navigation?.setOptions({ headerShown: isShown });
   };
@@ -84,6 +85,7 @@ export function GoKwikCheckout({ blockData, onAction = noAction }: BlockViewProp
           webViewHandleOnMessage(event, { onAction: request, url: address.current, source: { uri } })
         }
         onLoadStart={() => {
+          isHeard.current = false;
           setLoading(true);
           if (hasFailed) showFailure(false);
         }}

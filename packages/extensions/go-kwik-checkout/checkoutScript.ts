@@ -35,6 +35,7 @@ export const checkoutScript = `
       setTimeout(listen, 500);
       return;
     }
+    ask('CHECKOUT_LISTENS');
     sdk.on('modal_closed', function () {
       ask('GO_BACK', {});
     });

@@ -101,9 +101,13 @@ test('an order is completed once, whatever the page tells, and then back leads h
   expect(names()).toEqual(['RESET']);
 });
 
-test('back is the page’s own, as far as the checkout lies in front', async () => {
+test('back is the page’s own, as far as that hears of it and lies in front', async () => {
   await open();
   pressBack();
+  expect(names()).toEqual(['GO_BACK']);
+  ask('CHECKOUT_LISTENS');
+  pressBack();
+  expect(names()).toEqual([]);
   expect(webPage.asked.postMessage).toHaveBeenCalledWith('{"action":"hardwareBackPress"}');
   webPage.visit(`${address().href}#pay`, true);
   pressBack();

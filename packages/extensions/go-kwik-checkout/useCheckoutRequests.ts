@@ -28,6 +28,8 @@ interface Screen {
 export function useCheckoutRequests({ cartId, onAction, isInFront }: Screen) {
   /** Whether the page has reported an order. */
   const orderCompleted = useRef(false);
+  /** Whether anybody in the page hears what the app tells it. */
+  const isHeard = useRef(false);
 
   useEffect(
     () => () => {
@@ -40,6 +42,10 @@ export function useCheckoutRequests({ cartId, onAction, isInFront }: Screen) {
 
   const request: OnAction = async (action) => {
     const name = String(action.action);
+    if (name === 'CHECKOUT_LISTENS') {
+      isHeard.current = true;
+      return undefined;
+    }
     // Of two quick taps, the second comes when the screen has been left.
     if (ways.includes(name) && !isInFront()) return undefined;
     if (name === 'SET_ORDER_COMPLETE') {
@@ -53,5 +59,5 @@ export function useCheckoutRequests({ cartId, onAction, isInFront }: Screen) {
       ? openOwnCheckout(action, cartId, onAction)
       : onAction(action);
   };
-  return { orderCompleted, request };
+  return { orderCompleted, isHeard, request };
 }

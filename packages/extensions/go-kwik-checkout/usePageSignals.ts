@@ -7,8 +7,8 @@ import { AppState } from 'react-native';
 
 interface Checkout {
   webview: RefObject<WebViewHandle | null>;
-  /** Then no page is there to hear anything. */
-  hasFailed: boolean;
+  /** Whether anybody in the page hears what the app tells it. */
+  isHeard: RefObject<boolean>;
   orderCompleted: RefObject<boolean>;
   canGoBack: RefObject<boolean>;
   isInFront: () => boolean;
@@ -19,7 +19,7 @@ const states = ['background', 'active', 'inactive'];
 
 /** Tells the checkout page of the phone's back button, which is the page's own as far as it goes, and of the app's state. */
 export function usePageSignals(checkout: Checkout): void {
-  const { webview, hasFailed, orderCompleted, canGoBack, isInFront, onAction } = checkout;
+  const { webview, isHeard, orderCompleted, canGoBack, isInFront, onAction } = checkout;
   const tell = (message: object) => webview.current?.postMessage(JSON.stringify(message));
 
   const goBack = (goOn: () => void) => {
@@ -31,7 +31,8 @@ export function usePageSignals(checkout: Checkout): void {
   useHeaderBack({}, () => goBack(leave));
   useBackHandler(() => {
     if (!isInFront()) return false;
-    goBack(hasFailed ? leave : () => tell({ action: 'hardwareBackPress' }));
+    // A page that is still loading, or whose scripts have failed, would keep the shopper.
+    goBack(isHeard.current ? () => tell({ action: 'hardwareBackPress' }) : leave);
     return true;
   });
 

@@ -94,6 +94,19 @@ describe('as the app starts', () => {
     expect(getCart()?.totalQuantity).toBe(2);
   });
 
+  test('a bag that another phone has changed counts as its page shows it', async () => {
+    const { variantOf } = directShop();
+    const add = () =>
+      manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: variantOf('silk-knit-tie').id, quantity: 1 }] });
+    await add();
+    const known = getCart();
+    await add();
+    appStorageApi().setState({ shopifyCart: known });
+    const request = { methodName: 'cartById', params: known?.id };
+    await runDataSource({ dataSource: { source: 'shopify' } }, request);
+    expect(getCart()?.totalQuantity).toBe(2);
+  });
+
   test('a bag that was emptied while the shop was asked stays empty', async () => {
     const { shop, takeSent } = await openShopWithOldBag(30);
     shop.carts.clear();

@@ -3,7 +3,7 @@ import type { CartInput, Mutation } from '@shopify/hydrogen-react/storefront-api
 import { askedCollections } from '../cart/cartRequests';
 import { replaceLostCart } from '../cart/manageShopifyCart';
 import { soundCart } from '../cart/soundCart';
-import { getCart } from '../cart/storedCart';
+import { getCart, saveCart } from '../cart/storedCart';
 import { watchStoredCart } from '../cart/watchStoredCart';
 import { useCurrentCartQuery } from '../client/documents/accessors';
 import type { CurrentCart } from '../client/documents/types';
@@ -37,8 +37,12 @@ async function cartById(_client: StorefrontClient, id: string): Promise<{ data: 
   const { document, getKey } = useCurrentCartQuery;
   const isBag = getCart()?.id === id;
   const isNews = watchStoredCart(id);
-  // A gift may have come into the bag while the answer was on its way.
-  const newest = (cart: CurrentCart['cart']) => (isBag && cart && !isNews(cart) ? (getCart() ?? null) : cart);
+  /** Another phone may have changed the bag before, and a gift may have come into it while the answer was on its way. */
+  const newest = (cart: CurrentCart['cart']) => {
+    if (!isBag || !cart) return cart;
+    if (isNews(cart)) saveCart(cart);
+    return getCart() ?? null;
+  };
   const asked = { id, ...askedCollections() };
   const read = await runTanstackQuery<CurrentCart>(document, asked, getKey({ id }));
   const data =
@@ -76,7 +80,7 @@ const change =
 
 /**
  * Carts as pages read and change them by name. The app's own changes go through the queue of the stored cart; these
- * run beside it, and store nothing but a bag that had to be made again.
+ * run beside it, and store nothing but the bag as it was read.
  */
 export const cartMethods = {
   cartById,

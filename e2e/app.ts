@@ -1,45 +1,13 @@
-import { existsSync, readFileSync } from 'node:fs';
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { extname, join } from 'node:path';
+import { join } from 'node:path';
 import { after, afterEach } from 'node:test';
 import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { type Backend, startBackend } from '../local-backend/http';
 import { services } from '../local-backend/services';
 import { browserOptions } from '../scripts/browser.mjs';
 import { checkAccess } from './accessibility';
+import { serveBuild } from './serveBuild';
 
 const build = join(import.meta.dirname, '../dist/web');
-/** Stands in the build where the address of the backend belongs. */
-const backendPlaceholder = 'http://backend.invalid';
-
-const types: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8',
-  '.js': 'text/javascript',
-  '.css': 'text/css',
-  '.json': 'application/json',
-  '.png': 'image/png',
-  '.svg': 'image/svg+xml',
-  '.ttf': 'font/ttf',
-};
-
-function serveBuild(backendUrl: string) {
-  const server = createServer((request, response) => {
-    const path = join(build, new URL(request.url ?? '/', 'http://localhost').pathname);
-    const file = extname(path) && existsSync(path) ? path : join(build, 'index.html');
-    const isScript = extname(file) === '.js';
-    response.writeHead(200, { 'Content-Type': types[extname(file)] ?? 'application/octet-stream' });
-    response.end(
-      isScript ? readFileSync(file, 'utf8').replaceAll(backendPlaceholder, backendUrl) : readFileSync(file),
-    );
-  });
-  return new Promise<{ url: string; close(): void }>((resolve) => {
-    server.listen(0, () => {
-      const { port } = server.address() as AddressInfo;
-      resolve({ url: `http://localhost:${port}`, close: () => server.close() });
-    });
-  });
-}
 
 export interface RunningApp {
   backend: Backend;
@@ -71,7 +39,7 @@ export async function startApp(
   process.env.LOOK = look === 'halvorn' ? '' : look;
   process.env.PLUGINS = plugins.join();
   const [backend, browser] = await Promise.all([startBackend(services), findBrowser()]);
-  const web = await serveBuild(backend.url);
+  const web = await serveBuild(build, backend.url);
 
   afterEach(async () => {
     for (const context of browser.contexts()) {

@@ -37,6 +37,7 @@ form?.addEventListener('submit', async (event) => {
     const report = await answer.json();
     if (!answer.ok) throw new Error(report.error);
     form.replaceWith('Thank you! Your order is with our tailors.');
+    for (const id of ['bank', 'own']) document.getElementById(id).remove();
     tell('orderSuccess', report);
   } catch (error) {
     fault.textContent = error.message;

@@ -15,6 +15,7 @@ import { olderCartPages } from '@plovista/shopify/pages/olderCartPages';
 import { shellPages } from '@plovista/shopify/pages/shellPages';
 import { blocks as halvornBlocks } from '@plovista/theme-halvorn/blocks';
 import { pages as themePages } from '@plovista/theme-halvorn/pages/pageMap';
+import { registerUiKit } from '@plovista/uikit/register';
 import { type Backend, startBackend } from '../http';
 import { capture } from './capture';
 import { events } from './events';
@@ -89,6 +90,7 @@ describe('pages', () => {
     registerDemoBlocks();
     syncBlockStore();
     const toShow = Object.keys(blockStore);
+    registerUiKit();
     registerCommerceBlocks();
     blocks.registerBlocks({ ...coreThemeBlocks, ...halvornBlocks });
     HalvornPlugin.activate({ id: HalvornPlugin.id });

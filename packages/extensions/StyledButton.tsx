@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: '#000000',
   },
-  title: { textAlign: 'center' },
+  title: { flexShrink: 1, textAlign: 'center' },
   pressed: { opacity: 0.8 },
 });

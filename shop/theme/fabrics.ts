@@ -123,7 +123,7 @@ export const compositions = [
         picture: 'silk-fabric-twill-wine',
         collectionId: catalogue.gentlemansCut,
         ...nearlyFull,
-        height: '1.4',
+        height: '1.6',
         revealed: true,
       }),
     ],

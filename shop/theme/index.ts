@@ -103,7 +103,7 @@ const settings = {
   join_membership_button_text: 'Join the Outfit @ ₹990/year',
   nearest_store_block_banners: stores.storeBanners,
   non_member_background_image: image('non-member-background', 1080, 570),
-  traveling_stylist_top_image: image('stylist-at-the-door', 1080, 1250),
+  traveling_stylist_top_image: image('stylist-at-the-doorway', 1080, 1250),
   gentleman_cut_thread_details: gentlemansCut.threadDetails,
   expert_tailoring_and_fit_logo: image('expert-tailoring-title', 1080, 310),
   travelling_stylist_product_id: catalogue.homeVisit,

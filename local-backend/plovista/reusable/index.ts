@@ -4,11 +4,13 @@ import {
   banner,
   block,
   halvornBlock,
+  link,
   note,
   openCollection,
   openPage,
   overline,
   panel,
+  paragraph,
   title,
 } from '../build';
 import type { Page } from '../page';
@@ -39,11 +41,16 @@ const gentlemansCut: Page = ({ picture }) => ({
   title: 'The Gentleman’s Cut',
   blocks: [
     banner(
-      picture('atelier', { width: 1200, height: 800 }),
+      picture('tools', { width: 1200, height: 800 }),
       'Where the Gentleman’s Cut is made',
       openPage('cloth', 'Our cloth'),
     ),
-    panel({ paddingTop: 24 }, overline('THE GENTLEMAN’S CUT'), title('Two-ply cotton, one long afternoon')),
+    panel(
+      { paddingTop: 24 },
+      overline('FROM THE WORKROOM'),
+      title('One shirt, one long afternoon', { fontSize: 24 }),
+      paragraph('So long one of our cutters takes over the pattern, the pockets and the placket.'),
+    ),
   ],
 });
 
@@ -55,6 +62,7 @@ const shopTheCollection: Page = ({ picture }) => ({
       'Shop the collection',
       openCollection(shop.catalogue.gentlemansCut, 'The Gentleman’s Cut'),
     ),
+    link('Shop the collection', openCollection(shop.catalogue.gentlemansCut, 'The Gentleman’s Cut')),
   ],
 });
 

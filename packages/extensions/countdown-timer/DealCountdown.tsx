@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   badge: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, backgroundColor: '#1B1B1B' },
   badgeText: { fontFamily: medium, fontSize: 12, color: '#FFFFFF' },
   price: { fontFamily: bold, fontSize: 18, color: '#1B1B1B' },
-  text: { fontFamily: regular, fontSize: 12, color: '#4F4F4F' },
+  text: { flexShrink: 1, fontFamily: regular, fontSize: 12, color: '#4F4F4F' },
   time: { fontFamily: medium, fontSize: 12, color: '#1B1B1B', fontVariant: ['tabular-nums'] },
 });

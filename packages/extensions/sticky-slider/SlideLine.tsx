@@ -33,7 +33,7 @@ export function SlideLine({ slide, onAction, onClose }: SlideLineProps) {
       <StyledButton
         title={buttonText}
         onPress={() => void (action && onAction?.(action))}
-        style={slide.buttonContainerStyle}
+        style={[styles.button, slide.buttonContainerStyle]}
         textStyle={[styles.buttonText, slide.buttonTextStyle]}
       />
       {!isOn(hideCloseIcon) && (
@@ -60,6 +60,8 @@ const styles = StyleSheet.create({
   },
   picture: { width: 25, height: 25, borderRadius: 12.5 },
   message: { flex: 1 },
+  // A long title would push the cross off the screen.
+  button: { maxWidth: '45%' },
   buttonText: { fontSize: 12 },
   close: { width: 24, height: 24, borderRadius: 12 },
 });

@@ -9,6 +9,7 @@ import { type Media, settings } from '../settings';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
+import { onPicture } from '../ui/onPicture';
 import { titleOffset } from './bannerTitle';
 import { RightArrow } from './RightArrow';
 
@@ -89,7 +90,7 @@ function Banner({ url, title, description, plovistaAction, onAction }: BannerPro
         />
         <Animated.View style={[styles.texts, style]}>
           {title ? (
-            <HvnText face="medium" size="xl" color="white">
+            <HvnText face="medium" size="xl" color="white" style={onPicture}>
               {title}
             </HvnText>
           ) : null}
@@ -111,5 +112,5 @@ const styles = StyleSheet.create({
   banner: { height, overflow: 'hidden' },
   texts: { position: 'absolute', top: spacing.md, start: spacing.md, end: spacing.md, gap: spacing.nano },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
-  description: { maxWidth: '93%', flexShrink: 1 },
+  description: { ...onPicture, maxWidth: '93%', flexShrink: 1 },
 });

@@ -6,6 +6,7 @@ import type { Media } from '../settings';
 import { StoryVideo } from '../stories/StoryVideo';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
+import { onPicture } from '../ui/onPicture';
 import { FilmButton, FilmLink } from './filmButtons';
 import { type ButtonAction, followButton } from './followButton';
 
@@ -55,7 +56,7 @@ export function VideoWithButtons({
       {isPortrait ? (
         <View style={styles.foot}>
           {description ? (
-            <HvnText face="medium" size="lg" color="white">
+            <HvnText face="medium" size="lg" color="white" style={onPicture}>
               {description}
             </HvnText>
           ) : null}

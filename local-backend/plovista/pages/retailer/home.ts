@@ -20,7 +20,7 @@ import {
 } from '../../build';
 import type { Desk, Page } from '../../page';
 import { shippingNote } from '../../reusable/shippingNote';
-import { categories, menu, newCollections, occasions, products, topPicks, visits } from './homeRows';
+import { categories, newCollections, products, visits } from './homeRows';
 import { aboutUs, celebrity, finestCollection, finestShirts } from './homeStories';
 
 const { catalogue } = shop;
@@ -54,11 +54,11 @@ const topBar = ({ picture }: Desk) =>
     ),
   );
 
+/** Stands above what is new. */
 const greeting = note('Good to see you, {{appStorageState.user.firstName}}.', {
-  alignment: 'center',
-  paddingTop: 12,
-  paddingBottom: 12,
-  bgColor: palette.ivory,
+  paddingTop: 28,
+  paddingBottom: 0,
+  paddingLeft: 12,
   __display: '{{appStorageState.user.firstName ? true : false}}',
 });
 
@@ -93,15 +93,21 @@ export const retailerHome: Page = (desk) => {
       ),
       greeting,
       products('Fresh this week', collectionId('new-arrivals')),
+      celebrity(desk),
+      space(12),
       halvornBlock('daily-drops-block', {
         title: 'Daily Drops',
         description: 'New cloth every evening, and only as much as one bolt gives.',
         showViewAllButton: true,
       }),
-      celebrity(desk),
       newCollections(desk),
-      topPicks(desk),
-      space(20),
+      link('Dressed for every occasion', openPage('occasions', 'Dressed for it'), {
+        alignment: 'center',
+        paddingTop: 0,
+        paddingBottom: 36,
+      }),
+      finestShirts(desk),
+      finestCollection(desk),
       banner(
         picture('swatches', { width: 1200, height: 800 }),
         'The cloth room',
@@ -116,18 +122,11 @@ export const retailerHome: Page = (desk) => {
         ),
         link('To the cloth room', openPage('cloth', 'Our cloth')),
       ),
-      banner(picture('suit', { width: 1200, height: 1000, ground: 'mist' }), 'The Gentleman’s Cut', {
-        ...openPage('promotion', 'The Gentleman’s Cut'),
-        params: { collectionId: catalogue.gentlemansCut },
-      }),
-      products('With you this week', catalogue.inStock),
-      finestShirts(desk),
-      finestCollection(desk),
-      occasions(desk),
-      menu(),
+      ...(shippingNote(desk).blocks ?? []),
+      space(12),
       visits(desk),
       aboutUs(desk),
-      ...(shippingNote(desk).blocks ?? []),
+      space(32),
     ],
   };
 };

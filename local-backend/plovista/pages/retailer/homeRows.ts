@@ -51,65 +51,14 @@ export const newCollections = ({ picture }: Desk) =>
     newTile('Accessories', collectionId('accessories'), picture('tie', { tone: 'wine', ground: 'sand' })),
   ]);
 
-export const topPicks = ({ picture }: Desk) =>
-  halvornBlock('top-picks', {
-    title: 'Our cutter’s picks',
-    showViewAllButton: true,
-    banner: { url: picture('suit', { weave: 'linen', tone: 'sage', ground: 'ivory' }).url },
-    plovistaAction: openCollection(catalogue.gentlemansCut, 'The Gentleman’s Cut'),
-  });
-
-const promoted = (
+/** A picture that says where it leads. */
+export const promoted = (
   title: string,
   description: string,
   buttonText: string,
   { url }: Media,
   plovistaAction: ActionRecord,
 ) => block('grid-item', { title, description, buttonText, featureImage: url, plovistaAction });
-
-export const occasions = ({ picture }: Desk) =>
-  halvornBlock('horizontal-collection-scroller', { title: 'Dressed for it' }, [
-    promoted(
-      'The Gentleman’s Cut',
-      'Four ways to dress well, each with everything it needs.',
-      'See the cuts',
-      picture('atelier', { width: 1200, height: 800 }),
-      openCollection(catalogue.gentlemansCut, 'The Gentleman’s Cut'),
-    ),
-    promoted(
-      'As Worn By',
-      'Looks from the stage and the screen, cut again for you.',
-      'See who wore what',
-      picture('rooftops', { width: 1200, height: 800 }),
-      openCollection(catalogue.celebrityLooks, 'As Worn By'),
-    ),
-    promoted(
-      'Gifts',
-      'For him, from you, in a good box.',
-      'Find one',
-      picture('folded', { width: 1200, height: 800 }),
-      openCollection(collectionId('gifts'), 'Gifts'),
-    ),
-    promoted(
-      'Worn together',
-      'Whole outfits, each piece in your size.',
-      'See the bundles',
-      picture('swatches', { width: 1200, height: 800 }),
-      { action: 'OPEN_STYLE_WITH' },
-    ),
-  ]);
-
-const line = (title: string, id: string, more: UnknownRecord = {}) =>
-  halvornBlock('hvn-menu-item', { title, plovistaAction: openCollection(id, title), ...more });
-
-export const menu = () =>
-  halvornBlock('category-menu', { category_title: 'Shop by category' }, [
-    line('New Arrivals', collectionId('new-arrivals'), { tag: 'new', sub_title: 'Every Thursday' }),
-    line('Made-to-Measure Shirts', collectionId('made-to-measure-shirts')),
-    line('Suits & Jackets', catalogue.suits),
-    line('Ready to Ship', catalogue.inStock, { sub_title: 'With you this week' }),
-    line('Sale', catalogue.sale, { showTitleInRed: true, sub_title: 'Last sizes' }),
-  ]);
 
 const storesIn = (pageData: string): ActionRecord => ({
   ...openPage('OurStore', 'Our stores'),
@@ -129,7 +78,7 @@ export const visits = ({ picture }: Desk) =>
       'Sixty-two pieces',
       'How a jacket is made, and by whom.',
       'Read the story',
-      picture('tools', { width: 800, height: 1000 }),
+      picture('jacket', { weave: 'hopsack', ground: 'sand' }),
       openPage('jacket', 'Sixty-two pieces'),
     ),
   ]);

@@ -54,7 +54,7 @@ export const aboutUs = ({ picture }: Desk) => {
   const size = { width: 1200, height: 800 };
   return halvornBlock('image-slider-with-text', {}, [
     block('grid-item', {
-      image: { url: picture('atelier', size).url },
+      image: { url: picture('tools', size).url },
       des: 'We have cut shirts since 2007: first for friends, then for theirs.',
       button_text_1: 'Our story',
       action_1: to(openPage('AboutUs', 'About us')),
@@ -62,13 +62,13 @@ export const aboutUs = ({ picture }: Desk) => {
       action_2: to(openPage('LuxuriousFabrics', 'Luxurious fabrics')),
     }),
     block('grid-item', {
-      image: { url: picture('shopfront', size).url },
+      image: { url: picture('atelier', size).url },
       des: 'Each of our stores has a tailor in the house, and coffee.',
       button_text_1: 'Find a store',
       action_1: to(openPage('OurStore', 'Our stores')),
     }),
     block('grid-item', {
-      image: { url: picture('tools', size).url },
+      image: { url: picture('tape-measure', { ground: 'mist', ...size }).url },
       des: 'Not sure about your size? Someone who knows answers from ten to seven.',
       button_text_1: 'Chat with us',
       action_1: to({ action: 'NO_ACTION' }),

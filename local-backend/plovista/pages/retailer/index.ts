@@ -5,6 +5,7 @@ import { gentlemansCut } from './gentlemansCut';
 import { retailerHome } from './home';
 import { retailerMenu } from './menu';
 import { nearestStore } from './nearestStore';
+import { occasions } from './occasions';
 import { outfit } from './outfit';
 import { pieceOfTheMonth } from './pieceOfTheMonth';
 import { garmentReviews } from './reviews';
@@ -20,6 +21,7 @@ export const retailer: Record<string, Page> = {
   Z29QRa3Sx6: contact,
   '1KNL3ppuN2': stylist,
   alterationsexchangesrefunds: alterations,
+  occasions,
   'piece-of-the-month': pieceOfTheMonth,
   'nearest-store': nearestStore,
   'the-outfit': outfit,

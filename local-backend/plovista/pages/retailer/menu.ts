@@ -43,6 +43,7 @@ export const retailerMenu: Page = (desk) => ({
     entry('The Gentleman’s Cut', openCollection(catalogue.gentlemansCut, 'The Gentleman’s Cut')),
     entry('Linen', openCollection(catalogue.linen, 'Linen')),
     entry('Sale', openCollection(catalogue.sale, 'Sale'), { showTitleInRed: true }),
+    entry('Dressed for every occasion', openPage('occasions', 'Dressed for it')),
     entry('The piece of the month', openPage('piece-of-the-month')),
     section('THE HOUSE'),
     line('Our stores', openPage('OurStore', 'Our stores')),

@@ -97,7 +97,9 @@ describe('as the app starts', () => {
   test('a bag that another phone has changed counts as its page shows it', async () => {
     const { variantOf } = directShop();
     const add = () =>
-      manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: variantOf('silk-knit-tie').id, quantity: 1 }] });
+      manageShopifyCartMutation({
+        lineItemsToAdd: [{ variantId: variantOf('silk-knit-tie').id, quantity: 1 }],
+      });
     await add();
     const known = getCart();
     await add();

@@ -57,8 +57,6 @@ export function CollectionProductsBlock({
       hasPages: false,
       horizontal: !isGrid,
       gridViewListing: isGrid,
-      // The cards of a grid are half as wide as the window, on tablets too.
-      numColumnsDefault: 2,
       // Each card is half as wide as the window, on tablets too.
       ...(isGrid && { numColumnsDefault: 2, columnWrapperStyle: { justifyContent: 'space-between' } }),
       loadingLayout: isGrid ? 'product-grid' : surface,

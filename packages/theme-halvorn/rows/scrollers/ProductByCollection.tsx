@@ -34,22 +34,19 @@ export function ProductByCollection(props: BlockViewProps<ProductByCollectionAtt
           ) : null}
         </RowHeader>
       )}
-      <View style={styles.products}>
-        <CollectionProductsBlock
-          {...props}
-          collectionId={collectionIn(attributes)}
-          title={title}
-          name="hvn-custom-shopify-product-scroller"
-          requestSurface="product-scroller"
-          contentStyle={styles.strip}
-        />
-      </View>
+      <CollectionProductsBlock
+        {...props}
+        collectionId={collectionIn(attributes)}
+        title={title}
+        name="hvn-custom-shopify-product-scroller"
+        requestSurface="product-scroller"
+        contentStyle={styles.strip}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   block: { backgroundColor: color.white },
-  products: { backgroundColor: color.bgLight },
   strip: stripAt(spacing.base),
 });

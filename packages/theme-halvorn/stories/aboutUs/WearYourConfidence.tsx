@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { onPicture } from '../../ui/onPicture';
 import { useOnScroll } from '../Entrance';
 import type { StorySectionProps } from '../StoryPageList';
 import { StoryVideo } from '../StoryVideo';
@@ -86,5 +87,5 @@ const styles = StyleSheet.create({
   section: { overflow: 'hidden' },
   title: { width: '100%', height: dimensions.fullWidth / 3.46, marginTop: 56 },
   words: { position: 'absolute', start: spacing.md, end: 0, bottom: 20, gap: spacing.small },
-  text: { maxWidth: '70%' },
+  text: { ...onPicture, maxWidth: '70%' },
 });

@@ -1,16 +1,12 @@
 import type { BlockRecord } from '@plovista/core/types';
-import { openPage, row, screen, space } from '../../../build';
+import { block, openPage, row, screen, space } from '../../../build';
 import type { Page } from '../../../page';
 import { example } from '../../showcase/example';
 import { sampleProducts } from '../products';
 import { kitBlock } from './kitBlock';
 
 const label = (text: string, status: string) => kitBlock('BadgeBlock', { text, status });
-const slot = (slotId: string, ...innerBlocks: BlockRecord[]): BlockRecord => ({
-  name: 'demo/slot',
-  attributes: { slotId },
-  innerBlocks,
-});
+const slot = (slotId: string, ...innerBlocks: BlockRecord[]) => block('slot', { slotId }, innerBlocks);
 
 /** The three designs of the older kit's cards. */
 export const kitProducts: Page = (desk) => {

@@ -1,5 +1,4 @@
 import type { BlockTable } from '@plovista/core/types';
-import { PinCheck } from '@plovista/core-theme/delivery/PinCheck';
 import { ExpandableTextBlock } from '@plovista/ui/content/ExpandableTextBlock';
 import { ActionButtons } from '@plovista/uikit/components/product/ActionButtons';
 import { CustomizeButtons } from '@plovista/uikit/components/product/CustomizeButtons';
@@ -25,7 +24,6 @@ export const productViews: BlockTable = {
   ExpandableTextBlock: () => ExpandableTextBlock,
   ExtraPaymentInfo: () => ExtraPaymentInfo,
   FloatingCard: () => FloatingCard,
-  PinCheck: () => PinCheck,
   ProductData: () => ProductData,
   ProductGridBlock: () => ProductGridBlock,
   ProductImage: () => ProductImage,

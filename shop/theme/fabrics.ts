@@ -172,12 +172,18 @@ export const weaves = [
   },
 ];
 
-const mill = (title: string, picture: string, description: string, show_exclusive: boolean) => ({
+const mill = (
+  title: string,
+  picture: string,
+  description: string,
+  collectionId: string,
+  show_exclusive = false,
+) => ({
   image: image(picture, 1080, 650),
   title,
   description,
   btn_text: 'Explore fabrics',
-  action: openCollection(catalogue.gentlemansCut, title),
+  action: openCollection(collectionId, title),
   show_exclusive,
   enable_slider_animation: true,
 });
@@ -187,18 +193,20 @@ export const mills = [
     'Castellaro',
     'mill-castellaro-poplin-sky',
     'Fine cotton shirtings from a family mill at the foot of the Alps, woven since 1889.',
+    catalogue.gentlemansCut,
     true,
   ),
   mill(
     'Northbeck & Sons',
     'mill-northbeck-herringbone-charcoal',
     'Worsted wool washed in soft moorland water, for suits that keep their line.',
+    catalogue.suits,
     true,
   ),
   mill(
     'Suryatara Looms',
     'mill-suryatara-linen-terracotta',
     'Hand-finished linen and cotton blends, made for heat by people who know it.',
-    false,
+    catalogue.linen,
   ),
 ];

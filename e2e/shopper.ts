@@ -247,13 +247,11 @@ export const chooseColour = chooseSize;
 
 /** Turns to the film among the pictures of a product, and sees it run. */
 export async function watchFilm(page: Page): Promise<void> {
-  const runs = () => {
-    const film = document.querySelector('video');
-    // The pictures may still be turning to the colour that was just chosen, so once is not enough.
-    film?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
-    return film && !film.paused && film.currentTime > 0;
-  };
-  await page.waitForFunction(runs, undefined, { polling: 500 });
+  await page.locator('video').locator('visible=true').scrollIntoViewIfNeeded();
+  await page.waitForFunction(() => {
+    const films = Array.from(document.querySelectorAll('video'));
+    return films.some((film) => film.checkVisibility() && !film.paused && film.currentTime > 0);
+  });
 }
 
 /** Looks closely at a picture and comes back. While it is enlarged, the other pictures are out of the way. */

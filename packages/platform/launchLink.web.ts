@@ -5,10 +5,18 @@ import { shop } from './shop';
 const currentLink = (): string | null =>
   location.hash.startsWith('#/') ? `https://${shop.webDomain}${location.hash.slice(1)}` : null;
 
-export const getLaunchLink: typeof phone.getLaunchLink = async () => currentLink();
+/** The link that was given out as the one that the app was started with. The browser may yet tell of it as a change. */
+let launchLink: string | null = null;
+
+export const getLaunchLink: typeof phone.getLaunchLink = async () => {
+  launchLink = currentLink();
+  return launchLink;
+};
 
 export const onLink: typeof phone.onLink = (listener) =>
   window.addEventListener('hashchange', () => {
     const link = currentLink();
-    if (link) listener(link);
+    const isNew = link !== launchLink;
+    launchLink = null;
+    if (link && isNew) listener(link);
   });

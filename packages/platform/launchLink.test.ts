@@ -1,0 +1,24 @@
+import { getLaunchLink, onLink } from './launchLink.web';
+
+test('a link that is followed while the app starts opens once', async () => {
+  const place = { hash: '' };
+  const listeners: (() => void)[] = [];
+  const listen = (_: string, listener: () => void) => listeners.push(listener);
+  Object.assign(globalThis, { location: place, window: { addEventListener: listen } });
+  const opened: string[] = [];
+  const follow = (hash: string) => {
+    place.hash = hash;
+    for (const listener of listeners) listener();
+  };
+
+  // The browser tells of the change only after the app has asked what it was started with.
+  place.hash = '#/products/linen-shirt';
+  opened.push(String(await getLaunchLink()));
+  onLink((url) => opened.push(url));
+  for (const hash of [place.hash, '#/cart', '#/products/linen-shirt']) follow(hash);
+  expect(opened.map((url) => new URL(url).pathname)).toEqual([
+    '/products/linen-shirt',
+    '/cart',
+    '/products/linen-shirt',
+  ]);
+});

@@ -21,4 +21,9 @@ config.transformer.getTransformOptions = async () => ({
   },
 });
 
+// Reading HTML takes nothing of this library, which brings long tables for writing it.
+const unused = 'domutils';
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === unused ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+
 module.exports = config;

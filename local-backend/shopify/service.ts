@@ -76,7 +76,7 @@ function collectionDocument(shop: Shop, file: string): Reply | undefined {
 /** A page of text, as the web shop has it. */
 function textPage(handle: string): Reply | undefined {
   const [title, ...text] = (Object.hasOwn(pages, handle) && pages[handle]) || [];
-  return title ? { body: notePage(title, text.join(' ')) } : undefined;
+  return title ? { body: notePage(title, ...text) } : undefined;
 }
 
 /** The demo shop: its Storefront API, files, checkout and letters. */

@@ -5,12 +5,19 @@ import { shop } from './shop';
 const currentLink = (): string | null =>
   location.hash.startsWith('#/') ? `https://${shop.webDomain}${location.hash.slice(1)}` : null;
 
-/** The link that was given out as the one that the app was started with. The browser may yet tell of it as a change. */
+/** The link that was given out as the one that the app was started with, while the browser may yet tell of it. */
 let launchLink: string | null = null;
 
+/** Milliseconds. Whoever follows the same link later means it. */
+const patience = 200;
+
 export const getLaunchLink: typeof phone.getLaunchLink = async () => {
-  launchLink = currentLink();
-  return launchLink;
+  const link = currentLink();
+  launchLink = link;
+  setTimeout(() => {
+    launchLink = null;
+  }, patience);
+  return link;
 };
 
 export const onLink: typeof phone.onLink = (listener) =>

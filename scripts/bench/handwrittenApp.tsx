@@ -111,7 +111,7 @@ function ProductScreen() {
               <Pressable
                 key={value}
                 accessibilityRole="radio"
-                accessibilityState={{ checked: chosen[name] === value }}
+                aria-checked={chosen[name] === value}
                 onPress={() => setChosen({ ...chosen, [name]: value })}
                 style={styles.option}
               >

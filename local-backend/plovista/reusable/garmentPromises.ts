@@ -25,6 +25,8 @@ export const workroomStrip: Page = ({ origin }) => {
   };
 };
 
+const isShirt = "(blockItem.node.productType === 'Shirt')";
+
 const fact = (title: string, description: string) => block('grid-item', { title, description });
 
 /** Why one can buy a garment without having tried it on. */
@@ -37,8 +39,9 @@ export const garmentPromises: Page = () => ({
       fact('21 stitches', 'in every inch of a seam'),
       fact('0 rupees', 'for the first alteration'),
     ]),
-    halvornBlock('fit-guarantee', { __display: "{{blockItem.node.productType !== 'Gift Card'}}" }),
-    halvornBlock('shop-with-confidence-banner', {}),
+    // Both promise the same: a page has one of them.
+    halvornBlock('fit-guarantee', { __display: `{{${isShirt}}}` }),
+    halvornBlock('shop-with-confidence-banner', { __display: `{{!${isShirt}}}` }),
     space(24),
   ],
 });

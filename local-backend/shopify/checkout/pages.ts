@@ -158,8 +158,8 @@ ${report}
     true,
   );
 
-export const notePage = (title: string, text: string) =>
-  layout(title, html`<div><h1>${title}</h1><p>${text}</p></div>`);
+export const notePage = (title: string, ...text: string[]) =>
+  layout(title, html`<div><h1>${title}</h1>${text.map((paragraph) => html`<p>${paragraph}</p>`)}</div>`);
 
 /** A signed-in customer's orders, newest first. */
 export const ordersPage = (name: string, orders: readonly Order[]) =>

@@ -92,7 +92,13 @@ function StateText({ children = '' }: { children?: string }) {
 }
 
 const styleSheet = createStyleSheet(() => ({
-  state: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 2 * spacing.lg },
+  state: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: 2 * spacing.lg,
+    paddingBottom: spacing.lg,
+  },
   stateText: { marginTop: spacing.base, marginBottom: spacing.lg, textAlign: 'center' },
   emptyText: { fontSize: 18, marginBottom: 32, textAlign: 'center' },
   wayOn: { borderRadius: 8, backgroundColor: '#1E293B' },

@@ -29,6 +29,9 @@ export interface BlockListProps {
   onScrollToIndexFailed: (failure: FailedScroll) => void;
 }
 
+/** About what a phone shows of a page at once. What is below waits for the next frame. */
+const firstBlocks = 5;
+
 const viewability = { itemVisiblePercentThreshold: 1 };
 const indicatorInsets = { right: 1 };
 
@@ -73,6 +76,7 @@ export function BlockList({
         scrollIndicatorInsets={indicatorInsets}
         horizontal={Boolean(attributes.horizontal)}
         numColumns={columns}
+        initialNumToRender={firstBlocks}
         contentContainerStyle={attributes.flatListContentContainerStyle ?? { paddingTop: headerHeight }}
         onEndReached={pageBreak.loadNextPage}
         onEndReachedThreshold={pageBreak.scrollThreshold}

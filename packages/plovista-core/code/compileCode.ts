@@ -30,11 +30,8 @@ function awaits(node: unknown): boolean {
   return !type.includes('Function') && Object.values(node).some(awaits);
 }
 
-const asBody = {
-  ecmaVersion: 'latest',
-  allowReturnOutsideFunction: true,
-  allowAwaitOutsideFunction: true,
-} as const;
+const options = { ecmaVersion: 'latest' } as const;
+const asBody = { ...options, allowReturnOutsideFunction: true, allowAwaitOutsideFunction: true };
 
 function compile(code: string, parameters: string[]): CompiledCode | undefined {
   // Release builds of the phone's engine have neither `eval` nor `new Function`, so an interpreter runs the text. It keeps
@@ -44,7 +41,8 @@ function compile(code: string, parameters: string[]): CompiledCode | undefined {
   try {
     const async = code.includes('await') && awaits(parse(code, asBody)) ? 'async ' : '';
     const text = `exports.run = ${async}function (${parameters.join(', ')}) {\n${code}\n}`;
-    interpreter.run(spellOut(text, { ecmaVersion: 'latest' }));
+    // The interpreter has a parser of its own, which would have to be loaded besides.
+    interpreter.run(parse(spellOut(text, options), options));
     return interpreter.exports.run as CompiledCode;
   } catch (error) {
     logError('A signed code text can’t run', error);

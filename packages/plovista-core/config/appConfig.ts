@@ -1,6 +1,7 @@
+import { quietly } from '@plovista/platform/quietly';
 import { emitEvent } from '../hooks/events';
 import { appPluginStoreApi } from '../plugins/store';
-import { loadBundle } from '../remote/bundles';
+import { forgetStartBundle, prepareStartBundle, runStartBundle } from '../remote/startBundle';
 import { appStorageRestored } from '../state/appStorage';
 import { createValue } from '../state/createValue';
 import type { RemoteAppConfig } from '../types';
@@ -27,14 +28,17 @@ async function activateOnce({ plugins, theme, remoteBundle }: RemoteAppConfig): 
   activationStarted = true;
   // Plug-ins read and change what is stored, so the stored record comes first.
   await appStorageRestored;
-  if (remoteBundle?.enabled === true) await loadBundle(remoteBundle);
+  if (remoteBundle?.enabled === true) await runStartBundle(remoteBundle);
+  else quietly(forgetStartBundle);
   await appPluginStoreApi().getState().activatePlugins(plugins, theme);
 }
 
 /** Loads the configuration, activates what it names, and emits "app-load" whether that worked or not. */
 export async function loadInititalConfig(): Promise<void> {
   appConfig.set({ status: 'loading' });
-  const config = await requestConfig();
+  const answer = requestConfig();
+  if (!activationStarted) prepareStartBundle();
+  const config = await answer;
   remoteAppConfig = config;
   appConfig.set(config);
   await activateOnce(config);

@@ -30,15 +30,14 @@ export interface Bundle {
   debug?: boolean;
 }
 
+/** What the caches know a bundle by. */
+export const bundleKey = ({ bundleId, url }: Bundle): string => bundleId || url || '';
+
 /** Fetches a bundle, unless its text is at hand, and runs it. Gives its exports, or nothing when that failed. */
-export async function loadBundle({
-  url,
-  bundleId,
-  signature,
-  debug = false,
-}: Bundle): Promise<UnknownRecord | undefined> {
+export async function loadBundle(bundle: Bundle): Promise<UnknownRecord | undefined> {
+  const { url, signature, debug = false } = bundle;
   const tell = (...message: string[]) => debug && console.log(...message);
-  const key = bundleId || url || '';
+  const key = bundleKey(bundle);
   try {
     if (url && bundleCodeCache[key] === undefined) {
       tell(`Fetching bundle from URL: ${url}`);
@@ -53,6 +52,10 @@ export async function loadBundle({
     return undefined;
   }
 }
+
+/** The function that runs a bundle's text, if that is signed. It is made once. */
+export const compileBundle = (code: string, signature?: string) =>
+  compileCode({ code, signature }, ['require', 'exports']);
 
 /** Runs a bundle's text once per id, if it is signed: a body with the parameters `require` and `exports`. */
 export function runBundle({
@@ -72,7 +75,7 @@ export function runBundle({
     return cached;
   }
   try {
-    const run = compileCode({ code: bundleCode, signature }, ['require', 'exports']);
+    const run = compileBundle(bundleCode, signature);
     if (!run) throw new Error('The text is not signed or does not parse');
     const exports: UnknownRecord = {};
     run(dynamicRequire, exports);

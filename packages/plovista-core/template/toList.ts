@@ -10,5 +10,5 @@ export type ListAttribute<T> = object & { readonly [position: number]: T };
 export const toList = <T>(list: ListAttribute<T> | null | undefined): T[] => Object.values(list ?? {});
 
 /** The entries of a list that the shop's editors keep, who may have left one empty. */
-export const entriesOf = <T extends object>(list: ListAttribute<T | null> | null | undefined): T[] =>
+export const entriesOf = <T extends object | string>(list: ListAttribute<T | null> | null | undefined): T[] =>
   compact(toList(list));

@@ -114,6 +114,8 @@ test('a phone number is kept with its country’s calling code, and gone once it
   fireEvent.press(screen.getByLabelText('Singapore +65'));
   expect(form()).toEqual({ phone: { phone: '98200 12345', formated: '+659820012345' } });
 
+  type('Phone number', '09820012345');
+  expect(form()).toMatchObject({ phone: { formated: '+659820012345' } });
   type('Phone number', '+44 20 7946 0000');
   expect(form()).toMatchObject({ phone: { formated: '+442079460000' } });
   type('Phone number', '');

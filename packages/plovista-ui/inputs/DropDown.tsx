@@ -59,6 +59,8 @@ export function DropDown<T extends DropDownOption>({
       search
       searchPlaceholder={translate('Search...')}
       maxHeight={300}
+      // Where there is only room above the field, the first option still comes first.
+      inverted={false}
       placeholder={isOpen ? '...' : invitation}
       onFocus={() => setIsOpen(true)}
       onBlur={() => setIsOpen(false)}

@@ -1,4 +1,4 @@
-import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { ActionRecord } from '@plovista/core/types';
 
 /** An entry of a navigation menu. */
@@ -31,10 +31,10 @@ export type MenuItems = ListAttribute<DrawerMenuNode> | { blocks: ListAttribute<
 
 /** The entries of the first level. */
 export function readTopLevel(items: MenuItems): DrawerMenuNode[] {
-  if (!('blocks' in items)) return toList(items);
-  const blocks = toList(items.blocks);
+  if (!('blocks' in items)) return entriesOf(items);
+  const blocks = entriesOf(items.blocks);
   const data = blocks[0]?.data;
-  return data ? toList(data) : blocks;
+  return data ? entriesOf(data) : blocks;
 }
 
 export const isHeading = ({ type }: DrawerMenuNode): boolean => type === 'title';

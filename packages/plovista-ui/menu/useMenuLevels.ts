@@ -1,5 +1,5 @@
 import { useSteady } from '@plovista/core/state/useSteady';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import { useState } from 'react';
 import { type DrawerMenuNode, type MenuItems, readTopLevel } from './menuNodes';
 
@@ -22,7 +22,7 @@ export function useMenuLevels(menu: MenuItems | null | undefined) {
   const level = levels.at(-1);
   return {
     /** Absent until the menu is there. */
-    entries: items ? (level ? toList(level.nodes) : readTopLevel(items)) : undefined,
+    entries: items ? (level ? entriesOf(level.nodes) : readTopLevel(items)) : undefined,
     /** The entry that was opened last; none at the first level. */
     level,
     list,

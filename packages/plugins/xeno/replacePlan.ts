@@ -1,6 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
+import { asWhole } from '@plovista/shopify/data/cart/cartQueue';
 import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
 import { getCheckout } from '@plovista/shopify/data/cart/storedCart';
 import type { ProductRecord, VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
@@ -32,12 +33,14 @@ export async function replacePlan(
   params: PlanParams,
   { run, remove = takeOut }: { run: OnAction; remove?: (line: Line) => ActionRecord },
 ): Promise<boolean> {
-  const present = findPlan(getCheckout());
-  const isStuck = present && isRefused(await run(remove(present)));
   const line = { quantity: 1, customAttributes: [planMark], ...params };
-  const { status, message } = isStuck
-    ? {}
-    : readResult(await run({ action: 'ADD_TO_CART_V2', params: line }));
+  const replace = async () => {
+    const present = findPlan(getCheckout());
+    const isStuck = present && isRefused(await run(remove(present)));
+    return isStuck ? {} : readResult(await run({ action: 'ADD_TO_CART_V2', params: line }));
+  };
+  // No checkout opens between the two, without any plan.
+  const { status, message } = await asWhole(replace());
   const isIn = status === 'success';
   await run(isIn ? messageAction(message || 'Cart Updated') : planFailure);
   return isIn;

@@ -1,5 +1,5 @@
 import { Icon } from '@plovista/app/ui/Icon';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import { animateNextLayout } from '@plovista/platform/layoutAnimation';
 import { type DrawerMenuNode, isHeading } from '@plovista/ui/menu/menuNodes';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
@@ -16,7 +16,7 @@ interface CollapsibleMenuRowProps {
 /** An entry, with its children below it while it is expanded. */
 export function CollapsibleMenuRow({ node, onOpen, titleTestId }: CollapsibleMenuRowProps) {
   const [isExpanded, setIsExpanded] = useState(false);
-  const children = toList(node.nodes);
+  const children = entriesOf(node.nodes);
   const expand = () => {
     animateNextLayout();
     setIsExpanded(!isExpanded);

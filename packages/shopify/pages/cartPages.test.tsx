@@ -18,6 +18,7 @@ import { registerPageDefaults } from '../data/pageDefaults/completePage';
 import { configureShop } from '../testing/configureShop';
 import { openShop } from '../testing/openShop';
 import { cartPages } from './cartPages';
+import { olderCartPages } from './olderCartPages';
 
 const shop = openShop({ ...cartActions, ...couponActions });
 
@@ -28,6 +29,7 @@ beforeAll(() => {
   pages.registerDefaultPages(cartPages);
   registerTable(cartBlocks);
   registerViews({
+    'plovista/CartCard': ({ attributes }) => <Text>{String(attributes.title)}</Text>,
     'plovista/error-block': ErrorBlock,
     'plovista/in-app-page': InAppPage,
     'shopify/cart-free-gift-notice': () => <Text>A gift</Text>,
@@ -35,9 +37,10 @@ beforeAll(() => {
   });
 });
 
-const openCart = (blockData: unknown, pageState?: UnknownRecord) => {
-  const pageId = 'cartPageCheckout';
-  const page = applyFilters('inapp-page-data-response', cartPages[pageId] ?? {}, { pageId });
+const allPages = { ...cartPages, ...olderCartPages };
+
+const openCart = (blockData: unknown, pageState?: UnknownRecord, pageId = 'cartPageCheckout') => {
+  const page = applyFilters('inapp-page-data-response', allPages[pageId] ?? {}, { pageId });
   return renderPage(page, { pageId, blockData, pageState });
 };
 
@@ -86,18 +89,34 @@ test.each([
   ['TWENTY-LETTERS-AS-IS', 'TWENTY-LETTERS-AS-IS'],
 ])('the code "%s" shows as "%s"', (code, shown) => expect(shortCode(code)).toBe(shown));
 
-test('a bag that could not be read is not called empty', async () => {
-  configureShop({});
-  await shop.fillBag('silk-knit-tie');
-  openCart({}, { blockDataError: new Error('503') });
-  expect(await screen.findByText('Something went wrong')).toBeVisible();
-  expect(screen.getByRole('button', { name: 'RETRY' })).toBeVisible();
-  expect(screen.queryByText('Your Cart is Empty')).toBeNull();
-  screen.unmount();
+test.each(['cartPageCheckout', 'cartPageV2'])(
+  'on %s, a bag that could not be read is not called empty',
+  async (pageId) => {
+    configureShop({});
+    await shop.fillBag('silk-knit-tie');
+    openCart({}, { blockDataError: new Error('503') }, pageId);
+    expect(await screen.findByText('Something went wrong')).toBeVisible();
+    expect(screen.getByRole('button', { name: 'RETRY' })).toBeVisible();
+    expect(screen.queryByText('Your Cart is Empty')).toBeNull();
+    screen.unmount();
 
-  openCart({ lines: { nodes: [] } }, { blockDataError: new Error('503') });
-  expect(await screen.findByText('Your Cart is Empty')).toBeVisible();
-  expect(screen.queryByText('Something went wrong')).toBeNull();
+    openCart({ lines: { nodes: [] } }, { blockDataError: new Error('503') }, pageId);
+    expect(await screen.findByText('Your Cart is Empty')).toBeVisible();
+    expect(screen.queryByText('Something went wrong')).toBeNull();
+  },
+);
+
+const struck = { textDecorationLine: 'line-through' } as const;
+
+test('a reduced bag tells what it would have come to', async () => {
+  configureShop({});
+  const money = (amount: string) => ({ amount, currencyCode: 'INR' });
+  const estimatedCost = { subtotalAmount: money('1290.0'), totalAmount: money('1161.0') };
+  openCart({ ...(await shop.fillBag('silk-knit-tie')), estimatedCost }, {}, 'cartPageV2');
+  await screen.findByText('Silk Knit Tie');
+  const bar = within(screen.getByTestId('checkout-button'));
+  expect(bar.getByText(/1161/)).not.toHaveStyle(struck);
+  expect(bar.getByText(/1290/)).toHaveStyle(struck);
 });
 
 const olderCart = { lineItems: { edges: [{}] } };

@@ -64,10 +64,10 @@ export const cartPageCheckout: InAppPageRecord = {
       checkoutButton({
         type: 'type-1',
         itemCount: '{{getCartTotalItemsCount(appStorageState.checkout)}}',
-        totalPrice: money('blockData.subtotalPrice'),
+        totalPrice: money('blockData.totalPrice'),
         showSubTotalAmount:
           '{{Number(blockData.subtotalPrice.amount) > Number(blockData.totalPrice.amount) ? 1 : 0}}',
-        subtotalAmount: money('blockData.totalPrice'),
+        subtotalAmount: money('blockData.subtotalPrice'),
         __plovistaStylesClassName: 'checkoutCustomStyle',
         plovistaAction: { action: 'START_CHECKOUT' },
       }),
@@ -75,19 +75,16 @@ export const cartPageCheckout: InAppPageRecord = {
   },
 };
 
-const emptyCart: InAppPageRecord = {
-  title: 'Cart',
-  blocks: [
-    {
-      name: 'shopify/empty-block',
-      attributes: {
-        type: 'empty-cart',
-        title: 'Your Cart is Empty',
-        description: 'Start shopping today and fill your cart with your favorite products.',
-      },
-    },
-  ],
+export const emptyCartNotice: BlockRecord = {
+  name: 'shopify/empty-block',
+  attributes: {
+    type: 'empty-cart',
+    title: 'Your Cart is Empty',
+    description: 'Start shopping today and fill your cart with your favorite products.',
+  },
 };
+
+const emptyCart: InAppPageRecord = { title: 'Cart', blocks: [emptyCartNotice] };
 
 /** The shopper's bag. */
 export const cartPages: Record<string, InAppPageRecord> = { cartPageCheckout, emptyCart };

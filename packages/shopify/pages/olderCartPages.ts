@@ -1,9 +1,9 @@
 import { appSettings } from '@plovista/core/appSettings';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { styles } from '@plovista/uikit/theme/styles';
-import { cartDataSource } from '../data/pageDefaults/defaultPageMetadata';
+import { emptyCartVariant } from '../data/pageDefaults/defaultPageMetadata';
 import { shopifySource } from '../data/requests/shopifySource';
-import { checkoutButton, money, orderNotes, showsCoupons } from './cartPages';
+import { checkoutButton, emptyCartNotice, money, orderNotes, showsCoupons } from './cartPages';
 import { appOnlyCoupons, autoApply, cartCoupon } from './couponPages';
 import { fillScreen } from './fillScreen';
 
@@ -68,7 +68,7 @@ const ofCart = (owner: string) => ({
 const line = ofCart(node);
 const cart = ofCart('blockItem');
 
-/** Shows a cart with the blocks of the older page. */
+/** Shows a cart with the blocks of the older page. Its data source comes with the defaults of the shop's pages. */
 const cartPageV2: InAppPageRecord = {
   title: 'Cart',
   attributes: {
@@ -79,7 +79,6 @@ const cartPageV2: InAppPageRecord = {
     renderType: 'normal',
     ...fillScreen('white'),
   },
-  dataSource: cartDataSource(),
   blocks: [
     // Carts come without edges by now.
     lineCards('blockData.lines.nodes.map((node) => ({ node: node }))', {
@@ -107,12 +106,14 @@ const cartPageV2: InAppPageRecord = {
   ],
   fixedFooter: checkoutButton({
     itemCount: '{{blockData.lines.nodes.length}}',
-    totalPrice: money(cart.subtotal),
-    subtotalAmount: money(cart.total),
+    totalPrice: money(cart.total),
+    subtotalAmount: money(cart.subtotal),
     showSubTotalAmount: isReduced(cart),
     __plovistaStylesClassName: 'checkoutCustomStyle',
     plovistaAction: { action: 'OPEN_CHECKOUT' },
   }),
+  // Themes stand their own page of an empty bag among tabs, which this one may have around it already.
+  pageVariants: { empty: emptyCartVariant(emptyCartNotice) },
 };
 
 const whiteScreen = { rootContainerStyle: { flex: 1, backgroundColor: styles.color.white } };

@@ -5,7 +5,7 @@ import { hitArea } from '@plovista/ui/touchable/hitArea';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StarSvg } from '../icons/StarSvg';
-import { webPage } from '../retailer/webSite';
+import { webPage } from '../retailer/webPage';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';

@@ -3,6 +3,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import { type PageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
+import { asWhole } from '@plovista/shopify/data/cart/cartQueue';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
@@ -78,7 +79,6 @@ export function useAddGarment() {
       surplus.current = lineIds().filter((id) => !before.includes(id));
       return tellFailure();
     }
-    await takeOffWishList(product, onAction);
     return true;
   };
 
@@ -86,7 +86,10 @@ export function useAddGarment() {
     const { setPageStateVar } = pageState.getState();
     setPageStateVar('cartLoading', true);
     try {
-      return await put(add);
+      // A checkout that is opened meanwhile would sell the replaced line, too.
+      const isThere = await asWhole(put(add));
+      if (isThere) await takeOffWishList(add.product, add.onAction);
+      return isThere;
     } finally {
       setPageStateVar('cartLoading', false);
     }

@@ -49,7 +49,7 @@ export function ImageSliderWithText({ innerBlocks = [], clientId, onAction }: Bl
 
 const styles = StyleSheet.create({
   block: { paddingTop: spacing.xl },
-  heading: { marginHorizontal: spacing.md, marginBottom: spacing.md },
+  heading: { marginHorizontal: spacing.base, marginBottom: spacing.md },
   bars: { bottom: spacing.small, gap: spacing.nano },
   bar: { width: 12, height: 2 },
   currentBar: { width: 24, height: 2 },

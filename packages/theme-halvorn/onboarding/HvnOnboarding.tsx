@@ -10,6 +10,9 @@ import { HvnText } from '../ui/HvnText';
 
 const { font, spacing } = HvnStyleTokens;
 
+/** The app's own typeface. The theme's may not be there yet, or stay away with the theme. */
+const fontFamily = 'Helvetica';
+
 interface HvnOnboardingAttributes {
   /** The address of a logo. */
   logoSrc?: string;
@@ -39,8 +42,8 @@ export function HvnOnboarding({ attributes, onAction, onPress }: BlockViewProps<
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: spacing.lg },
   logo: { width: 200, height: 60, marginBottom: spacing.md },
-  text: { textAlign: 'center' },
+  text: { textAlign: 'center', fontFamily },
   wide: { width: '100%', marginTop: spacing.md },
   button: { height: 60, borderRadius: 50, borderWidth: 0 },
-  label: { fontSize: font.size.semiLg },
+  label: { fontSize: font.size.semiLg, fontFamily },
 });

@@ -3,7 +3,7 @@ import { serviceUrl } from '@plovista/platform/endpoints';
 import { shop } from '@plovista/platform/shop';
 import { Platform } from 'react-native';
 import { isStaging } from '../retailer/environment';
-import { webPage } from '../retailer/webSite';
+import { webPage } from '../retailer/webPage';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { loginPages } from './loginPages';
 import { below, block, white } from './pageParts';

@@ -1,6 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { webPage } from '../retailer/webSite';
+import { webPage } from '../retailer/webPage';
 import { listOf } from '../settings';
 import { AboutUSContactButton } from './AboutUSContactButton';
 import { EndlessStrip, type StripEntry } from './EndlessStrip';

@@ -31,6 +31,15 @@ const seeOnly = (...places: number[]) =>
     viewableItems: places.map((index) => ({ index })),
   });
 
+test('a section that can’t be drawn leaves the others standing', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const Broken = () => {
+    throw new Error('Bad settings');
+  };
+  renderBlock((page) => <StoryPageList page={page} sections={{ Broken, ...sections }} />);
+  expect(screen.getByText('opening')).toBeVisible();
+});
+
 test('the film of the section before the shopper plays, while no other screen lies over the page', () => {
   const isFocused = jest.fn(() => true);
   const hear = new Map<string, () => void>();

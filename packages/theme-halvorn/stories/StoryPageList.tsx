@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { ErrorBoundary } from '@plovista/core/services/ErrorBoundary';
 import { useListPlace } from '@plovista/platform/listPlace';
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, FlatList } from 'react-native';
@@ -58,7 +59,11 @@ export function StoryPageList({
       ref={list}
       data={Object.entries(sections)}
       keyExtractor={([key]) => key}
-      renderItem={({ item: [, Section], index }) => <Section {...page} {...place} index={index} />}
+      renderItem={({ item: [name, Section], index }) => (
+        <ErrorBoundary name={`The section ${name} of a story`}>
+          <Section {...page} {...place} index={index} />
+        </ErrorBoundary>
+      )}
       ListHeaderComponent={Header && <Header {...page} {...place} index={0} />}
       {...viewability}
       // In a browser, a list that another screen covers has no height.

@@ -60,6 +60,7 @@ export function HvnButton({
             size="semi"
             color="white"
             numberOfLines={1}
+            adjustsFontSizeToFit
             style={[textStyle, disabled && { color: ink }]}
           >
             {title}

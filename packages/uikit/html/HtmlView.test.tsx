@@ -1,17 +1,18 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { cssText } from './cssText';
 import { HtmlView } from './HtmlView';
 import { parseHtml } from './parseHtml';
 import type { TagStyles } from './tagStyles';
 
+const pressed = jest.fn();
 const draw = (html: string, tagStyles?: TagStyles) =>
   render(
     <HtmlView
       html={html}
       tagStyles={tagStyles}
       faces={{ regular: 'Regular', bold: 'Bold' }}
-      onLinkPress={() => {}}
+      onLinkPress={pressed}
       testID="html"
     />,
   );
@@ -43,6 +44,26 @@ test.each([
 ])('%s loads nothing', (html) => {
   draw(html);
   expect(screen.getByTestId('html')).toBeEmptyElement();
+});
+
+test('links lead to where they do on the web site of the shop, and nowhere if that is within their page', () => {
+  const site = 'https://halvorn.example';
+  const links = {
+    '/collections/linen': `${site}/collections/linen`,
+    'pages/care': `${site}/pages/care`,
+    '//mill.example/flax': 'https://mill.example/flax',
+    ' https://mill.example/wool': 'https://mill.example/wool',
+    'mailto:care@halvorn.example': 'mailto:care@halvorn.example',
+    '#care': undefined,
+    '': undefined,
+  };
+  draw(
+    Object.keys(links)
+      .map((href) => `<p><a href="${href}">Read</a></p>`)
+      .join(''),
+  );
+  for (const link of screen.getAllByRole('link')) fireEvent.press(link);
+  expect(pressed.mock.calls.flat()).toEqual(Object.values(links).filter(Boolean));
 });
 
 test.each([

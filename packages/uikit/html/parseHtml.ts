@@ -1,5 +1,6 @@
 import { type ChildNode, Element, isTag } from 'domhandler';
 import { parseDocument } from 'htmlparser2';
+import { linkAddress } from './linkAddress';
 
 /** Nothing of these is meant to be read. */
 const unseen = new Set(['script', 'style', 'head', 'template', 'noscript', 'object', 'embed', 'title']);
@@ -24,6 +25,13 @@ function freeFrame(frame: Element): void {
   if (frame.parent instanceof Element && frame.parent.name === 'div') delete frame.parent.attribs.style;
 }
 
+/** A link that leads nowhere is text like any other. */
+function completeLink({ attribs }: Element): void {
+  const address = linkAddress(attribs.href);
+  if (address) attribs.href = address;
+  else delete attribs.href;
+}
+
 /** Android ends an app whose views stand much deeper in one another. */
 const maxDepth = 60;
 
@@ -34,6 +42,7 @@ function prepare(nodes: ChildNode[], maxWidth: number, depth = 1): ChildNode[] {
     if (unseen.has(node.name)) return false;
     if (node.name === 'iframe' && videoService.test(node.attribs.src ?? '')) freeFrame(node);
     else fit(node, maxWidth);
+    if (node.name === 'a') completeLink(node);
     node.children = prepare(node.children, maxWidth, depth + 1);
     return true;
   });

@@ -1,4 +1,4 @@
-import { decodeXML } from 'entities';
+import { decodeXML } from 'entities/decode';
 import type { ReactNode } from 'react';
 
 type Translate = (text: string) => string;

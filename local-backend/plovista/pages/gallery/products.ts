@@ -73,7 +73,7 @@ function product({ picture: drawn, ...sample }: Sample, index: number, { picture
 }
 
 /** One block for each of the products. */
-export const sampleProducts = (desk: Desk): DataSourceRecord => ({
+const sampleProducts = (desk: Desk): DataSourceRecord => ({
   source: 'variables',
   repeatable: 'Yes',
   attributes: {

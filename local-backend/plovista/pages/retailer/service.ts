@@ -100,17 +100,15 @@ export const stylist: Page = ({ picture }) => ({
 const policy = `
 <p>A garment that doesn’t fit isn’t finished. Here is what we do about it, and until when.</p>
 <p><span>Alterations</span></p>
-<b>Free for 30 days</b>
-<p>Bring the garment to <a href="/pages/stores">one of our stores</a>, or have it picked up at home. The tailor takes your measurements again, and keeps them.</p>
+<p>They are free for 30 days. Bring the garment to <a href="/pages/stores">one of our stores</a>, or have it picked up at home. The tailor takes your measurements again, and keeps them.</p>
 <p><span>Exchanges</span></p>
-<b>Free for 30 days</b>
+<p>These are free for 30 days, too.</p>
 <ul>
 <li>What was cut for you is altered until it fits, or made once more.</li>
 <li>Ready-to-wear pieces come back unworn, with their hangtag in place.</li>
 </ul>
 <p><span>Refunds</span></p>
-<b>Within a week</b>
-<p>They go back the way you have paid. The fine print stands in our <a href="/pages/terms-conditions">terms</a>.</p>
+<p>They go back the way you have paid, within a week. The fine print stands in our <a href="/pages/terms-conditions">terms</a>.</p>
 <p><span>Questions</span></p>
 <p>Write to <a href="mailto:${email}">${email}</a> or call <a href="tel:${phone}">${phone}</a>, from ten to seven.</p>`;
 
@@ -122,6 +120,7 @@ export const alterations: Page = ({ origin }) => ({
       image: { url: `${origin}/shopify/files/alterations-exchanges-and-refunds-title-1080x520.webp` },
     }),
     halvornBlock('alterations-page-description', { description: policy }),
+    space(12),
     button('Talk to us', openPage('Z29QRa3Sx6', 'Contact us')),
     space(24),
   ],

@@ -39,9 +39,16 @@ export function findCountries(countries: PhoneCountry[], search: string): PhoneC
 export const isDialable = (international: string): boolean =>
   international.startsWith('+91') ? /^\+91\d{10}$/.test(international) : /^\+\d{8,15}$/.test(international);
 
-/** The number as the world dials it. One that was pasted with its calling code keeps that one. */
+/** Italy, San Marino, the Vatican, Côte d’Ivoire and Congo: there, a zero in front belongs to the number. */
+const keepZero = [39, 378, 379, 225, 242];
+
+/**
+ * The number as the world dials it: without the zero that many put in front of it at home. One that was pasted with its
+ * calling code keeps that one.
+ */
 export function internationalNumber(callingCode: number, typed: string): string {
   const digits = typed.replace(/\D/g, '');
   if (digits === '') return '';
-  return typed.trim().startsWith('+') ? `+${digits}` : `+${callingCode}${digits}`;
+  if (typed.trim().startsWith('+')) return `+${digits}`;
+  return `+${callingCode}${keepZero.includes(callingCode) ? digits : digits.replace(/^0/, '')}`;
 }

@@ -48,7 +48,7 @@ export function FloatingButtons({
             <DiscButton
               label={`${translate('Add to Cart')}, ${title}`}
               size={discSize}
-              onPress={() => void runAlone(() => card.addToCart())}
+              onPress={() => void runAlone(() => card.quickAdd())}
               style={customStyles.add_icon_container}
             >
               {isAddToCartLoading ? (

@@ -127,6 +127,15 @@ describe('the checkout of the bag', () => {
     expect(getCart()?.id).not.toBe(id);
   });
 
+  it('stays closed when a change that it has waited for fails, and opens at the next tap', async () => {
+    await fillBag();
+    const lineItemsToRemove = getCart()?.lines.nodes.map(({ id }) => id);
+    shop.backend.faults.push({ match: 'graphql', status: 500, times: 1 });
+    void manageShopifyCartMutation({ lineItemsToRemove });
+    expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title: 'Something went wrong' } }]);
+    expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
+  });
+
   it('is reported, and opens on the web page for a guest', async () => {
     await fillBag();
     const begun = jest.fn();

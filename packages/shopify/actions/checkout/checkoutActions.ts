@@ -1,6 +1,7 @@
 import type { ActionHandler } from '@plovista/core/types';
 import { allChangesMade } from '../../data/cart/cartQueue';
 import { getCheckout } from '../../data/cart/storedCart';
+import { showFailure } from '../showMessage';
 import { buyNow, type Purchase } from './buyNow';
 import { clearBuyNowCart } from './buyNowCart';
 import { openCheckoutPage } from './checkoutPage';
@@ -8,7 +9,7 @@ import { type CheckoutParams, startCheckout } from './startCheckout';
 
 /** Opens the web checkout of the bag, whatever else the shop would lead to. */
 const openWebCheckout: ActionHandler = async ({ params = {} }, deps) => {
-  await allChangesMade();
+  if (!(await allChangesMade())) return showFailure(deps);
   const webUrl = getCheckout()?.webUrl;
   if (!webUrl) return undefined;
   clearBuyNowCart();

@@ -20,7 +20,7 @@ import {
 } from '../cart/checkoutOptions';
 import { autoSelectShippingMethod } from '../cart/olderCheckout';
 import { orUnchanged } from '../orUnchanged';
-import { showMessage } from '../showMessage';
+import { showFailure, showMessage } from '../showMessage';
 import { clearBuyNowCart } from './buyNowCart';
 import { openCheckout } from './openCheckout';
 import { isCheckoutWaiting, whileWaiting } from './whileWaiting';
@@ -100,7 +100,8 @@ export interface CheckoutParams {
 /** Checks out the bag, with every change that the shopper has made until then. */
 export const startCheckout: ActionHandler = async ({ params = {} }, deps) => {
   if (isCheckoutWaiting()) return undefined;
-  await whileWaiting(allChangesMade);
+  // Who has just taken something out would pay for it. The next tap opens the checkout of what the bag holds.
+  if (!(await whileWaiting(allChangesMade))) return showFailure(deps);
 
   const validation = await validate(deps);
   if (!isGuestCheckoutAllowed() && isEmpty(getUser())) {

@@ -9,10 +9,15 @@
  */
 let last: Promise<unknown> = Promise.resolve();
 
+/** How many jobs have failed since the start. */
+let failures = 0;
+
 /** For a job that itself waits for nothing in the queue. */
 export function inTurn<T>(job: () => Promise<T>): Promise<T> {
   const turn = last.then(job);
-  last = turn.catch(() => {});
+  last = turn.catch(() => {
+    failures += 1;
+  });
   return turn;
 }
 
@@ -33,11 +38,13 @@ export function asWhole<T>(change: Promise<T>): Promise<T> {
 export const afterChanges = <T>(job: () => Promise<T>): Promise<T> => asWhole(underWay.then(job));
 
 /**
- * Completes when no change is waiting or under way any more, also none that has come in the meantime. What is part of a
- * change would wait for itself.
+ * Completes when no change is waiting or under way any more, also none that has come in the meantime. Tells whether the
+ * shop has answered all of them. What is part of a change would wait for itself.
  */
-export async function allChangesMade(): Promise<void> {
+export async function allChangesMade(): Promise<boolean> {
+  const before = failures;
   const awaited = [last, underWay];
   await Promise.all(awaited);
-  if (awaited[0] !== last || awaited[1] !== underWay) await allChangesMade();
+  const isEnd = awaited[0] === last && awaited[1] === underWay;
+  return (isEnd || (await allChangesMade())) && failures === before;
 }

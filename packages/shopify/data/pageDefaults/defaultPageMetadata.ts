@@ -21,17 +21,6 @@ const hasNoLines = 'lodash.isEmpty(lodash.get(blockData, "lines.nodes"))';
 /** The shop could not be reached, which says nothing of what is in the bag. */
 const isUnread = 'lodash.isEmpty(blockData) && Boolean(pageState.blockDataError)';
 
-/** Loads the shopper's bag. */
-export const cartDataSource = () =>
-  shopifySource('cartById', 'data.cart', {
-    dependencies: { appStorageState: ['refetchCart'] },
-    attributes: {
-      params: '{{appStorageStateApi.shopifyCart.id}}',
-      reloadOnFocus: true,
-      paramsValidations: { required: true, type: 'string' },
-    },
-  });
-
 /** Stands in for the bag's page where there is none to show, with `notice` if that is because nothing is in it. */
 export const emptyCartVariant = (notice: BlockRecord): InAppPageRecord => ({
   blocks: [
@@ -62,8 +51,16 @@ export const emptyCartVariant = (notice: BlockRecord): InAppPageRecord => ({
   },
 });
 
+/** Loads the shopper's bag. */
 const cart: InAppPageRecord = {
-  dataSource: cartDataSource(),
+  dataSource: shopifySource('cartById', 'data.cart', {
+    dependencies: { appStorageState: ['refetchCart'] },
+    attributes: {
+      params: '{{appStorageStateApi.shopifyCart.id}}',
+      reloadOnFocus: true,
+      paramsValidations: { required: true, type: 'string' },
+    },
+  }),
   pageTypes: variantWhen('empty', `${hasNoCart} || ${hasNoLines}`),
   pageVariants: {
     error: unchanged,
@@ -96,6 +93,7 @@ export const defaultPageMetadata: Record<string, InAppPageRecord> = {
   },
 
   cartPageCheckout: cart,
+  cartPageV2: cart,
   cart,
 
   productList: {

@@ -124,6 +124,10 @@ test('a product in several sizes is only added in one of them', async () => {
   expect(dispatched).toEqual([message('Please select a product variant'), opened]);
 
   dispatched.length = 0;
+  await run((card) => card.quickAdd());
+  expect(dispatched).toEqual([opened]);
+
+  dispatched.length = 0;
   await run((card) => card.onQuantityChange(2, variant('s')));
   expect(dispatched[0]?.params).toMatchObject({ quantity: 2, variant: variant('s') });
 
@@ -146,7 +150,7 @@ test('the stock check counts what the bag holds of that very variant', async () 
   fillBag(line('s', 5), line('m', 2));
   const card = { ...twoSizes, selectedVariantId: 'm' };
   const { run, dispatched } = renderCard({ product: product(card) });
-  await run(({ addToCart }) => addToCart());
+  await run(({ quickAdd }) => quickAdd());
   expect(dispatched.map(({ action }) => action)).toEqual(['ADD_TO_CART_V2', 'SHOW_MESSAGE']);
   dispatched.length = 0;
   fillBag(line('s', 5), line('m', 2), { ...line('m', 1), id: 'engraved' });

@@ -194,6 +194,12 @@ export function useProductListItem({
     });
   };
 
+  /** Where the card can't ask for a size. Only one that its list has picked is added from there. */
+  const quickAdd = (): Promise<unknown> => {
+    const needsChoice = card.productType === 'variable' && !product?.node.selectedVariantId;
+    return needsChoice ? openProduct() : addToCart();
+  };
+
   const updateCart = ({ quantity = 1, variant, cartLineItemId }: UpdateOptions = {}): Promise<unknown> => {
     const line = variant ? findCartLine(getCart(), { variantId: variant.node.id }) : cartLine;
     const lineItemId = cartLineItemId ?? line?.id;
@@ -233,6 +239,7 @@ export function useProductListItem({
     onAddToCart: () => onQuantityChange(1),
     onQuantityChange,
     addToCart,
+    quickAdd,
     updateCart,
     openProduct,
     onOpenProductDetail: openProduct,

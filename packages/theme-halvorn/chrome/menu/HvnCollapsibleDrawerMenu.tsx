@@ -1,4 +1,4 @@
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import { MenuPlaceholder } from '@plovista/core-theme/menu/MenuPlaceholder';
 import type { DrawerMenuProps } from '@plovista/core-theme/menu/menuProps';
 import { animateNextLayout } from '@plovista/platform/layoutAnimation';
@@ -29,7 +29,7 @@ interface EntryProps {
 
 function Entry({ node, onChoose, titleTestId }: EntryProps) {
   const [isExpanded, setExpanded] = useState(false);
-  const children = toList(node.nodes);
+  const children = entriesOf(node.nodes);
   // What stands below a heading is only there to be read.
   const pressOf = (entry: DrawerMenuNode) =>
     isHeading(node) || isHeading(entry) ? undefined : () => onChoose(entry);

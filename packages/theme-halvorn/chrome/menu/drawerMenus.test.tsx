@@ -40,7 +40,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('the menu goes down level by level and back, and starts at the top after a choice', () => {
-  const { dispatched } = renderBlock(HvnDrawerMenu, { attributes: { items } });
+  const { dispatched } = renderBlock(HvnDrawerMenu, { attributes: { items: [null, ...items] } });
   const top = items.map(({ title }) => title);
   press('Wardrobe');
   press('Shirts');

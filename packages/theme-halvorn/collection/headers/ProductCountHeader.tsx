@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { stripTags } from '@plovista/app/ui/stripTags';
 import { PlovistaText } from '@plovista/uikit/text/PlovistaText';
-import { decodeHTML } from 'entities';
+import { decodeHTML } from 'entities/decode';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';

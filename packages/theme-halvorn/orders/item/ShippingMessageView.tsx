@@ -5,7 +5,7 @@ import { markFromOutside } from '@plovista/core/template/outside';
 import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { HtmlView } from '@plovista/uikit/html/HtmlView';
 import { StyleSheet, View } from 'react-native';
-import { webPage } from '../../retailer/webSite';
+import { webPage } from '../../retailer/webPage';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 

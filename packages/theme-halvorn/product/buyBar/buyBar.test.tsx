@@ -1,6 +1,7 @@
 import { registerTable, renderPage } from '@plovista/app/testing/page';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { allChangesMade } from '@plovista/shopify/data/cart/cartQueue';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -123,6 +124,17 @@ describe('a garment', () => {
     fireEvent.press(await screen.findByText('VIEW BAG'));
     expect(bag()).toEqual(['Navy / M']);
     await screen.findByText('ADD TO BAG');
+  });
+
+  it('has taken the place of the former one by the time that a checkout opens', async () => {
+    const handle = 'sky-blue-everyday-oxford-shirt';
+    const [line] = (await shop.fillBag(handle)).lines.nodes;
+    await openGarment(handle, ready, line);
+    fireEvent.press(size('XL'));
+    await waitFor(() => expect(size('XL')).toBeChecked());
+    fireEvent.press(screen.getByText('SAVE CHANGES'));
+    await act(allChangesMade);
+    expect(bag()).toEqual(['Sky Blue / XL']);
   });
 
   it('can be had by those who were measured, though none of its sizes is theirs', async () => {

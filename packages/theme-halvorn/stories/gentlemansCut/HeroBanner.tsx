@@ -22,7 +22,7 @@ export function HeroBanner({ onAction }: Pick<BlockViewProps, 'onAction'>) {
         {banner ? <UrlImage uri={banner} resizeMode="contain" style={StyleSheet.absoluteFill} /> : null}
         <TitlePicture setting="gentleman_cut_logo" title="Gentleman’s Cut" style={styles.title} />
         <Paragraph color="white" style={styles.text}>
-          The fabrics that our stores sell most, from mills of renown, tailored by masters of their craft.
+          Our stores’ best-selling fabrics, from renowned mills, tailored by local masters.
         </Paragraph>
       </View>
       <View style={styles.books}>

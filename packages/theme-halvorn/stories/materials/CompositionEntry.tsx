@@ -1,3 +1,4 @@
+import { entriesOf } from '@plovista/core/template/toList';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { CardStrip } from '../CardStrip';
@@ -12,7 +13,8 @@ type CompositionEntryProps = Pick<EntrySectionProps<Composition>, 'item' | 'onAc
 
 /** Fabrics that belong together: one in large, several side by side. */
 export function CompositionEntry({ item, onAction, scrollY }: CompositionEntryProps) {
-  const { style, title, description, images = [] } = item;
+  const { style, title, description } = item;
+  const images = entriesOf(item.images);
   const isFlatlist = images.length > 1;
   const cards = images.map((image, index) => (
     <CompositionImageCard

@@ -25,8 +25,8 @@ test('a fabric leads on if its entry does, whatever is wrong with the entry besi
   setSettings({
     compositions: [
       null,
-      { style: 'red', title: 'For winter', images: [wool, felt] },
-      { title: 'For summer' },
+      { style: 'red', title: 'For winter', images: [null, wool, felt] },
+      { title: 'For summer', images: null },
     ],
   });
   const { dispatched } = renderBlock(CompositionDetails);

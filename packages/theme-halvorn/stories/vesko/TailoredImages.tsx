@@ -1,3 +1,4 @@
+import { entriesOf } from '@plovista/core/template/toList';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { CardStrip } from '../CardStrip';
@@ -12,11 +13,10 @@ const { fullWidth } = dimensions;
 
 /** What hangs in his wardrobe. */
 export function TailoredImages({ scrollY }: Pick<StorySectionProps, 'scrollY'>) {
-  const { tailored_images = [] } = veskoPage();
   return (
     <View style={styles.section}>
       <CardStrip>
-        {tailored_images.map(({ image }, index) => (
+        {entriesOf(veskoPage().tailored_images).map(({ image }, index) => (
           <StoryPicture key={index} scrollY={scrollY} image={image} style={styles.picture} />
         ))}
       </CardStrip>

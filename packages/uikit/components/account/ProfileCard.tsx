@@ -1,5 +1,5 @@
 import { Icon } from '@plovista/app/ui/Icon';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { ActionRecord } from '@plovista/core/types';
 import type { KitViewProps } from '@plovista/ui/types';
 import { StyleSheet, View } from 'react-native';
@@ -40,7 +40,7 @@ export function ProfileCard({ attributes, onAction, onPress }: KitViewProps<Prof
       onPress={onPress}
     >
       <View style={styles.links}>
-        {toList(socialLinks).map((link, index) => (
+        {entriesOf(socialLinks).map((link, index) => (
           <View key={link.id ?? index} style={[styles.link, { backgroundColor: color.light }]}>
             <Icon name={link.title.toLowerCase()} size={font.size.semi} color={color.dark} />
             <PlovistaText category="smallButtonText">{link.title}</PlovistaText>

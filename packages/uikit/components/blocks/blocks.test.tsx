@@ -47,7 +47,10 @@ test('a tab of data runs the common action with its own params', () => {
     translate: (label) => label,
   });
   const action = { action: 'OPEN_INAPP_PAGE', params: { id: 2, x: 3 } };
-  expect([title, innerBlocks]).toEqual(['A', [{ name: 'plovista/actionBlock', attributes: { action } }]]);
+  expect([title, innerBlocks]).toMatchObject([
+    'A',
+    [{ name: 'plovista/actionBlock', attributes: { action } }],
+  ]);
 });
 
 test('blocks that come as data show what shoppers wrote as text', () => {

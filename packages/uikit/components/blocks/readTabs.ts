@@ -43,7 +43,11 @@ export function readTabs({ innerBlocks, data, dataAction, user, translate }: Tab
     innerBlocks: [
       {
         name: 'plovista/actionBlock',
-        attributes: { action: { ...dataAction, params: { ...dataAction?.params, ...action?.params } } },
+        attributes: {
+          action: { ...dataAction, params: { ...dataAction?.params, ...action?.params } },
+          // Its templates have been evaluated with the tabs' own.
+          ___excludeParsing: ['action'],
+        },
       },
     ],
   }));

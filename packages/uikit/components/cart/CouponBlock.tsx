@@ -27,7 +27,7 @@ export function CouponBlock(props: BlockViewProps<CouponBlockAttributes>) {
   const { color } = usePvThemeState();
   const translate = useTranslate();
   const { couponCode = '', amount, description, min_amount, max_amount } = props.attributes;
-  const { expiry_date, free_shipping } = props.attributes;
+  const { expiry_date: { date: lastDay } = {}, free_shipping } = props.attributes;
   const { isRunning, press } = usePress(props);
   // One code takes the place of another, so they are applied one at a time.
   const isApplying = usePageState((state) => Boolean(state.couponApplying));
@@ -61,11 +61,11 @@ export function CouponBlock(props: BlockViewProps<CouponBlockAttributes>) {
           {fact}
         </PlovistaText>
       ))}
-      {Boolean(expiry_date || free_shipping) && (
+      {Boolean(lastDay || free_shipping) && (
         <View style={[styles.foot, { borderColor: `${color.grey}40` }]}>
-          {expiry_date && (
-            <PlovistaText category="bodySubText">{`${translate('Valid until')} ${expiry_date.date}`}</PlovistaText>
-          )}
+          {lastDay ? (
+            <PlovistaText category="bodySubText">{`${translate('Valid until')} ${lastDay}`}</PlovistaText>
+          ) : null}
           {free_shipping ? (
             <View style={styles.shipping}>
               <Icon name="truck" size={16} color={color.success} />

@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { isTrue } from '@plovista/core/switches';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { CoreDispatch } from '@plovista/core/types';
 import { DropDown } from '@plovista/ui/inputs/DropDown';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
@@ -29,7 +29,7 @@ type RadioSelectProps = Pick<BlockViewProps<RadioSelectAttributes>, 'attributes'
 /** Once, or by one of the shop's plans. The page's state has the plan. */
 export function RadioSelect({ attributes, pageDispatch }: RadioSelectProps) {
   const { label = 'Mode of purchase', data, hideDefault } = attributes;
-  const plans = toList(data?.edges).map(({ node }) => node.sellingPlan);
+  const plans = entriesOf(data?.edges).map(({ node }) => node.sellingPlan);
   const onlyPlans = isTrue(hideDefault) && plans.length > 0;
   return (
     <BlockCard attributes={{ title: label }}>

@@ -1,5 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '../../button/Button';
@@ -26,7 +26,7 @@ export function WooCommerceCart({ attributes, ...props }: BlockViewProps<WooComm
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <ScrollView>
-        {toList(products).map(({ title, featureImg }, index) => (
+        {entriesOf(products).map(({ title, featureImg }, index) => (
           <CartCard key={index} {...props} blockData={undefined} attributes={{ title, featureImg }} />
         ))}
       </ScrollView>

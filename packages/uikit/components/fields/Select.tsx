@@ -1,6 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { useFresh } from '@plovista/core/hooks/drawing';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import { type FormFieldAttributes, useBoundValue } from '@plovista/ui/forms/useFormField';
 import { DropDown } from '@plovista/ui/inputs/DropDown';
 import { useEffect, useEffectEvent } from 'react';
@@ -32,7 +32,7 @@ export function Select({
   const { label = 'Label', status = 'grey', leftIconName, selectList, selectListFn } = attributes;
   const { stored, write } = useBoundValue(attributes, coreDispatch);
   // What the function gives may have changed since the last drawing.
-  const listed = useFresh(() => (selectListFn ? selectListFn() : toList(selectList)));
+  const listed = useFresh(() => (selectListFn ? selectListFn() : entriesOf(selectList)));
   const options = listed.map((option) => ({ label: option.label, value: option.label }));
 
   const only = attributes.setValueIfOnlyOne && options.length === 1 ? options[0]?.value : undefined;

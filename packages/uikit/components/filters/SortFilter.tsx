@@ -1,4 +1,4 @@
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import { useState } from 'react';
 import { CheckBox } from '../../selection/CheckBox';
 import { type ChosenValues, choose, chooseNothing, isChosen } from './chosenValues';
@@ -64,14 +64,14 @@ export function SortFilter({ attributes }: { attributes: SortFilterAttributes })
         filters={filters.map(([id, { label, values }]) => ({
           id,
           label,
-          control: <Values filterKey={id} values={toList(values)} chosen={chosen} />,
+          control: <Values filterKey={id} values={entriesOf(values)} chosen={chosen} />,
         }))}
       />
       <SortSheet
         isVisible={openSheet === 'sort'}
         onClose={close}
         title={texts.sortByText}
-        items={toList(sort_data)}
+        items={entriesOf(sort_data)}
         isCurrent={({ params: { order, orderby } }) =>
           order === defaultSortItem?.order && orderby === defaultSortItem?.orderby
         }

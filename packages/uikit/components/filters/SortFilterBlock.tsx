@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { ProductFilter } from '@plovista/shopify/data/fields/filters';
 import { useState } from 'react';
 import { converToShopifyParams } from './converToShopifyParams';
@@ -38,13 +38,16 @@ type SortFilterProps = Pick<BlockViewProps<SortFilterAttributes>, 'attributes' |
 /** Filters and sorts a list of products: what the shopper chooses goes into the page's state. */
 export function SortFilterBlock(props: SortFilterProps) {
   const { filter_data, sort_data } = props.attributes;
-  const filters = toList(filter_data).map((filter) => ({ ...filter, values: toList(filter.values) }));
+  const filters = entriesOf(filter_data).map((filter) => ({ ...filter, values: entriesOf(filter.values) }));
   const hasFilters = filters.length > 0;
   // What is chosen outlives the moment in which a list that is loaded anew has no filters.
   const [hasShown, setHasShown] = useState(hasFilters);
   if (hasFilters && !hasShown) setHasShown(true);
   if (!hasShown) return null;
-  const createStore = createFilterStore({ avilableFilters: filters, avilableSortItems: toList(sort_data) });
+  const createStore = createFilterStore({
+    avilableFilters: filters,
+    avilableSortItems: entriesOf(sort_data),
+  });
   return (
     <FilterProvider createStore={createStore}>
       {hasFilters && <SortFilterControls {...props} filters={filters} />}

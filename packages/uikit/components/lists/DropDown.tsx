@@ -1,5 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import { DropDown as OptionList } from '@plovista/ui/inputs/DropDown';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -20,7 +20,7 @@ export function DropDown({
   const [chosen, setChosen] = useState<string>();
   return (
     <OptionList
-      options={toList(data).map(({ option }, position) => ({ label: option, value: String(position) }))}
+      options={entriesOf(data).map(({ option }, position) => ({ label: option, value: String(position) }))}
       value={chosen}
       onChange={({ value }) => {
         setChosen(value);

@@ -9,7 +9,7 @@ const shirt = { id: 'shirt', title: 'Linen shirt' };
 const failure = 'Something went wrong, please try again';
 
 function draw(attributes: object, blockData: object = shirt, answer: () => unknown = () => undefined) {
-  const actions = { ADD_TO_CART: answer, UPDATE_CART_QUANTITY: answer };
+  const actions = { ADD_TO_CART: answer, UPDATE_CART_QUANTITY: answer, SAVE_ITEM: answer };
   return renderBlock(ProductListBlock, {
     wrapper: KitTheme,
     blockData,
@@ -47,4 +47,11 @@ test('a product that is sold out is saved, and let go of', () => {
   press('Added to Wishlist');
   press('Add to wishlist');
   expect(dispatched.map(({ action }) => action)).toEqual(['REMOVE_ITEM', 'SAVE_ITEM']);
+});
+
+test('a product that could not be saved does not look so', async () => {
+  const { dispatched } = draw({ in_stock: false }, shirt, () => Promise.reject(new Error('No room')));
+  press('Add to wishlist');
+  expect(await screen.findByText('Add to wishlist')).toBeVisible();
+  expect(dispatched.at(-1)).toEqual(message('Something went wrong'));
 });

@@ -1,7 +1,6 @@
 import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
 import type { BlockViewProps } from '@plovista/app/types';
-import { useFollowing } from '@plovista/core/state/useFollowing';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf, toList } from '@plovista/core/template/toList';
 import type { ActionRecord } from '@plovista/core/types';
 import { HeartToggle } from '@plovista/core-theme/productCard/HeartToggle';
 import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
@@ -12,6 +11,7 @@ import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { isVariable } from './isVariable';
 import { useGroceryMode } from './useGroceryMode';
 import { useRowQuantity } from './useRowQuantity';
+import { useSaved } from './useSaved';
 
 interface ProductListAttributes {
   uri?: string;
@@ -50,11 +50,12 @@ export function ProductListBlock(props: ProductListProps) {
   const hasVariants = isVariable(product) || toList(variants?.edges).length > 1;
 
   const row = useRowQuantity({ product: data, inBag: cartCountMaps?.[id] ?? 0, onAction, pageDispatch });
-  const [isSaved, setSaved] = useFollowing(savedItemIds?.[id] === true);
-  const save = () => {
-    setSaved(!isSaved);
-    void onAction?.({ action: isSaved ? 'REMOVE_ITEM' : 'SAVE_ITEM', params: { item: data } });
-  };
+  const { isSaved, save } = useSaved({
+    saved: savedItemIds?.[id] === true,
+    params: { item: data },
+    onAction,
+  });
+  const toggle = () => void save(!isSaved);
   const press = actionOnPressHelper(props);
   const { color, font } = usePvThemeState();
   return (
@@ -65,13 +66,13 @@ export function ProductListBlock(props: ProductListProps) {
       price={attributes.salePrice}
       earlierPrice={onSale ? regularPrice : undefined}
       description={attributes.short_description}
-      attribute={toList(attributes.attribute)}
+      attribute={entriesOf(attributes.attribute)}
       saleBadge={onSale ? attributes.salePercentage : undefined}
       outOfStock={!in_stock}
       onPress={press}
     >
       {!in_stock && (
-        <SaveButton isSaved={isSaved} onPress={save} texts={['Add to wishlist', 'Added to Wishlist']} />
+        <SaveButton isSaved={isSaved} onPress={toggle} texts={['Add to wishlist', 'Added to Wishlist']} />
       )}
       {in_stock && groceryMode ? (
         <Stepper
@@ -90,7 +91,7 @@ export function ProductListBlock(props: ProductListProps) {
           title={attributes.title}
           size={font.size.lg}
           colors={[color.danger, color.grey]}
-          onPress={save}
+          onPress={toggle}
         />
       )}
     </ProductRow>

@@ -1,6 +1,6 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
-import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { ActionRecord, BlockRecord } from '@plovista/core/types';
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import type { KitViewProps } from '@plovista/ui/types';
@@ -28,7 +28,7 @@ export function KitBreadcrumb({ attributes, onPress, onAction }: BreadcrumbProps
   const { items, plovistaAction } = attributes;
   const translate = useTranslate();
   const icon = useIsRightToLeft() ? 'chevron-right' : 'chevron-left';
-  const crumbs = toList(items);
+  const crumbs = entriesOf(items);
   if (crumbs.length < 2) return null;
   return (
     <View style={styles.strip}>

@@ -1,7 +1,7 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { ActionRecord } from '@plovista/core/types';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
@@ -45,7 +45,7 @@ export function OrderCard({ attributes, onAction, onPress }: KitViewProps<OrderC
   const { color } = usePvThemeState();
   const translate = useTranslate();
   const tone = statusTone(status);
-  const notices = toList(attributes.topNotice);
+  const notices = entriesOf(attributes.topNotice);
   const [isRunning, runAlone] = useSingleRun();
 
   const orderAgain = async () => {

@@ -1,5 +1,5 @@
 import { Icon } from '@plovista/app/ui/Icon';
-import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { KitViewProps } from '@plovista/ui/types';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../button/Button';
@@ -86,7 +86,7 @@ export function OrderDetail({ attributes, onPress }: KitViewProps<OrderDetailAtt
           childContainerStyle: { paddingHorizontal: spacing.base, paddingBottom: spacing.base },
         }}
       >
-        {toList(attributes.items).map(({ name, price_display, quantity }, index) => (
+        {entriesOf(attributes.items).map(({ name, price_display, quantity }, index) => (
           <Card
             key={index}
             attributes={{

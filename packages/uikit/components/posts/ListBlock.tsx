@@ -1,5 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import { View } from 'react-native';
 import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { BlockCard } from '../cards/BlockCard';
@@ -18,7 +18,7 @@ export function ListBlock({ attributes }: Pick<BlockViewProps<ListBlockAttribute
   return (
     <BlockCard attributes={{ title, accessButton }}>
       <View style={{ paddingHorizontal: spacing.md, paddingBottom: spacing.base }}>
-        {toList(data).map(({ titleMeta, title, featureImg, excerpt, authorName }, index) => (
+        {entriesOf(data).map(({ titleMeta, title, featureImg, excerpt, authorName }, index) => (
           <PostCard
             key={index}
             attributes={{ type, reverse, titleMeta, title, featureImg, excerpt, authorName }}

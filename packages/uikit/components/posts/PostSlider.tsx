@@ -1,5 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Pages } from '../swipers/Pages';
 import { PostTemplateFive } from './PostTemplateFive';
@@ -19,7 +19,7 @@ interface PostSliderProps extends Partial<Pick<BlockViewProps<TileAttributes>, '
 /** Articles that turn by themselves, each in a tile of its own design. */
 export function PostSlider({ data, attributes = {}, onAction }: PostSliderProps) {
   const { width } = useWindowDimensions();
-  const posts = toList(data);
+  const posts = entriesOf(data);
   const [first] = posts;
   if (!first) return null;
   const heights: Record<string, number> = { 'template-5': wide * width + 150, 'template-6': wide * width };

@@ -1,5 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import { ScrollView } from 'react-native';
 import { BlockCard } from '../cards/BlockCard';
 import { CardItem } from './CardItem';
@@ -11,7 +11,7 @@ export const ScrollBlock = ({
 }: Pick<BlockViewProps<PostListAttributes>, 'attributes'>) => (
   <BlockCard attributes={{ title, accessButton }}>
     <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-      {toList(data).map(({ titleMeta, title, featureImg, authorName }, index) => (
+      {entriesOf(data).map(({ titleMeta, title, featureImg, authorName }, index) => (
         <CardItem
           key={index}
           attributes={{ type, titleMeta, title, featureImg, authorName, horizontal: true }}

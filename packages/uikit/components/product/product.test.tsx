@@ -6,6 +6,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { KitTheme } from '../../testing/KitTheme';
 import { ActionButtons } from './ActionButtons';
 import { CustomizeButtons } from './CustomizeButtons';
+import { CounterBlock } from './parts/CounterBlock';
 import { ProductReview } from './parts/ProductReview';
 import { readGallery } from './readGallery';
 
@@ -58,6 +59,15 @@ test.each([
   const dispatched = buttons(View);
   await press('Add to Cart');
   expect(dispatched[0]).toMatchObject(added);
+});
+
+test.each([
+  ['the least that the shop sells', { min_value: '2' }, {}, 2],
+  ['what was chosen before', {}, { quantity: 3 }, 3],
+])('a counter shows %s, and the page knows it', (_, attributes, pageState, count) => {
+  const { page } = renderBlock(CounterBlock, { wrapper: KitTheme, attributes, pageState });
+  expect(screen.getByTestId('quantity-count')).toHaveTextContent(String(count));
+  expect(page().quantity).toBe(count);
 });
 
 test('a product goes past the bag, is not for sale, or is sold out', async () => {

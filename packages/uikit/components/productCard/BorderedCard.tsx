@@ -1,6 +1,6 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { useFilter } from '@plovista/core/hooks/drawing';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import { CardFrame, CardOpener } from '@plovista/core-theme/productCard/CardFrame';
 import { FullPrice } from '@plovista/core-theme/productCard/FullPrice';
 import { NoReviews } from '@plovista/core-theme/productCard/NoReviews';
@@ -87,7 +87,7 @@ export function BorderedCard(props: ProductItemProps) {
               />
             </View>
             <View style={[styles.line, custom.attributes_container]}>
-              {toList(attributes.attribute).map((entry, index) => (
+              {entriesOf(attributes.attribute).map((entry, index) => (
                 <Badge key={index} text={entry.label} status="demiDark" style={custom.attributes_badge} />
               ))}
             </View>

@@ -36,7 +36,7 @@ export function PictureButtons({ attributes, onAction, card, style }: PictureBut
         <Button
           small
           loading={card.isAddToCartLoading}
-          onPress={() => void runAlone(() => card.addToCart())}
+          onPress={() => void runAlone(() => card.quickAdd())}
           accessibilityLabel={`${translate('Add to Cart')}, ${card.title}`}
           wholeContainerStyle={[styles.add, custom.add_icon_container]}
         >

@@ -1,5 +1,5 @@
 import { useFollowing } from '@plovista/core/state/useFollowing';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { ActionRecord } from '@plovista/core/types';
 import { SlotCard } from '@plovista/core-theme/productCard/third/SlotCard';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -76,7 +76,7 @@ export function ProdcutScroller({ data: { title, data, meta = {} }, ...item }: P
         </View>
       ) : null}
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        {toList(data).map((product) => (
+        {entriesOf(data).map((product) => (
           <ScrollerItem key={String(product.id)} {...item} product={product} />
         ))}
       </ScrollView>

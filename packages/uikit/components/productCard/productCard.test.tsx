@@ -36,6 +36,13 @@ test.each([
   ['sizes to choose from', shirt(['S', 'M']), { groceryMode: true }, '+ ADD', 'OPEN_PRODUCT_DETAIL'],
   ['a button below', shirt(['S']), { addtocartButton: true }, 'ADD TO CART', 'ADD_TO_CART_V2'],
   ['a button on the picture', shirt(['S']), { easyAddCart: 1 }, 'Add to Cart, Linen Shirt', 'ADD_TO_CART_V2'],
+  [
+    'the same, and sizes',
+    shirt(['S', 'M']),
+    { easyAddCart: 1 },
+    'Add to Cart, Linen Shirt',
+    'OPEN_PRODUCT_DETAIL',
+  ],
   ['nothing left', shirt([]), { groceryMode: true, wishList: true }, 'Add to Wishlist', 'ADD_WISHLIST'],
 ])('the first design, with %s', async (_, product, attributes, button, action) => {
   design = 'anything else';

@@ -1,9 +1,9 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { useBusy } from '@plovista/core/state/useBusy';
-import { useFollowing } from '@plovista/core/state/useFollowing';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { bagMessage } from '@plovista/shopify/hooks/products/changeBag';
 import { useRowQuantity } from '../lists/useRowQuantity';
+import { useSaved } from '../lists/useSaved';
 import type { ProductItemProps } from './itemProps';
 
 type ProductHookProps = Pick<ProductItemProps, 'attributes' | 'blockData' | 'onAction'> &
@@ -15,7 +15,7 @@ export function useProductHook({ attributes, blockData, onAction, pageDispatch }
   const translate = useTranslate();
   const quatity = cartCountMaps?.[id] ?? cartQuantity;
   const saved = savedItemIds?.[id] === true;
-  const [addwish, setAddwish] = useFollowing(saved);
+  const heart = useSaved({ saved, params: { item: blockData, id }, onAction });
   const [quantityLoading, whileCounting] = useBusy();
   const row = useRowQuantity({
     product: blockData,
@@ -41,9 +41,8 @@ export function useProductHook({ attributes, blockData, onAction, pageDispatch }
     onAddtoCart,
     onQuantityChange: (quantity: number) => whileCounting(() => onAddtoCart({ quantity })),
     saved,
-    addwish,
-    setAddwish,
-    onSaved: (isSaved: boolean) =>
-      onAction?.({ action: isSaved ? 'SAVE_ITEM' : 'REMOVE_ITEM', params: { item: blockData, id } }),
+    addwish: heart.isSaved,
+    setAddwish: heart.setSaved,
+    onSaved: heart.save,
   };
 }

@@ -2,7 +2,7 @@ import { clickParams } from '@plovista/app/blocks/blockClick';
 import { useOrientation } from '@plovista/app/theme/useOrientation';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { KitViewProps } from '@plovista/ui/types';
 import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { recordOf, type SwiperAttributes, type SwiperEntry } from './entries';
@@ -29,7 +29,7 @@ export function AnySwiper(props: AnySwiperProps) {
   const { resizeMode, title, index, autoplay, showsButtons, customImageHeight } = attributes;
   const { fullHeight, fullWidth } = usePvThemeState().dimensions;
   const { screenWidth } = useOrientation();
-  const entries = toList(attributes.imageList);
+  const entries = entriesOf(attributes.imageList);
   const heightOf = (entry: SwiperEntry) =>
     slideHeight(recordOf(entry), {
       width: screenWidth,

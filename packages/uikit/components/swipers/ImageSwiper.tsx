@@ -1,5 +1,5 @@
 import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { ActionRecord } from '@plovista/core/types';
 import type { KitViewProps } from '@plovista/ui/types';
 import { recordOf, type SwiperAttributes, type SwiperEntry } from './entries';
@@ -19,7 +19,7 @@ export function ImageSwiper(props: KitViewProps<ImageSwiperAttributes>) {
   const { imageList, index, resizeMode, title, autoplay, showsButtons, showLoadingIndicator } =
     props.attributes;
   const press = actionOnPressHelper(props);
-  const entries = toList(imageList);
+  const entries = entriesOf(imageList);
   const slide = (entry: SwiperEntry) => (
     <SlideView
       picture={recordOf(entry)}

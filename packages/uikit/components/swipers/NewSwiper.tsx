@@ -1,5 +1,5 @@
 import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { ActionRecord } from '@plovista/core/types';
 import type { KitViewProps } from '@plovista/ui/types';
 import type { ViewStyle } from 'react-native';
@@ -22,7 +22,7 @@ interface NewSwiperAttributes extends SwiperAttributes {
 export function NewSwiper({ attributes, onAction, onPress }: KitViewProps<NewSwiperAttributes>) {
   const { imageList, index, goToIndexNeeded = true, plovistaAction, resizeMode, title } = attributes;
   const { customDotColor, centerPagination = false, smallPagination = false } = attributes;
-  const entries = toList(imageList);
+  const entries = entriesOf(imageList);
   const pressOf = (indexImage: number) => {
     const action = plovistaAction && {
       ...plovistaAction,
@@ -41,7 +41,7 @@ export function NewSwiper({ attributes, onAction, onPress }: KitViewProps<NewSwi
           onPress={pressOf(position)}
         />
       )}
-      index={goToIndexNeeded ? Math.max(0, Number(index ?? 0) - 1) : 0}
+      index={goToIndexNeeded ? Number(index ?? 1) - 1 : 0}
       activeDotColor={customDotColor}
       paginationStyle={dotLine(entries.length, centerPagination, smallPagination)}
       paginationStyleItem={dot(smallPagination, false)}

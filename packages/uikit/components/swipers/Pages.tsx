@@ -1,6 +1,7 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { SwiperFlatList, type SwiperFlatListProps, type SwiperHandle } from '@plovista/app/ui/SwiperFlatList';
+import clamp from 'lodash/clamp';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePvThemeState } from '../../theme/PvThemeProvider';
@@ -19,7 +20,7 @@ export function Pages<T>({ index = 0, hasArrows = false, activeDotColor, style, 
   const { color } = usePvThemeState();
   const pages = useRef<SwiperHandle>(null);
   const last = Math.max(0, swiper.data.length - 1);
-  const shown = Math.min(index || 0, last);
+  const shown = clamp(index || 0, 0, last);
   const isFirstTime = useRef(true);
   useEffect(() => {
     if (!isFirstTime.current) pages.current?.scrollToIndex({ index: shown });
@@ -28,7 +29,7 @@ export function Pages<T>({ index = 0, hasArrows = false, activeDotColor, style, 
 
   const turn = (by: number) => {
     const page = (pages.current?.getCurrentIndex() ?? 0) + by;
-    pages.current?.scrollToIndex({ index: Math.min(Math.max(page, 0), last) });
+    pages.current?.scrollToIndex({ index: clamp(page, 0, last) });
   };
   return (
     <View style={style}>

@@ -2,10 +2,13 @@ import { openPage, paragraph, row, screen, space } from '../../../build';
 import type { Page } from '../../../page';
 import { example } from '../../showcase/example';
 import { kitBlock } from './kitBlock';
+import { linen } from './products';
 
 const leadsOn = { plovistaAction: openPage('jacket'), ___excludeParsing: ['plovistaAction'] };
 
 const product = { title: 'Linen shirt', salePrice: '₹ 2,490', regularPrice: '₹ 3,490', in_stock: true };
+/** In a list, it can be bought and saved. */
+const listed = { ...product, dataSource: linen(1) };
 
 /** The older kit's cards, rows of lists, notices and swipers. */
 export const kitCards: Page = ({ picture }) => {
@@ -80,7 +83,7 @@ export const kitCards: Page = ({ picture }) => {
           ...leadsOn,
         }),
         kitBlock('ProductListBlock', {
-          ...product,
+          ...listed,
           uri: shirt,
           onSale: true,
           salePercentage: '-28%',
@@ -89,8 +92,8 @@ export const kitCards: Page = ({ picture }) => {
           groceryMode: true,
           ...leadsOn,
         }),
-        kitBlock('ProductListBlock', { ...product, uri: shirt, groceryMode: false, wishList: true }),
-        kitBlock('ProductListBlock', { ...product, uri: shirt, in_stock: false, groceryMode: false }),
+        kitBlock('ProductListBlock', { ...listed, uri: shirt, groceryMode: false, wishList: true }),
+        kitBlock('ProductListBlock', { ...listed, uri: shirt, in_stock: false, groceryMode: false }),
         row({}, ...pictures.map((uri) => kitBlock('GridItem', { uri, text: 'By hand', enableGap: true }))),
         kitBlock('Accordion', { title: 'Care', data: 'Wash <b>cold</b>, hang it up wet', type: 'html' }),
         kitBlock('DropDown', { data: [{ option: 'Linen' }, { option: 'Wool' }] }),

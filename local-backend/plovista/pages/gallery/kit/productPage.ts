@@ -9,15 +9,15 @@ const money = (price: string) =>
 const ___excludeParsing = ['plovistaAction'];
 
 const named = (...names: string[]) => names.map((variationName) => ({ id: variationName, variationName }));
-/** An option of the page's product, by its position. */
-function option(position: number, defaultOptionValue?: string) {
+/** An option of the page's product, by its position. It begins with the value of the variant that the page shows. */
+function option(position: number) {
   const place = `blockData.node.options[${position}]`;
   return kitBlock('ProductVariationBlock', {
     blockTitle: `{{${place}.name}}`,
     variationKey: `{{${place}.name}}`,
     variations: `{{ ${place}.values.map((value) => ({ id: value, variationName: value })) }}`,
     availableOptions: '{{pageState.availableOptions}}',
-    defaultOptionValue,
+    defaultOptionValue: `{{${variant}.selectedOptions[${position}].value}}`,
   });
 }
 
@@ -63,7 +63,7 @@ export const kitProductPage: Page = ({ picture }) => ({
       plovistaAction: { action: 'SHOW_MESSAGE', params: { title: 'Ask us in the shop' } },
       ___excludeParsing,
     }),
-    option(0, '{{blockData.node.options[0].values[0]}}'),
+    option(0),
     option(1),
     kitBlock('CounterBlock', { max_value: 5 }),
     kitBlock('ActionButtons', buttons),

@@ -1,20 +1,27 @@
-import type { BlockRecord } from '@plovista/core/types';
+import type { BlockRecord, DataSourceRecord } from '@plovista/core/types';
+import { shop } from '@plovista/platform/shop';
 import { block, openPage, row, screen, space } from '../../../build';
 import type { Page } from '../../../page';
 import { example } from '../../showcase/example';
-import { sampleProducts } from '../products';
 import { kitBlock } from './kitBlock';
 
 const label = (text: string, status: string) => kitBlock('BadgeBlock', { text, status });
 const slot = (slotId: string, ...innerBlocks: BlockRecord[]) => block('slot', { slotId }, innerBlocks);
 
+/** One block for each of them. Some come in one size, some in several, and one is sold out. */
+export const linen = (productsLimit: number): DataSourceRecord => ({
+  source: 'shopify',
+  repeatable: 'Yes',
+  attributes: {
+    methodName: 'products',
+    params: { collectionId: shop.catalogue.linen, productsLimit },
+    mapping: { items: 'data.data.products.edges' },
+  },
+});
+
 /** The three designs of the older kit's cards. */
-export const kitProducts: Page = (desk) => {
-  const strip = {
-    wishList: true,
-    dataSource: sampleProducts(desk),
-    horizontal: true,
-  };
+export const kitProducts: Page = ({ picture }) => {
+  const strip = { wishList: true, dataSource: linen(8), horizontal: true };
   const told = {
     title: 'Linen shirt',
     salePrice: '₹ 2,490',
@@ -27,7 +34,7 @@ export const kitProducts: Page = (desk) => {
     plovistaAction: openPage('jacket'),
     ___excludeParsing: ['plovistaAction'],
   };
-  const { url, meta } = desk.picture('shirt', { weave: 'linen', tone: 'sage' });
+  const { url, meta } = picture('shirt', { weave: 'linen', tone: 'sage' });
   return {
     title: 'Products',
     attributes: { ...screen, backgroundColor: '#FFFFFF' },

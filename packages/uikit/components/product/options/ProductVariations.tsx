@@ -1,4 +1,4 @@
-import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import { entriesOf, type ListAttribute, toList } from '@plovista/core/template/toList';
 import chunk from 'lodash/chunk';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -52,7 +52,7 @@ export function ProductVariations({
       </View>
     );
   }
-  const values = toList(variations);
+  const values = entriesOf(variations);
   const available = availableOptions && toList(availableOptions[variationKey]);
   const chips = values.map(({ id, variationName, imageUrl }, position) => (
     <ScrollBlocks

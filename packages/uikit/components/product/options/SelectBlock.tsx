@@ -1,6 +1,6 @@
 import { Icon } from '@plovista/app/ui/Icon';
 import { useFollowing } from '@plovista/core/state/useFollowing';
-import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import { BottomSheet } from '@plovista/ui/modal/BottomSheet';
 import { choiceState } from '@plovista/ui/selection/choiceState';
 import { useState } from 'react';
@@ -23,7 +23,7 @@ interface SelectBlockProps {
 /** The values of an option whose names are long, in a sheet. */
 export function SelectBlock({ attributes, onChange }: SelectBlockProps) {
   const { variation, selectedItem } = attributes;
-  const values = toList(variation);
+  const values = entriesOf(variation);
   const theme = usePvThemeState();
   const looks = allStyles(theme);
   const [isOpen, setOpen] = useState(false);

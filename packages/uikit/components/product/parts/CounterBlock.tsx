@@ -1,6 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { usePageStateApi } from '@plovista/core/state/pageState';
 import type { CounterBlockAttributes as ThemeAttributes } from '@plovista/ui/product/CounterBlock';
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Stepper } from '../../../stepper/Stepper';
 import { PlovistaText } from '../../../text/PlovistaText';
@@ -25,17 +26,23 @@ interface CounterBlockAttributes
 type CounterBlockProps = Pick<BlockViewProps<CounterBlockAttributes>, 'attributes'> &
   Partial<Pick<BlockViewProps, 'pageDispatch'>>;
 
-/** A number that the page gets to know once it changes. */
+/** A number that the page keeps. Without one, a page's buttons buy a single piece, so it is told of all others. */
 export function CounterBlock({ attributes, pageDispatch }: CounterBlockProps) {
   const { title = 'Select Count', id = 'quantity', step, fullWidth, themeColor } = attributes;
   const { __plovistaCustomStyles: custom = {} } = attributes;
   const { spacing, color } = usePvThemeState();
   const least = Number(attributes.min_value) || 1;
-  const [count, setCount] = useState(least);
+  const page = usePageStateApi();
+  const [count, setCount] = useState(() => Math.max(least, Number(page.getState()[id]) || 0));
+  const tell = (value: number) => pageDispatch?.({ type: 'set_value', name: id, value });
   const change = (value: number) => {
     setCount(value);
-    pageDispatch?.({ type: 'set_value', name: id, value });
+    tell(value);
   };
+  const tellFirst = useEffectEvent(() => {
+    if (count > 1) tell(count);
+  });
+  useEffect(() => tellFirst(), []);
   return (
     <BlockCard attributes={{}}>
       <View style={[styles.line, { padding: spacing.base, backgroundColor: color.white }, custom.container]}>

@@ -1,4 +1,4 @@
-import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import { View } from 'react-native';
 import { PlovistaText } from '../../../text/PlovistaText';
 import { usePvThemeState } from '../../../theme/PvThemeProvider';
@@ -17,7 +17,7 @@ export function LinkCloud({
   const { spacing } = usePvThemeState();
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', padding: spacing.base }}>
-      {toList(linkCloud).map(({ category }, index) => (
+      {entriesOf(linkCloud).map(({ category }, index) => (
         <PlovistaText key={index} category="smallButtonText" status="primary">
           <PlovistaText category="smallButtonText" status="primary" style={underlined}>
             {category}

@@ -1,7 +1,7 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
-import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import { showAlert } from '@plovista/platform/alert';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { isRefused, readResult } from '@plovista/shopify/hooks/products/changeBag';
@@ -66,7 +66,7 @@ export function ProductReview({ attributes, onAction }: KitViewProps<ProductRevi
 
   return (
     <View>
-      {toList(productReview).map(({ avatar, name, rating: given, review }, index) => (
+      {entriesOf(productReview).map(({ avatar, name, rating: given, review }, index) => (
         <Card key={index} attributes={{ type: 'review', featureImg: avatar, title: name, excerpt: given }}>
           <PlovistaText status="demiDark" numberOfLines={4}>
             {review}

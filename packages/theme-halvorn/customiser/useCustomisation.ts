@@ -3,6 +3,7 @@ import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
+import { asWhole } from '@plovista/shopify/data/cart/cartQueue';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { changeBag } from '@plovista/shopify/hooks/products/changeBag';
 import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
@@ -140,7 +141,8 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
 
   const onMessage = (event: CustomiserEvent) => {
     const message = readCustomiserMessage(event);
-    if (message?.action === 'ADD_TO_CART') void runAlone(() => finish(message.params.data));
+    // A checkout waits for the garment, whose measures may have to be asked for first.
+    if (message?.action === 'ADD_TO_CART') void runAlone(() => asWhole(finish(message.params.data)));
     if (message?.action === 'CLOSE_MODAL' || message?.action === 'SWITCH_TO_STANDARD') void leave();
   };
 

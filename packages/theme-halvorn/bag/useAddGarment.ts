@@ -33,7 +33,8 @@ export const isDone = (result: unknown): boolean => isRecord(result) && result.s
 
 export const isAdding = ({ cartLoading }: PageState): boolean => cartLoading === true;
 
-const lineIds = (): string[] => getCart()?.lines.nodes.map(({ id }) => id) ?? [];
+const bagLines = () => getCart()?.lines.nodes ?? [];
+const lineIds = (): string[] => bagLines().map(({ id }) => id);
 
 /** Takes out those lines that the bag still has, also on its own page where that is open. Tells whether they are gone. */
 async function takeOut(ids: string[], onAction?: OnAction): Promise<boolean> {
@@ -69,14 +70,24 @@ export function useAddGarment() {
     const page = pageState.getState();
     const soldOut = findLinesToDrop({ product, variant: page.variant });
     const before = lineIds();
-    const garment = { product, pageState: page, onAction, stateKey: 'sizora', ...params };
+    // Other garments may come into the bag meanwhile.
+    const added = () =>
+      bagLines()
+        .filter(({ merchandise }) => merchandise.product.id === product?.node.id)
+        .flatMap(({ id }) => (before.includes(id) ? [] : id));
+    const quantity = bagLines().find(({ id }) => id === replaces)?.quantity;
+    const garment = { product, pageState: page, onAction, stateKey: 'sizora', quantity, ...params };
     const result = await changeBag({ action: 'HVN_CUSTOM_ADD_TO_CART', params: garment }, { onAction });
-    if (!isDone(result)) return false;
+    if (!isDone(result)) {
+      // Of several pieces, the shop adds those that it has.
+      if (replaces && !(await takeOut(added(), onAction))) surplus.current = added();
+      return false;
+    }
 
     const areOut = await takeOut([...(replaces ? [replaces] : []), ...soldOut], onAction);
     // The bag's own page sees to what is sold out, but a replaced line would be paid for.
     if (replaces && !areOut) {
-      surplus.current = lineIds().filter((id) => !before.includes(id));
+      surplus.current = added();
       return tellFailure();
     }
     return true;

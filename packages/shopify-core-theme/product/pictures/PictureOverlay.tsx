@@ -1,4 +1,3 @@
-import { useBackIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { OnAction } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
@@ -30,7 +29,6 @@ const corners = ['top-left', 'top-right', 'bottom-left', 'bottom-right'] as cons
 export function PictureOverlay(props: PictureOverlayProps) {
   const { product, title, hasTopBar, onAction, heart, onShare, customStyles } = props;
   const translate = useTranslate();
-  const back = useBackIcon();
   return (
     <>
       {corners.map((slot) => (
@@ -43,7 +41,7 @@ export function PictureOverlay(props: PictureOverlayProps) {
           <LayoutIcon
             clientId="back"
             accessibilityLabel={translate('Back')}
-            attributes={{ iconName: back, overlay: true, plovistaAction: { action: 'GO_BACK' } }}
+            attributes={{ iconName: 'arrow-left', overlay: true, plovistaAction: { action: 'GO_BACK' } }}
             onAction={onAction}
           />
           <LayoutIcon

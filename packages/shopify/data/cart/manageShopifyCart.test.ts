@@ -195,7 +195,10 @@ test('what is refused or sold out is told with its step, and the rest is done', 
   variantOf(tie).stock = 0;
   const results = [
     await manageShopifyCartMutation({ ...toAdd(tie), cartNoteToUpdate: 'Ring twice' }),
-    await manageShopifyCartMutation({ lineItemsToRemove: ['gone'], cartNoteToUpdate: 'Ring once' }),
+    await manageShopifyCartMutation({
+      lineItemsToUpdate: [{ id: 'gone', quantity: 2 }],
+      cartNoteToUpdate: 'Ring once',
+    }),
   ];
   clearCart();
   results.push(await manageShopifyCartMutation(toAdd(tie)));
@@ -206,10 +209,24 @@ test('what is refused or sold out is told with its step, and the rest is done', 
     },
     {
       cart: { note: 'Ring once' },
-      userErrors: [{ code: 'INVALID_MERCHANDISE_LINE', step: 'cartLinesRemove' }],
+      userErrors: [{ code: 'INVALID_MERCHANDISE_LINE', step: 'cartLinesUpdate' }],
     },
     { cart: {}, userErrors: [{ code: 'MERCHANDISE_OUT_OF_STOCK', step: 'cartCreate' }] },
   ]);
+});
+
+test('lines that another phone has taken out keep nothing from being done to the others', async () => {
+  const { shop } = await openShopWithBag();
+  const shown = getCart()?.lines.nodes.map(({ id }) => id) ?? [];
+  for (const cart of shop.carts.values()) cart.lines.shift();
+  expect(await manageShopifyCartMutation({ lineItemsToRemove: shown.slice(0, 1) })).toMatchObject({
+    userErrors: [],
+  });
+  expect(bag()).toEqual([`1 ${polo}`]);
+
+  const lineItemsToUpdate = shown.map((id, place) => ({ id, quantity: 2 * place }));
+  expect(await manageShopifyCartMutation({ lineItemsToUpdate })).toMatchObject({ userErrors: [] });
+  expect(bag()).toEqual([`2 ${polo}`]);
 });
 
 describe('when something fails', () => {

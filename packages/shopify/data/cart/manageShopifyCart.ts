@@ -1,8 +1,16 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import partition from 'lodash/partition';
-import type { ShopifyCart } from '../client/documents/types';
-import { type CartResult, type CartUpdate, failure, validateAndSaveCart } from './cartAnswers';
+import type { CartStep, ShopifyCart } from '../client/documents/types';
+import { somethingWentWrong } from '../format/failureText';
+import {
+  type CartResult,
+  type CartUpdate,
+  type CartUserError,
+  failure,
+  placeOf,
+  validateAndSaveCart,
+} from './cartAnswers';
 import {
   buildsOnLines,
   type StoredCartChange,
@@ -49,6 +57,37 @@ async function addWithoutExtras(
   return { cart: added.cart.cart ?? update.cart, userErrors: [...others, ...added.cart.userErrors] };
 }
 
+const isGone = ({ code }: CartUserError) => code === 'INVALID_MERCHANDISE_LINE';
+
+/**
+ * Another phone has taken out lines that this one still shows. The shop then leaves the others alone, too, so they are
+ * changed now. A line that is gone need not be removed, but nothing else can be done to it.
+ */
+async function changeWithoutGone(
+  cart: ShopifyCart,
+  { lineItemsToUpdate = [], lineItemsToRemove = [] }: StoredCartChange,
+  update: CartUpdate,
+): Promise<CartUpdate> {
+  const [refusals, others] = partition(update.userErrors, isGone);
+  if (refusals.length === 0 || !(await refreshCart(cart))) return update;
+  const current = getCart();
+  if (current?.id !== cart.id) return update;
+
+  const isLeft = (id: string, step: CartStep) =>
+    refusals.some((refusal) => refusal.step === step) && current.lines.nodes.some((line) => line.id === id);
+  const variables = toManageVariables(current, {
+    lineItemsToUpdate: lineItemsToUpdate.filter(({ id }) => isLeft(id, 'cartLinesUpdate')),
+    lineItemsToRemove: lineItemsToRemove.filter((id) => isLeft(id, 'cartLinesRemove')),
+  });
+  const answer = variables && (await cartRequests.manage(variables));
+  const rest = (await validateAndSaveCart(answer, shouldDeleteEmptyCart(), cart.id))?.cart;
+  const lost = refusals.filter(
+    (refusal) => refusal.step === 'cartLinesUpdate' && lineItemsToUpdate[placeOf(refusal)]?.quantity !== 0,
+  );
+  const errors = lost.map((refusal) => ({ ...refusal, message: somethingWentWrong }));
+  return { cart: rest?.cart ?? current, userErrors: [...others, ...errors, ...(rest?.userErrors ?? [])] };
+}
+
 /** `tryAgain` is for the first try only. */
 async function changeCart(
   cart: ShopifyCart,
@@ -66,8 +105,9 @@ async function changeCart(
     editRestoreCopy(change);
     return tryAgain;
   }
-  const update = checked?.cart && (await addWithoutExtras(cart, change, checked.cart));
-  if (!update) return failure();
+  const added = checked?.cart && (await addWithoutExtras(cart, change, checked.cart));
+  if (!added) return failure();
+  const update = await changeWithoutGone(cart, change, added);
   if (!update.cart || !change.applyDiscountCode) return update;
 
   const codes = [change.applyDiscountCode];

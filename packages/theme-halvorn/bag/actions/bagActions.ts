@@ -18,6 +18,8 @@ interface GarmentParams {
   stateKey?: string;
   selectedSize?: string;
   fitsProfile?: unknown;
+  /** One, when absent. */
+  quantity?: number;
   pageId?: string;
   /** The line to change. */
   lineItemId?: string;
@@ -47,7 +49,7 @@ const askForSize = ({ stateKey = 'sizora' }: GarmentParams, { coreDispatch }: Ac
   coreDispatch?.({ type: 'SET_PAGE_VAR', name: stateKey, value: true });
 
 const addGarment: ActionHandler = ({ params = {} }, deps) => {
-  const { product, fromWeb, pageId, onAction = deps.handleAction }: GarmentParams = params;
+  const { product, fromWeb, quantity, pageId, onAction = deps.handleAction }: GarmentParams = params;
   const { pageState = {} } = deps;
   const garment = readGarment(params, pageState);
   const isSettled =
@@ -59,6 +61,7 @@ const addGarment: ActionHandler = ({ params = {} }, deps) => {
       customAttributes: attributesOf(garment),
       variant: garment.variant,
       product,
+      quantity,
       pageState,
       updateCartPageStateRequired: pageId === 'cartPageCheckout',
     },

@@ -126,15 +126,23 @@ describe('a garment', () => {
     await screen.findByText('ADD TO BAG');
   });
 
-  it('has taken the place of the former one by the time that a checkout opens', async () => {
+  it('takes the place of all pieces of the former one, before a checkout can open', async () => {
     const handle = 'sky-blue-everyday-oxford-shirt';
-    const [line] = (await shop.fillBag(handle)).lines.nodes;
+    const [line] = (await shop.fillBag(handle, handle)).lines.nodes;
     await openGarment(handle, ready, line);
-    fireEvent.press(size('XL'));
-    await waitFor(() => expect(size('XL')).toBeChecked());
-    fireEvent.press(screen.getByText('SAVE CHANGES'));
-    await act(allChangesMade);
-    expect(bag()).toEqual(['Sky Blue / XL']);
+    const change = async (name: string) => {
+      fireEvent.press(size(name));
+      await waitFor(() => expect(size(name)).toBeChecked());
+      fireEvent.press(screen.getByText('SAVE CHANGES'));
+      await act(allChangesMade);
+      const pieces = lines().map(({ merchandise, quantity }) => `${quantity} ${merchandise.title}`);
+      await pause(400);
+      return pieces;
+    };
+    const scarce = shop.variantOf(handle).product.variants.find(({ title }) => title.endsWith(' / L'));
+    if (scarce) scarce.stock = 1;
+    expect(await change('L')).toEqual(['2 Sky Blue / XS']);
+    expect(await change('XL')).toEqual(['2 Sky Blue / XL']);
   });
 
   it('can be had by those who were measured, though none of its sizes is theirs', async () => {

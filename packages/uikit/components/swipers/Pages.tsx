@@ -1,9 +1,10 @@
+import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { SwiperFlatList, type SwiperFlatListProps, type SwiperHandle } from '@plovista/app/ui/SwiperFlatList';
 import clamp from 'lodash/clamp';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { AppTouchable } from '../../touchable/AppTouchable';
 
@@ -18,6 +19,8 @@ interface PagesProps<T> extends Omit<SwiperFlatListProps<T>, 'ref' | 'initialInd
 /** Pictures to leaf through. */
 export function Pages<T>({ index = 0, hasArrows = false, activeDotColor, style, ...swiper }: PagesProps<T>) {
   const { color } = usePvThemeState();
+  const forward = useForwardIcon();
+  const back = forward === 'chevron-right' ? 'chevron-left' : 'chevron-right';
   const pages = useRef<SwiperHandle>(null);
   const last = Math.max(0, swiper.data.length - 1);
   const shown = clamp(index || 0, 0, last);
@@ -46,8 +49,8 @@ export function Pages<T>({ index = 0, hasArrows = false, activeDotColor, style, 
       />
       {hasArrows && last > 0 && (
         <>
-          <Arrow label="Previous picture" icon="chevron-left" onPress={() => turn(-1)} />
-          <Arrow label="Next picture" icon="chevron-right" onPress={() => turn(1)} />
+          <Arrow label="Previous picture" icon={back} style={styles.atStart} onPress={() => turn(-1)} />
+          <Arrow label="Next picture" icon={forward} style={styles.atEnd} onPress={() => turn(1)} />
         </>
       )}
     </View>
@@ -56,19 +59,16 @@ export function Pages<T>({ index = 0, hasArrows = false, activeDotColor, style, 
 
 interface ArrowProps {
   label: string;
-  icon: 'chevron-left' | 'chevron-right';
+  icon: string;
+  style: ViewStyle;
   onPress: () => void;
 }
 
-function Arrow({ label, icon, onPress }: ArrowProps) {
+function Arrow({ label, icon, style, onPress }: ArrowProps) {
   const translate = useTranslate();
   const { color } = usePvThemeState();
   return (
-    <AppTouchable
-      accessibilityLabel={translate(label)}
-      onPress={onPress}
-      style={[styles.arrow, icon === 'chevron-left' ? styles.atStart : styles.atEnd]}
-    >
+    <AppTouchable accessibilityLabel={translate(label)} onPress={onPress} style={[styles.arrow, style]}>
       <Icon name={icon} size={28} color={color.primary} />
     </AppTouchable>
   );

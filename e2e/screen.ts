@@ -68,7 +68,11 @@ export async function fling(page: Page, from: number, to: number): Promise<void>
       timestamp: start + step * 0.016,
     });
   await send('mousePressed', 0);
-  for (let step = 1; step <= steps; step += 1) await send('mouseMoved', step);
+  for (let step = 1; step <= steps; step += 1) {
+    await send('mouseMoved', step);
+    // A busy browser takes all the moves of one frame for a single one.
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
   await send('mouseReleased', steps);
   await input.detach();
 }

@@ -14,10 +14,12 @@ import { registerUiKit } from '@plovista/uikit/register';
 import { registerRootComponent } from 'expo';
 import { Root } from './Root';
 
-loadFonts();
+registerCore();
+
+// Asked for at once. What the answer names becomes active when everything below has been registered.
+void setProject({ id: shop.projectId });
 
 // Each package makes known what it brings. The order counts: whoever registers later replaces what has the same name.
-registerCore();
 registerApp();
 registerUiKit();
 registerShopify();
@@ -26,8 +28,7 @@ registerCoreTheme();
 registerHalvorn();
 registerExtensions();
 
-// The remote configuration decides what of it becomes active.
-void setProject({ id: shop.projectId });
 void askForFirstPages();
+loadFonts();
 
 registerRootComponent(Root);

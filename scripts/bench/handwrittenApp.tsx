@@ -1,4 +1,14 @@
 // The app's counterpart, written by hand with the same libraries: a blank home screen, and a list whose products open.
+// It makes no use of these here, which the app needs for its first screen.
+import '@noble/curves/ed25519.js';
+import 'acorn';
+import 'i18next';
+import 'mutative';
+import 'react-native-gesture-handler';
+import 'react-native-reanimated';
+import 'react-native-svg';
+import 'sval';
+
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import { shop } from '@plovista/platform/shop';

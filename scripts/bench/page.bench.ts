@@ -1,26 +1,17 @@
 // Draws a page of 60 blocks against the same screen written by hand, in a real browser and with the app's own build.
-import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { needBrowser } from '../browser.mjs';
+import { buildScript } from './build';
 import type { Bench, Maker, ScreenName } from './pageInBrowser';
+import { median } from './stopwatch';
 
 declare const bench: Bench;
 
-const root = join(__dirname, '../..');
 const folder = mkdtempSync(join(tmpdir(), 'page-bench-'));
 const bundle = join(folder, 'bundle.js');
-
-function build() {
-  const options = ['--platform', 'web', '--dev', 'false', '--entry-file', 'scripts/bench/pageInBrowser.tsx'];
-  execFileSync('npx', ['expo', 'export:embed', ...options, '--bundle-output', bundle], {
-    cwd: root,
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
-}
 
 /** An empty document that has only loaded the app's code. */
 async function open(browser: Browser): Promise<Page> {
@@ -30,8 +21,6 @@ async function open(browser: Browser): Promise<Page> {
   await page.addScriptTag({ path: bundle });
   return page;
 }
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
 /** Both makers in turns, each time in a document of its own. */
 async function firstDraws(browser: Browser, name: ScreenName): Promise<Record<Maker, number>> {
@@ -72,7 +61,7 @@ async function measure(browser: Browser) {
 async function run() {
   let browser: Browser | undefined;
   try {
-    build();
+    buildScript('scripts/bench/pageInBrowser.tsx', bundle);
     browser = await chromium.launch({ executablePath: await needBrowser(), args: ['--no-sandbox'] });
     await measure(browser);
   } finally {

@@ -1,3 +1,4 @@
+import { firstBlocks } from '@plovista/app/page/BlockList';
 import { BlocksView } from '@plovista/app/page/BlocksView';
 import { AnimatedValueProvider } from '@plovista/app/page/scrollValue';
 import type { BlockViewProps } from '@plovista/app/types';
@@ -137,7 +138,13 @@ function HandwrittenScroll({ products }: { products: Product[] }) {
 }
 
 function HandwrittenList({ products }: { products: Product[] }) {
-  return <FlatList data={products} renderItem={({ item }) => handwrittenCard(item)} />;
+  return (
+    <FlatList
+      data={products}
+      initialNumToRender={firstBlocks}
+      renderItem={({ item }) => handwrittenCard(item)}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

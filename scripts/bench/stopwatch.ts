@@ -1,6 +1,6 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Locator, Page } from 'playwright-core';
 
-/** In milliseconds: by the clock, and what the page's own thread had of the processor, however busy the machine is. */
+/** In milliseconds: by the clock, and what the page's main thread had of the processor, however busy the machine is. */
 export interface Time {
   clock: number;
   processor: number;
@@ -8,14 +8,17 @@ export interface Time {
 
 interface TraceEvent {
   name: string;
-  pid: number;
   ts: number;
   tts: number;
 }
 
-/** Runs in the page, and marks when something that the selector fits has been drawn, with nothing above it. */
+/**
+ * Runs in the page. Marks when it began, anew when a finger goes down, and when something that the selector fits has been
+ * drawn, with nothing above it.
+ */
 const watch = (selector: string) => {
   performance.mark('bench began');
+  addEventListener('pointerdown', () => performance.mark('bench began'), { capture: true, once: true });
   new MutationObserver((_, watcher) => {
     if (!document.querySelector(selector) || document.getElementById('splash')) return;
     watcher.disconnect();
@@ -23,29 +26,41 @@ const watch = (selector: string) => {
   }).observe(document, { childList: true, subtree: true });
 };
 
-const isSeen = () => performance.getEntriesByName('bench seen').length > 0;
-
-/** The time between an act and what it shows. An act that opens a page is watched from the page's first moment. */
-export async function timeUntilSeen(
-  browser: Browser,
-  page: Page,
-  selector: string,
-  act: { open: string } | { tap: string },
-): Promise<Time> {
-  if ('open' in act) await page.addInitScript(watch, selector);
+async function timeBetweenMarks(browser: Browser, page: Page, act: () => Promise<unknown>): Promise<Time> {
   await browser.startTracing(page, { categories: ['blink.user_timing'] });
-  if ('open' in act) await page.goto(act.open);
-  else {
-    await page.evaluate(watch, selector);
-    await page.locator(act.tap).locator('visible=true').first().click();
-  }
-  await page.waitForFunction(isSeen);
+  await act();
+  await page.waitForFunction(() => performance.getEntriesByName('bench seen').length > 0);
   const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(String(await browser.stopTracing()));
   const [began, seen] = ['bench began', 'bench seen'].map((mark) =>
     traceEvents.findLast(({ name }) => name === mark),
   );
-  if (!began || !seen) throw new Error(`The trace tells nothing of ${selector}`);
+  if (!began || !seen) throw new Error('The trace holds no marks');
   return { clock: (seen.ts - began.ts) / 1000, processor: (seen.tts - began.tts) / 1000 };
+}
+
+/** From the page's first moment until it shows what the selector fits. */
+export async function timeOfStart(
+  browser: Browser,
+  page: Page,
+  url: string,
+  selector: string,
+): Promise<Time> {
+  await page.addInitScript(watch, selector);
+  return timeBetweenMarks(browser, page, () => page.goto(url));
+}
+
+/** From a tap until the page shows what the selector fits. */
+export async function timeOfTap(
+  browser: Browser,
+  page: Page,
+  target: Locator,
+  selector: string,
+): Promise<Time> {
+  await target.waitFor();
+  return timeBetweenMarks(browser, page, async () => {
+    await page.evaluate(watch, selector);
+    await target.click();
+  });
 }
 
 export const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;

@@ -30,7 +30,7 @@ export interface BlockListProps {
 }
 
 /** About what a phone shows of a page at once. What is below waits for the next frame. */
-const firstBlocks = 6;
+export const firstBlocks = 6;
 
 const viewability = { itemVisiblePercentThreshold: 1 };
 const indicatorInsets = { right: 1 };

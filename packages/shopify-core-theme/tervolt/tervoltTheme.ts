@@ -1,4 +1,4 @@
-import type { BlockTypeRecord, ThemeRecord } from '@plovista/core/types';
+import type { BlockTable, ThemeRecord } from '@plovista/core/types';
 import { loadSerif } from '@plovista/platform/fonts';
 import { Badge } from './components/Badge';
 import { ActionBar } from './components/bars';
@@ -7,14 +7,14 @@ import { TervoltCounter } from './TervoltCounter';
 import { TervoltImageSwiper } from './TervoltImageSwiper';
 import { TervoltProductData } from './TervoltProductData';
 
-const blocks: BlockTypeRecord[] = [
-  { name: 'plovista/product-grid-item', View: TervoltCard },
-  { name: 'plovista/badge', View: Badge },
-  { name: 'plovista/actionbar', View: ActionBar },
-  { name: 'plovista/product-image', View: TervoltImageSwiper },
-  { name: 'plovista/product-data', View: TervoltProductData },
-  { name: 'plovista/product-counter', View: TervoltCounter },
-];
+const blocks: BlockTable = {
+  'plovista/actionbar': () => ActionBar,
+  'plovista/badge': () => Badge,
+  'plovista/product-counter': () => TervoltCounter,
+  'plovista/product-data': () => TervoltProductData,
+  'plovista/product-grid-item': () => TervoltCard,
+  'plovista/product-image': () => TervoltImageSwiper,
+};
 
 /** Made for another retailer, Tervolt. It holds where the configuration names its id. */
 export const tervoltTheme: ThemeRecord = {

@@ -1,7 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
 import { useListDrags } from '@plovista/platform/listDrags';
-import { useListPlace } from '@plovista/platform/listPlace';
 import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
 import { failedList } from '@plovista/shopify/blocks/listNotices';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
@@ -52,7 +51,6 @@ export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
   // What comes below the tabs in place of something else starts with its first item.
   const bodyKey = `${tab} ${listKey} ${showSingleProduct} ${showMultipleProducts}`;
   const list = useRef<FlashListRef<Row>>(null);
-  useListPlace(list);
   const { isDragged, isTopOffered, startAgain, ...dragListeners } = useDragFollow({
     hasNextPage: false,
     isSearch: attributes.isSearch === true,

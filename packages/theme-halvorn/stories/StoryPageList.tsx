@@ -1,7 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { ErrorBoundary } from '@plovista/core/services/ErrorBoundary';
-import { useListPlace } from '@plovista/platform/listPlace';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
@@ -48,15 +47,12 @@ export function StoryPageList({
   endSpace = 60,
 }: StoryPageListProps) {
   const { bottom } = useSafeAreaInsets();
-  const list = useRef<FlatList>(null);
-  useListPlace(list);
   const [scrollY] = useState(() => new Animated.Value(0));
   const [currentIndex, viewability] = useFirstViewable({ viewAreaCoveragePercentThreshold: threshold }, 0);
   const [viewHeight, setViewHeight] = useState(HvnStyleTokens.dimensions.fullHeight);
   const place = { scrollY, currentIndex, viewHeight };
   return (
     <FlatList
-      ref={list}
       data={Object.entries(sections)}
       keyExtractor={([key]) => key}
       renderItem={({ item: [name, Section], index }) => (
@@ -66,8 +62,7 @@ export function StoryPageList({
       )}
       ListHeaderComponent={Header && <Header {...page} {...place} index={0} />}
       {...viewability}
-      // In a browser, a list that another screen covers has no height.
-      onLayout={({ nativeEvent }) => setViewHeight((last) => nativeEvent.layout.height || last)}
+      onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)}
       onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
       scrollEventThrottle={16}
       bounces={false}

@@ -1,10 +1,8 @@
 import { itemKeys } from '@plovista/app/list/itemKeys';
 import type { BlockViewProps } from '@plovista/app/types';
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
-import { useListPlace } from '@plovista/platform/listPlace';
 import { Layout, type LayoutProps } from '@plovista/ui/layout/Layout';
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useRef } from 'react';
+import { FlashList } from '@shopify/flash-list';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import type { ProductEdge } from '../../data/catalogue/productRecord';
 import type { FilterSelection } from '../../data/fields/filters';
@@ -58,12 +56,6 @@ export interface ProductListProps extends Partial<Pick<BlockViewProps, 'BlockIte
   blockAttributes?: UnknownRecord;
   numColumns?: number;
   hideWhenEmpty?: boolean;
-}
-
-function KeptList(props: FlashListProps<ProductEdge>) {
-  const list = useRef<FlashListRef<ProductEdge>>(null);
-  useListPlace(list);
-  return <FlashList ref={list} {...props} />;
 }
 
 /** The products of a collection, of a search, of a list of ids, or those that go with a product. */
@@ -124,7 +116,7 @@ export function ProductList(props: ProductListProps) {
           numColumns={horizontal ? 1 : 2}
         />
       ) : (
-        <KeptList
+        <FlashList
           key={key}
           contentContainerStyle={horizontal ? styles.strip : styles.grid}
           {...look}

@@ -24,8 +24,9 @@ import { shouldDeleteEmptyCart } from './cartSettings';
 import { createCart } from './createCart';
 import { takeBackRefusedCodes } from './discountCodes';
 import { editRestoreCopy } from './restoreCopy';
-import { clearRestoreCart, getCart, getRestoreCart, saveRestoreCart } from './storedCart';
+import { clearCart, clearRestoreCart, getCart, getRestoreCart, saveRestoreCart } from './storedCart';
 import { refreshCart } from './syncCart';
+import { wasBought } from './wasBought';
 import { watchWish } from './watchWish';
 
 /** A function is what only the caller waits for, and not the next change. */
@@ -55,6 +56,17 @@ async function addWithoutExtras(
   const added = await validateAndSaveCart(await cartRequests.manage(variables), false, cart.id);
   if (!added?.cart) return update;
   return { cart: added.cart.cart ?? update.cart, userErrors: [...others, ...added.cart.userErrors] };
+}
+
+/** Nobody pays again for what he has bought on another phone. Without an answer, what is in the cart is kept. */
+async function isPaid(cart: ShopifyCart): Promise<boolean> {
+  if (!getUser()?.accessToken) return false;
+  try {
+    return await wasBought(cart);
+  } catch (error) {
+    logError('[Shopify] The orders could not be read for a lost cart - ', error);
+    return false;
+  }
 }
 
 const isGone = ({ code }: CartUserError) => code === 'INVALID_MERCHANDISE_LINE';
@@ -101,8 +113,9 @@ async function changeCart(
   const answer = await cartRequests.manage(variables);
   const checked = await validateAndSaveCart(answer, shouldDeleteEmptyCart(), cart.id);
   if (checked?.isCartValid === false && tryAgain) {
+    if (await isPaid(cart)) clearRestoreCart();
     // Another change may make the new cart, so the copy must know now what this one takes out.
-    editRestoreCopy(change);
+    else editRestoreCopy(change);
     return tryAgain;
   }
   const added = checked?.cart && (await addWithoutExtras(cart, change, checked.cart));
@@ -162,6 +175,10 @@ export const replaceLostCart = (cartId: string): Promise<CartResult | undefined>
     const isStored = () => getCart()?.id === cartId;
     const lost = getCart();
     if (!lost || !isStored()) return undefined;
+    if (await isPaid(lost)) {
+      if (isStored()) clearCart();
+      return undefined;
+    }
     saveRestoreCart(lost);
     try {
       return await createCart({}, isStored);

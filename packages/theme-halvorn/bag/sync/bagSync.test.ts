@@ -42,6 +42,16 @@ async function onOtherPhone(work: () => Promise<void>): Promise<void> {
   if (own) saveCart(own);
 }
 
+async function buy(checkoutUrl: string): Promise<void> {
+  const address = { firstName: 'A', lastName: 'M', address1: 'Road 1', city: 'Pune', zip: '411001' };
+  const form = { ...address, email: 'arjun@halvorn.example', phone: '+919000000001' };
+  await fetch(checkoutUrl, {
+    method: 'POST',
+    body: new URLSearchParams(form).toString(),
+    redirect: 'manual',
+  });
+}
+
 beforeAll(followBag);
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -173,15 +183,17 @@ test('a bag that was bought elsewhere is empty, one that the shop has lost is no
   expect(inBag()).toEqual([`${tie} 1`]);
 
   if (lost) shop.records.carts.set(id, lost);
-  const address = { firstName: 'A', lastName: 'M', address1: 'Road 1', city: 'Pune', zip: '411001' };
-  const form = { ...address, email: 'arjun@halvorn.example', phone: '+919000000001' };
-  await fetch(checkoutUrl, {
-    method: 'POST',
-    body: new URLSearchParams(form).toString(),
-    redirect: 'manual',
-  });
+  await buy(checkoutUrl);
   await restoreSavedCart();
   expect(getCart()).toBeNull();
+});
+
+test('what was bought elsewhere does not come back with the next thing that is put in', async () => {
+  await shop.login();
+  await add(tie);
+  await buy(getCart()?.checkoutUrl ?? '');
+  await add(shirt);
+  expect(inBag()).toEqual([`${shirt} 1`]);
 });
 
 test('of a restored bag only the web store’s membership changes', async () => {

@@ -4,6 +4,7 @@ import { inTurn } from '@plovista/shopify/data/cart/cartQueue';
 import { replaceLostCart } from '@plovista/shopify/data/cart/manageShopifyCart';
 import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import { readCart, refreshCart, syncCartById } from '@plovista/shopify/data/cart/syncCart';
+import { wasBought } from '@plovista/shopify/data/cart/wasBought';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import isEqual from 'lodash/isEqual';
@@ -12,7 +13,6 @@ import { settings } from '../../settings';
 import { joinLines } from './joinLines';
 import { forgetKnownCartId, keepKnownCartId, readKnownCartId } from './knownCart';
 import { readSavedCartId, updateCartMetadata } from './savedCart';
-import { wasBought } from './wasBought';
 
 /** Why the phone's cart and the saved one are compared. */
 export interface Occasion {

@@ -2,7 +2,6 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
 import { tileOf } from '@plovista/core-theme/collection/customTile';
 import { useListDrags } from '@plovista/platform/listDrags';
-import { useListPlace } from '@plovista/platform/listPlace';
 import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
 import { loadMore } from '@plovista/shopify/hooks/lists/loadMore';
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
@@ -47,7 +46,6 @@ export function ProductGrid(props: ProductGridProps) {
   const isHeld = usePageState((state) => state.parentScrollEnabled === false);
   const [refresh] = useState(() => throttle(query.refetch, refreshPause));
   const [isHeaderPassed, setHeaderPassed] = useState(false);
-  useListPlace(listRef);
   const drags = useListDrags({
     onScroll({ nativeEvent }) {
       const headerHeight = listRef.current?.getFirstItemOffset() ?? 0;

@@ -1,6 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
-import { useListPlace } from '@plovista/platform/listPlace';
 import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
 import { loadMore } from '@plovista/shopify/hooks/lists/loadMore';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
@@ -37,7 +36,6 @@ export function PromotionList({
   const scrollChange = usePageState((state) => state.scrollChange);
   const list = useRef<FlashListRef<BannerListItem>>(null);
   const [isFarDown, setFarDown] = useState(false);
-  useListPlace(list);
 
   const toTop = () => {
     setFarDown(false);

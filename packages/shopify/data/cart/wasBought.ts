@@ -1,7 +1,7 @@
 import { getUser } from '@plovista/core/services/user';
-import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
-import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
+import type { ShopifyCart } from '../client/documents/types';
+import { runShopifyMethod } from '../requests/runShopifyMethod';
 
 /**
  * Whether a cart that the shop no longer knows has become an order, on another phone of the customer or on the web. Else

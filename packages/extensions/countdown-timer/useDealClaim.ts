@@ -7,6 +7,7 @@ import { usePageStateApi } from '@plovista/core/state/pageState';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { isRecord } from '@plovista/platform/isRecord';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
+import { asWhole } from '@plovista/shopify/data/cart/cartQueue';
 import { checkoutOf, getCart } from '@plovista/shopify/data/cart/storedCart';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { readResult } from '@plovista/shopify/hooks/products/changeBag';
@@ -74,5 +75,6 @@ export function useDealClaim(
     }
   };
 
-  return { isClaimed, isClaiming, claim: () => void runAlone(claim) };
+  // A checkout that is opened meanwhile would sell the product without the code.
+  return { isClaimed, isClaiming, claim: () => void runAlone(() => asWhole(claim())) };
 }

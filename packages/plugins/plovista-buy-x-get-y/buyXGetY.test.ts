@@ -1,7 +1,8 @@
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import type { CartRule } from '@plovista/shopify/actions/cart/cartChangeRequest';
+import { addFirstRule } from '@plovista/shopify/actions/cart/cartRules';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
-import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { buyXGetYPlugin } from './buyXGetY';
 
@@ -110,14 +111,13 @@ test('what goes along with a change counts before the change is sent', async () 
   activate('pre-cart-response');
   await add(belt);
   // As when a garment takes another size because a new one has come.
-  const swap = (found: ShopifyCartLine[]) =>
-    found
+  const swap: CartRule = (change, found) => ({
+    ...change,
+    lineItemsToUpdate: found
       .filter(({ merchandise }) => merchandise.product.handle === belt)
-      .map(({ id }) => ({ id, variantId: shop.variantOf(socks).id }));
-  addFilter('manage-cart-before-update', 'swap', async (pending) => ({
-    ...(await pending),
-    buildUpdates: [swap],
-  }));
+      .map(({ id }) => ({ id, variantId: shop.variantOf(socks).id })),
+  });
+  addFilter('manage-cart-before-update', 'swap', async (pending) => addFirstRule(await pending, swap));
   await add(tie);
   expect(bag()).toEqual([`1 ${square}*`, `1 ${socks}`, `1 ${tie}`].sort());
 });

@@ -64,7 +64,6 @@ export const limitProductQty =
   ): AsyncFilter<CartChangeRequest> =>
   async (pending) => {
     const request = await pending;
-    const { lineItemsToAdd, lineItemsToUpdate, buildUpdates } = request;
-    const addsPieces = [lineItemsToAdd, lineItemsToUpdate, buildUpdates].some((list) => list?.length);
+    const addsPieces = [request.lineItemsToAdd, request.lineItemsToUpdate].some((list) => list?.length);
     return addsPieces ? addRule(request, capQuantities(limit, message)) : request;
   };

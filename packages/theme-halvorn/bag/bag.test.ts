@@ -1,6 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { applyRules } from '@plovista/shopify/actions/cart/cartRules';
 import { getCart, shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import type { Product } from '../../../local-backend/shopify/catalogue/records';
@@ -135,8 +136,8 @@ test('a change that others have made of the bag is left to them', async () => {
     lineItemsToRemove: [removed],
   };
   const resized = await resizeBag(Promise.resolve(request));
-  expect(resized.lineItemsToUpdate).toBe(request.lineItemsToUpdate);
-  expect(resized.buildUpdates?.flatMap((build) => build(lines()))).toEqual([
+  expect(applyRules(resized, lines()).lineItemsToUpdate).toEqual([
+    ...request.lineItemsToUpdate,
     expect.objectContaining({ id: own, variantId: variantOf(chinos, 'Khaki / 36').id }),
   ]);
   for (const untouched of [

@@ -8,7 +8,7 @@ import { addCartDeliveryAddress } from '../../data/cart/directMutations';
 import { giveUpCart } from '../../data/cart/watchWish';
 import { sendGuestToLogin } from '../shopper';
 import { showMessage } from '../showMessage';
-import type { CartChangeRequest, RequestedUpdate } from './cartChangeRequest';
+import type { CartChangeRequest, CartRule } from './cartChangeRequest';
 import { addToCart, removeCartLineItem, updateCart } from './cartLines';
 import { getCheckoutFromResponse } from './getCheckoutFromResponse';
 import { manageCartHandler } from './manageCartHandler';
@@ -69,8 +69,7 @@ interface UpdateParams extends LineParams {
   lineItemId?: string;
   /** Leaves the number of pieces as it is, in place of `quantity`. */
   keepsQuantity?: boolean;
-  /** In place of `customAttributes`, for a handler that builds on what the line says by then. */
-  editAttributes?: RequestedUpdate['editAttributes'];
+  rules?: CartRule[];
 }
 
 const updateLine: ActionHandler = async ({ params = {} }, deps) => {
@@ -84,9 +83,8 @@ const updateLine: ActionHandler = async ({ params = {} }, deps) => {
     return refusalText(result) ? tellOutcome(result, '', rest.showMessage, deps) : undefined;
   }
   const customAttributes = readList(rest.customAttributes);
-  const { editAttributes } = rest;
   const result = await updateCart(
-    { ...line, quantity, variantId: variant?.id, customAttributes, editAttributes },
+    { ...line, quantity, variantId: variant?.id, customAttributes, rules: rest.rules },
     deps,
   );
   return tellOutcome(result, 'Cart Updated', rest.showMessage, deps);

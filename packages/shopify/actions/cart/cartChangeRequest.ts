@@ -18,8 +18,8 @@ export type AttributeChange = Partial<AttributeInput> & Pick<AttributeInput, 'ke
 
 /**
  * Has a say in a change when its turn comes, for whatever depends on what the bag holds: other changes, phones and logins
- * may come first. It gets the change as it would be sent, with all that `buildUpdates` has made and the bag that it meets
- * as `currentCart`, and that bag's lines as the shop has them. It waits for nothing.
+ * may come first. It gets the change as the rules before it have left it, with the bag that it meets as `currentCart`, and
+ * that bag's lines as the shop has them. It waits for nothing.
  */
 export type CartRule = (change: CartChangeRequest, lines: ShopifyCartLine[]) => CartChangeRequest;
 
@@ -30,11 +30,6 @@ export type CartRule = (change: CartChangeRequest, lines: ShopifyCartLine[]) => 
 export interface CartChangeRequest {
   lineItemsToAdd?: RequestedLine[];
   lineItemsToUpdate?: RequestedUpdate[];
-  /**
-   * Makers of more updates. The change may wait for others, so whatever copies something of the bag's lines is made of
-   * those that there are when its turn comes.
-   */
-  buildUpdates?: ((lines: ShopifyCartLine[]) => RequestedUpdate[])[];
   /** Ids of lines. */
   lineItemsToRemove?: string[];
   /** They decide on lines alone, one after another. */

@@ -13,7 +13,7 @@ import {
 import { trackAddToCartWithoutData } from '../../data/analytics/trackWithoutData';
 import { updateCartPageState } from '../../data/cart/storedCart';
 import { storageOf } from '../shopper';
-import type { RequestedUpdate } from './cartChangeRequest';
+import type { CartRule } from './cartChangeRequest';
 import { getCheckoutFromResponse } from './getCheckoutFromResponse';
 import type { UpdateResult } from './sendChange';
 import { updateCartHandler } from './updateCartHandler';
@@ -44,7 +44,7 @@ interface LineChange extends LineContext {
   quantity?: number;
   /** All that the line is to have. Without a list, it keeps its own. */
   customAttributes?: AttributeInput[];
-  editAttributes?: RequestedUpdate['editAttributes'];
+  rules?: CartRule[];
 }
 
 const hasTitle = (entry?: { title?: string; node?: { title?: string } }) =>
@@ -101,17 +101,9 @@ export async function addToCart(line: NewLine, deps: Partial<ActionDeps> = {}): 
 }
 
 export async function updateCart(line: LineChange, deps: Partial<ActionDeps> = {}): Promise<UpdateResult> {
-  const { lineItemId: id, variantId, customAttributes, editAttributes, product, variant } = line;
-  const update = {
-    id,
-    variantId,
-    quantity: line.quantity,
-    customAttributes,
-    editAttributes,
-    product,
-    variant,
-  };
-  const result = await updateCartHandler({ lineItemsToUpdate: [update] }, deps);
+  const { lineItemId: id, variantId, customAttributes, rules, product, variant } = line;
+  const update = { id, variantId, quantity: line.quantity, customAttributes, product, variant };
+  const result = await updateCartHandler({ lineItemsToUpdate: [update], rules }, deps);
   if (result && !result.errors) {
     const quantity = line.quantity ?? result.cart?.lines.nodes.find((own) => own.id === id)?.quantity ?? 1;
     if (quantity > 0) trackLine('update_cart', line, { quantity });

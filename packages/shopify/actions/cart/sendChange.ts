@@ -1,5 +1,4 @@
 import { analytics } from '@plovista/core/analytics/analytics';
-import { logError } from '@plovista/core/log/developerLog';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import pick from 'lodash/pick';
 import { getCartParams } from '../../data/analytics/cartParams';
@@ -19,18 +18,6 @@ import { type Answer, findRefusals } from './refusals';
  */
 export type UpdateResult = CartResult | false;
 
-type Builder = NonNullable<CartChangeRequest['buildUpdates']>[number];
-
-/** One that fails costs the shopper's own change nothing. */
-function buildSafely(build: Builder, lines: ShopifyCartLine[]) {
-  try {
-    return build(lines);
-  } catch (error) {
-    logError('[Shopify] Updates that go with a change could not be made - ', error);
-    return [];
-  }
-}
-
 /**
  * Sends what cart functions have made of a request, when its turn comes, and as its rules want it then. `build` gives the
  * bag its attributes, from those that it has by then; `before` is the bag that the change met. `isOwn` tells whether the
@@ -43,7 +30,6 @@ export async function sendChange(
   build = (current: AttributeInput[]) => current,
 ): Promise<{ before: Answer['before']; result: UpdateResult }> {
   const { lineItemsToAdd, lineItemsToUpdate, lineItemsToRemove, removeDiscountCode, cartNoteToUpdate } = sent;
-  const { buildUpdates: builders = [], rules = [] } = sent;
   let before: Answer['before'];
   let settled = sent;
   const reviewLines = (lists: LineLists, lines: ShopifyCartLine[]) => {
@@ -54,10 +40,8 @@ export async function sendChange(
   const change: StoredCartChange = {
     lineItemsToAdd,
     lineItemsToUpdate,
-    buildUpdates:
-      builders.length > 0 ? (lines) => builders.flatMap((build) => buildSafely(build, lines)) : undefined,
     lineItemsToRemove,
-    reviewLines: rules.length > 0 ? reviewLines : undefined,
+    reviewLines: sent.rules?.length ? reviewLines : undefined,
     applyDiscountCode: sent.applyDiscountCode || undefined,
     removeDiscountCode,
     cartNoteToUpdate,

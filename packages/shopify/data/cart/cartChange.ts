@@ -22,8 +22,6 @@ export type LineToAdd = LineValues & {
 export type LineToUpdate = LineValues & {
   id: string;
   variantId?: string;
-  /** In place of a list: makes the new attributes of those that the line has when the change's turn comes. */
-  editAttributes?: (own: AttributeInput[]) => AttributeInput[];
 };
 
 export type LineLists = Pick<StoredCartChange, 'lineItemsToAdd' | 'lineItemsToUpdate' | 'lineItemsToRemove'>;
@@ -32,12 +30,10 @@ export type LineLists = Pick<StoredCartChange, 'lineItemsToAdd' | 'lineItemsToUp
 export interface StoredCartChange {
   lineItemsToAdd?: LineToAdd[];
   lineItemsToUpdate?: LineToUpdate[];
-  /** More updates, for the lines that the cart has when the change's turn comes. */
-  buildUpdates?: (lines: ShopifyCartLine[]) => LineToUpdate[];
   /** Ids of lines. */
   lineItemsToRemove?: string[];
-  /** Has the last word on all of these. It gets them as they are when the change's turn comes, and the cart's lines. */
-  reviewLines?: (change: LineLists, lines: ShopifyCartLine[]) => LineLists;
+  /** Has the last word on these lists. It is asked when the change's turn comes, with the lines of the cart by then. */
+  reviewLines?: (asked: LineLists, lines: ShopifyCartLine[]) => LineLists;
   /**
    * All attributes that the cart is to have. Changes wait for their turn, so a list that builds on the cart's own is
    * given as a function of those: it is called with what earlier changes have left.
@@ -82,23 +78,6 @@ export function withoutRefusedExtras(
   const refused = userErrors.map(placeOf);
   const left = lines.filter(({ isExtra }, place) => !(isExtra && refused.includes(place)));
   return left.length > 0 && left.length < lines.length ? left : undefined;
-}
-
-export const buildsOnLines = ({ buildUpdates, reviewLines, lineItemsToUpdate }: StoredCartChange): boolean =>
-  Boolean(buildUpdates || reviewLines || lineItemsToUpdate?.some(({ editAttributes }) => editAttributes));
-
-/** A change whose turn has come: all that builds on the cart's lines is built on these. */
-export function settleChange(
-  { buildUpdates, lineItemsToUpdate = [], ...change }: StoredCartChange,
-  lines: ShopifyCartLine[],
-): StoredCartChange {
-  const updates = lineItemsToUpdate.map(({ editAttributes, ...update }) => {
-    const line = lines.find(({ id }) => id === update.id);
-    return editAttributes && line
-      ? { ...update, attributes: editAttributes(toAttributes(line.attributes)) }
-      : update;
-  });
-  return { ...change, lineItemsToUpdate: [...updates, ...(buildUpdates?.(lines) ?? [])] };
 }
 
 /** The list that the cart is to have, when it has `current` now. */

@@ -5,6 +5,7 @@ import * as documents from '../client/documents/cartDocuments';
 import type { CartMutationAnswer } from '../client/documents/types';
 import type * as Variables from '../client/documents/variables';
 import { runTanstackQueryMutation } from '../client/requests';
+import { asWhole } from './cartQueue';
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
@@ -20,10 +21,15 @@ export const askedCollections = () => ({
 
 const mutation =
   <Asked extends object>(document: string, { getKey }: { getKey(): QueryKey }) =>
-  (variables: Asked) =>
-    runTanstackQueryMutation<CartMutationAnswer>(document, { ...variables, ...askedCollections() }, getKey());
+  (variables: Asked) => {
+    const asked = { ...variables, ...askedCollections() };
+    return asWhole(runTanstackQueryMutation<CartMutationAnswer>(document, asked, getKey()));
+  };
 
-/** The changes of the stored cart, each under the key that screens know it by. */
+/**
+ * The changes of the stored cart, each under the key that screens know it by. A checkout waits for them, also for those
+ * that are sent beside the queue: a gift card that is on its way would not be taken off.
+ */
 export const cartRequests = {
   manage: mutation<Variables.CartManageVariables>(
     documents.CartManageDocument,

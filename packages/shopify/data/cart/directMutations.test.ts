@@ -4,6 +4,7 @@ import { welcomeDemoCustomers } from '../../../../local-backend/shopify/customer
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
 import { directShop, type Serve } from '../../testing/directShop';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
+import { allChangesMade } from './cartQueue';
 import {
   addCartDeliveryAddress,
   cartBuyerIdentityUpdate,
@@ -117,6 +118,20 @@ test('a bag that the shop has lost is made again and paid with the gift card, bu
   expect(cart).toMatchObject({ totalQuantity: 2, appliedGiftCards: [{ lastCharacters: '1000' }] });
   expect(cart?.id).not.toBe(second?.id);
   expect([getCart(), getRestoreCart()]).toEqual([cart, null]);
+});
+
+test('a checkout waits for a gift card that is on its way', async () => {
+  const { hold } = await openShopWithBag();
+  const release = hold();
+  void cartGiftCardCodesUpdate([giftCard]);
+  const order: string[] = [];
+  const checkout = allChangesMade().then(() => order.push('checkout'));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  order.push('answer');
+  release();
+  await checkout;
+  expect(order).toEqual(['answer', 'checkout']);
+  expect(getCart()?.appliedGiftCards).toHaveLength(1);
 });
 
 test('a cart is read again by its id', async () => {

@@ -1,28 +1,11 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
-import partition from 'lodash/partition';
-import type { CartStep, ShopifyCart } from '../client/documents/types';
-import { somethingWentWrong } from '../format/failureText';
-import {
-  type CartResult,
-  type CartUpdate,
-  type CartUserError,
-  failure,
-  placeOf,
-  validateAndSaveCart,
-} from './cartAnswers';
-import {
-  buildsOnLines,
-  type StoredCartChange,
-  settleChange,
-  toManageVariables,
-  withoutRefusedExtras,
-} from './cartChange';
+import type { ShopifyCart } from '../client/documents/types';
+import { type CartResult, failure } from './cartAnswers';
+import type { StoredCartChange } from './cartChange';
 import { inTurn } from './cartQueue';
-import { cartRequests } from './cartRequests';
-import { shouldDeleteEmptyCart } from './cartSettings';
+import { changeCart } from './changeCart';
 import { createCart } from './createCart';
-import { takeBackRefusedCodes } from './discountCodes';
 import { editRestoreCopy } from './restoreCopy';
 import { clearCart, clearRestoreCart, getCart, getRestoreCart, saveRestoreCart } from './storedCart';
 import { refreshCart } from './syncCart';
@@ -42,22 +25,6 @@ async function makeChange(job: () => Promise<Outcome>) {
   }
 }
 
-/** Adds what the shop has refused only because of lines that came along. */
-async function addWithoutExtras(
-  cart: ShopifyCart,
-  change: StoredCartChange,
-  update: CartUpdate,
-): Promise<CartUpdate> {
-  const [refusals, others] = partition(update.userErrors, ({ step }) => step === 'cartLinesAdd');
-  const lineItemsToAdd = withoutRefusedExtras(change.lineItemsToAdd, refusals);
-  const variables = lineItemsToAdd && toManageVariables(update.cart ?? cart, { lineItemsToAdd });
-  if (!variables) return update;
-  logError('[Shopify] The shop does not sell what was to come along - ', refusals);
-  const added = await validateAndSaveCart(await cartRequests.manage(variables), false, cart.id);
-  if (!added?.cart) return update;
-  return { cart: added.cart.cart ?? update.cart, userErrors: [...others, ...added.cart.userErrors] };
-}
-
 /** Nobody pays again for what he has bought on another phone. Without an answer, what is in the cart is kept. */
 async function isPaid(cart: ShopifyCart): Promise<boolean> {
   if (!getUser()?.accessToken) return false;
@@ -69,69 +36,7 @@ async function isPaid(cart: ShopifyCart): Promise<boolean> {
   }
 }
 
-const isGone = ({ code }: CartUserError) => code === 'INVALID_MERCHANDISE_LINE';
-
-/**
- * Another phone has taken out lines that this one still shows. The shop then leaves the others alone, too, so they are
- * changed now. A line that is gone need not be removed, but nothing else can be done to it.
- */
-async function changeWithoutGone(
-  cart: ShopifyCart,
-  { lineItemsToUpdate = [], lineItemsToRemove = [] }: StoredCartChange,
-  update: CartUpdate,
-): Promise<CartUpdate> {
-  const [refusals, others] = partition(update.userErrors, isGone);
-  if (refusals.length === 0 || !(await refreshCart(cart))) return update;
-  const current = getCart();
-  if (current?.id !== cart.id) return update;
-
-  const isLeft = (id: string, step: CartStep) =>
-    refusals.some((refusal) => refusal.step === step) && current.lines.nodes.some((line) => line.id === id);
-  const variables = toManageVariables(current, {
-    lineItemsToUpdate: lineItemsToUpdate.filter(({ id }) => isLeft(id, 'cartLinesUpdate')),
-    lineItemsToRemove: lineItemsToRemove.filter((id) => isLeft(id, 'cartLinesRemove')),
-  });
-  const answer = variables && (await cartRequests.manage(variables));
-  const rest = (await validateAndSaveCart(answer, shouldDeleteEmptyCart(), cart.id))?.cart;
-  const lost = refusals.filter(
-    (refusal) => refusal.step === 'cartLinesUpdate' && lineItemsToUpdate[placeOf(refusal)]?.quantity !== 0,
-  );
-  const errors = lost.map((refusal) => ({ ...refusal, message: somethingWentWrong }));
-  return { cart: rest?.cart ?? current, userErrors: [...others, ...errors, ...(rest?.userErrors ?? [])] };
-}
-
-/** `tryAgain` is for the first try only. */
-async function changeCart(
-  cart: ShopifyCart,
-  change: StoredCartChange,
-  tryAgain?: () => Promise<CartResult | undefined>,
-): Promise<Outcome> {
-  const variables = toManageVariables(cart, change);
-  // The second try may find that the new cart has all of it.
-  if (!variables) return tryAgain ? undefined : { cart, userErrors: [] };
-
-  const answer = await cartRequests.manage(variables);
-  const checked = await validateAndSaveCart(answer, shouldDeleteEmptyCart(), cart.id);
-  if (checked?.isCartValid === false && tryAgain) {
-    if (await isPaid(cart)) clearRestoreCart();
-    // Another change may make the new cart, so the copy must know now what this one takes out.
-    else editRestoreCopy(change);
-    return tryAgain;
-  }
-  const added = checked?.cart && (await addWithoutExtras(cart, change, checked.cart));
-  if (!added) return failure();
-  const update = await changeWithoutGone(cart, change, added);
-  if (!update.cart || !change.applyDiscountCode) return update;
-
-  const codes = [change.applyDiscountCode];
-  const restored = await takeBackRefusedCodes(codes, cart, update.cart);
-  if (!restored) return update;
-  const step = { cartDiscountCodesUpdate: { cart: restored, userErrors: [] } };
-  await validateAndSaveCart(step, false, cart.id);
-  return { ...update, cart: restored };
-}
-
-/** A customer's other phones change the same cart, and what builds on its lines must undo nothing of that. */
+/** A customer's other phones change the same cart, and a change that is fitted to its lines must undo nothing of that. */
 async function meetOtherPhones(): Promise<void> {
   const cart = getCart();
   if (!cart?.id || !getUser()?.id) return;
@@ -153,17 +58,23 @@ export const manageShopifyCartMutation = (
   isOwn = watchWish(),
 ): Promise<CartResult | undefined> =>
   makeChange(async () => {
-    if (isOwn() && buildsOnLines(asked)) await meetOtherPhones();
+    if (isOwn() && asked.reviewLines) await meetOtherPhones();
     if (!isOwn()) return failure();
     const cart = getCart();
     const lines = (cart ?? getRestoreCart())?.lines?.nodes ?? [];
-    const settled = settleChange(asked, lines);
-    const change = { ...settled, ...settled.reviewLines?.(settled, lines) };
+    const change = { ...asked, ...asked.reviewLines?.(asked, lines) };
     if (!cart?.id) return createCart(change, isOwn);
 
-    // What was changed of the lines is in the restore copy then, and the rest is reviewed anew.
-    const rest = { ...settled, lineItemsToUpdate: [], lineItemsToRemove: [] };
-    return changeCart(cart, change, isRetry ? undefined : () => manageShopifyCartMutation(rest, true, isOwn));
+    const result = await changeCart(cart, change);
+    // The second try may find that the new cart has all of it.
+    if (isRetry) return result === 'lost' ? failure() : (result ?? { cart, userErrors: [] });
+    if (result !== 'lost') return result;
+
+    if (await isPaid(cart)) clearRestoreCart();
+    // Another change may make the new cart, so the copy must know now what this one takes out.
+    else editRestoreCopy(change);
+    const rest = { ...asked, lineItemsToUpdate: [], lineItemsToRemove: [] };
+    return () => manageShopifyCartMutation(rest, true, isOwn);
   });
 
 /**

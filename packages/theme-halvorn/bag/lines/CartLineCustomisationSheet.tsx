@@ -1,5 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
+import { editAttributes } from '@plovista/shopify/actions/cart/cartRules';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import { changeBag } from '@plovista/shopify/hooks/products/changeBag';
@@ -16,7 +17,6 @@ import { usePluginSettings } from '../../retailer/usePluginSettings';
 import { isReadyToWear } from '../../sizes/garment';
 import { HvnButton } from '../../ui/HvnButton';
 import { AddedToBagModal } from '../AddedToBagModal';
-import type { HvnLineAttributes } from '../actions/buildLineAttributes';
 import { attributeOf, sizeKey } from '../rules/lineAttributes';
 import { isDone } from '../useAddGarment';
 import { buildEditLineAttributes } from './buildEditLineAttributes';
@@ -68,14 +68,17 @@ export function CartLineCustomisationSheet(props: EditSheetProps) {
       variant: { ...variant, id: undefined },
       keepsQuantity: true,
       updateCartPageStateRequired: true,
-      editAttributes: (own: HvnLineAttributes) =>
-        buildEditLineAttributes(
-          properties,
-          attributeOf(own, sizeKey(product.productType)) ?? attributeOf(own, '_Standard Size?'),
-          attributeOf(own, 'type'),
-          product.productType,
-          isReadyToWear(product),
+      rules: [
+        editAttributes(line.id, (own) =>
+          buildEditLineAttributes(
+            properties,
+            attributeOf(own, sizeKey(product.productType)) ?? attributeOf(own, '_Standard Size?'),
+            attributeOf(own, 'type'),
+            product.productType,
+            isReadyToWear(product),
+          ),
         ),
+      ],
     };
     setUpdated(isDone(await changeBag({ action: 'UPDATE_CART_V2', params }, { onAction })));
   };

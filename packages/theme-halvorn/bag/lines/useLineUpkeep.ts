@@ -4,10 +4,10 @@ import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/ty
 import { useCartActions } from '@plovista/shopify/hooks/cart/useCartActions';
 import { useEffect, useEffectEvent } from 'react';
 import { useSizoraResponse } from '../../cache';
-import { settings } from '../../settings';
 import { isReadyToWear, savedDesignTypeOf } from '../../sizes/garment';
 import { fetchSizoraRecommendedSize, type RecommendedSizeResult } from '../../sizes/profiles/isSizoraSaved';
 import { findVariantInSize } from '../rules/findVariantInSize';
+import { toOwnMembership } from '../rules/toOwnMembership';
 import { sizeToday } from './garmentLine';
 
 /** The size in which the shopper has garments of this kind made; nothing for what is ready to wear. */
@@ -25,11 +25,12 @@ function useRecommendation({ product }: ShopifyCartLine['merchandise']): Recomme
  * Keeps a line of the bag right: one whose garment is sold out in the shopper's size leaves, and a membership from the
  * web store becomes the app's own. Gives the shopper's size.
  */
-export function useLineUpkeep({ id, merchandise }: ShopifyCartLine) {
+export function useLineUpkeep(line: ShopifyCartLine) {
+  const { id, merchandise } = line;
   const { manageCart, cartActionLoading } = useCartActions();
   const recommendation = useRecommendation(merchandise);
   const size = recommendation && sizeToday(merchandise.product.productType, recommendation);
-  const isWebMembership = useFresh(() => merchandise.product.id === settings.web_membership_id);
+  const ownMembership = useFresh(() => toOwnMembership(line));
 
   const change = async (changes: Parameters<typeof manageCart>[0]) => {
     try {
@@ -50,11 +51,9 @@ export function useLineUpkeep({ id, merchandise }: ShopifyCartLine) {
   }, [size, productType]);
 
   const swapMembership = useEffectEvent(() => {
-    const variantId = settings.membership_product_variant;
-    if (!isWebMembership || typeof variantId !== 'string') return;
-    void change({ lineItemsToUpdate: [{ id, quantity: 1, variantId }] });
+    if (ownMembership) void change({ lineItemsToUpdate: [ownMembership] });
   });
   useEffect(() => swapMembership(), []);
 
-  return { recommendation, isSwapping: isWebMembership && cartActionLoading };
+  return { recommendation, isSwapping: ownMembership !== undefined && cartActionLoading };
 }

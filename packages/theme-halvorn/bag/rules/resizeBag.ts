@@ -1,10 +1,11 @@
 import type {
   CartChangeRequest,
+  CartRule,
   RequestedLine,
   RequestedUpdate,
 } from '@plovista/shopify/actions/cart/cartChangeRequest';
+import { addFirstRule } from '@plovista/shopify/actions/cart/cartRules';
 import { convertLineItems } from '@plovista/shopify/data/cart/legacyCart';
-import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import { sizeOf } from '../../sizes/grid/productSizes';
 import { findVariantInSize } from './findVariantInSize';
 import { attributeOf, sizeKey, sizeText } from './lineAttributes';
@@ -84,11 +85,13 @@ export async function resizeBag(pending: CartChangeRequest | Promise<CartChangeR
   const request = await pending;
   const [added] = request.lineItemsToAdd ?? [];
   if (!added || !request.currentCart || !leadsOthers(readNewGarment(added))) return request;
-  const follow = (lines: ShopifyCartLine[]) =>
-    findUpdates(
-      request,
+  const follow: CartRule = (change, lines) => {
+    const updates = findUpdates(
+      change,
       added,
       lines.map((line) => convertLineItems(line).node),
     );
-  return { ...request, buildUpdates: [...(request.buildUpdates ?? []), follow] };
+    return { ...change, lineItemsToUpdate: [...(change.lineItemsToUpdate ?? []), ...updates] };
+  };
+  return addFirstRule(request, follow);
 }

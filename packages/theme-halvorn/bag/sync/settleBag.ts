@@ -7,9 +7,9 @@ import { readCart, refreshCart, syncCartById } from '@plovista/shopify/data/cart
 import { wasBought } from '@plovista/shopify/data/cart/wasBought';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
+import compact from 'lodash/compact';
 import isEqual from 'lodash/isEqual';
-import { membershipSettings } from '../../membership/membershipSettings';
-import { settings } from '../../settings';
+import { toOwnMembership } from '../rules/toOwnMembership';
 import { joinLines } from './joinLines';
 import { forgetKnownCartId, keepKnownCartId, readKnownCartId } from './knownCart';
 import { readSavedCartId, updateCartMetadata } from './savedCart';
@@ -78,13 +78,8 @@ async function takeOver(savedId: string, seen: ShopifyCart | null | undefined, k
   return true;
 }
 
-/** The app sells the membership under another variant than the web store. The other lines stay as they are. */
 async function changeWebMembership(): Promise<void> {
-  const variantId = membershipSettings().variantId || undefined;
-  const lineItemsToUpdate = (getCart()?.lines.nodes ?? [])
-    .filter(({ merchandise }) => merchandise.product.id === settings.web_membership_id)
-    .filter(({ merchandise, quantity }) => quantity !== 1 || (variantId && merchandise.id !== variantId))
-    .map(({ id }) => ({ id, quantity: 1, variantId }));
+  const lineItemsToUpdate = compact(getCart()?.lines.nodes.map(toOwnMembership));
   if (lineItemsToUpdate.length > 0)
     await handleAction({ action: 'MANAGE_CART', params: { lineItemsToUpdate } });
 }

@@ -1,0 +1,92 @@
+import { logError } from '@plovista/core/log/developerLog';
+import partition from 'lodash/partition';
+import type { CartStep, ShopifyCart } from '../client/documents/types';
+import { somethingWentWrong } from '../format/failureText';
+import {
+  type CartResult,
+  type CartUpdate,
+  type CartUserError,
+  failure,
+  placeOf,
+  validateAndSaveCart,
+} from './cartAnswers';
+import { type StoredCartChange, toManageVariables, withoutRefusedExtras } from './cartChange';
+import { cartRequests } from './cartRequests';
+import { shouldDeleteEmptyCart } from './cartSettings';
+import { takeBackRefusedCodes } from './discountCodes';
+import { getCart } from './storedCart';
+import { refreshCart } from './syncCart';
+
+/** Adds what the shop has refused only because of lines that came along. */
+async function addWithoutExtras(
+  cart: ShopifyCart,
+  change: StoredCartChange,
+  update: CartUpdate,
+): Promise<CartUpdate> {
+  const [refusals, others] = partition(update.userErrors, ({ step }) => step === 'cartLinesAdd');
+  const lineItemsToAdd = withoutRefusedExtras(change.lineItemsToAdd, refusals);
+  const variables = lineItemsToAdd && toManageVariables(update.cart ?? cart, { lineItemsToAdd });
+  if (!variables) return update;
+  logError('[Shopify] The shop does not sell what was to come along - ', refusals);
+  const added = await validateAndSaveCart(await cartRequests.manage(variables), false, cart.id);
+  if (!added?.cart) return update;
+  return { cart: added.cart.cart ?? update.cart, userErrors: [...others, ...added.cart.userErrors] };
+}
+
+const isGone = ({ code }: CartUserError) => code === 'INVALID_MERCHANDISE_LINE';
+
+/**
+ * Another phone has taken out lines that this one still shows. The shop then leaves the others alone, too, so they are
+ * changed now. A line that is gone need not be removed, but nothing else can be done to it.
+ */
+async function changeWithoutGone(
+  cart: ShopifyCart,
+  { lineItemsToUpdate = [], lineItemsToRemove = [] }: StoredCartChange,
+  update: CartUpdate,
+): Promise<CartUpdate> {
+  const [refusals, others] = partition(update.userErrors, isGone);
+  if (refusals.length === 0 || !(await refreshCart(cart))) return update;
+  const current = getCart();
+  if (current?.id !== cart.id) return update;
+
+  const isLeft = (id: string, step: CartStep) =>
+    refusals.some((refusal) => refusal.step === step) && current.lines.nodes.some((line) => line.id === id);
+  const variables = toManageVariables(current, {
+    lineItemsToUpdate: lineItemsToUpdate.filter(({ id }) => isLeft(id, 'cartLinesUpdate')),
+    lineItemsToRemove: lineItemsToRemove.filter((id) => isLeft(id, 'cartLinesRemove')),
+  });
+  const answer = variables && (await cartRequests.manage(variables));
+  const rest = (await validateAndSaveCart(answer, shouldDeleteEmptyCart(), cart.id))?.cart;
+  const lost = refusals.filter(
+    (refusal) => refusal.step === 'cartLinesUpdate' && lineItemsToUpdate[placeOf(refusal)]?.quantity !== 0,
+  );
+  const errors = lost.map((refusal) => ({ ...refusal, message: somethingWentWrong }));
+  return { cart: rest?.cart ?? current, userErrors: [...others, ...errors, ...(rest?.userErrors ?? [])] };
+}
+
+/**
+ * Sends a change of a cart, and once more what the shop has refused only because of other parts of it. Gives nothing for one
+ * without effect, and "lost" when the shop does not know the cart any more, which is the restore copy then.
+ */
+export async function changeCart(
+  cart: ShopifyCart,
+  change: StoredCartChange,
+): Promise<CartResult | 'lost' | undefined> {
+  const variables = toManageVariables(cart, change);
+  if (!variables) return undefined;
+  const answer = await cartRequests.manage(variables);
+  const checked = await validateAndSaveCart(answer, shouldDeleteEmptyCart(), cart.id);
+  if (checked?.isCartValid === false) return 'lost';
+  if (!checked?.cart) return failure();
+
+  const added = await addWithoutExtras(cart, change, checked.cart);
+  const update = await changeWithoutGone(cart, change, added);
+  if (!update.cart || !change.applyDiscountCode) return update;
+
+  const codes = [change.applyDiscountCode];
+  const restored = await takeBackRefusedCodes(codes, cart, update.cart);
+  if (!restored) return update;
+  const step = { cartDiscountCodesUpdate: { cart: restored, userErrors: [] } };
+  await validateAndSaveCart(step, false, cart.id);
+  return { ...update, cart: restored };
+}

@@ -1,5 +1,5 @@
 import { isRightToLeft } from '@plovista/app/start/textDirection';
-import { translations } from '@plovista/app/theme/translations';
+import { takeInLanguages, translations } from '@plovista/app/theme/translations';
 import { log, logError } from '@plovista/core/log/developerLog';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { allStored } from '@plovista/core/state/persist';
@@ -14,6 +14,8 @@ const names = new Map([
 ]);
 
 const openLanguages: ActionHandler = (_action, deps) => {
+  // Right after the start the app has only its own texts yet.
+  takeInLanguages();
   const translated = Object.keys(translations.store.data);
   const codes = translated.length > 0 ? translated : ['en'];
   const languages = codes.map((id) => ({ id, name: names.get(id) ?? `language - ${id}` }));

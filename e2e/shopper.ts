@@ -427,6 +427,26 @@ export async function findStoresNear(page: Page, pincode: string): Promise<void>
   await field(page, label).press('Enter');
 }
 
+/** Opens the one visit that is in the bag, and gives its day. */
+export async function openVisit(page: Page): Promise<string | null> {
+  const visits = page.getByRole('button', { name: /^VIEW APPOINTMENT DETAILS/ }).locator('visible=true');
+  await visits.first().waitFor();
+  assert.equal(await visits.count(), 1);
+  await press(page, /^VIEW APPOINTMENT DETAILS/);
+  return page.getByText(/^\d{4}-\d\d-\d\d$/).textContent();
+}
+
+/** From the open visit to the evening of the next day, and back to the bag. */
+export async function moveVisitByADay(page: Page): Promise<void> {
+  await press(page, 'EDIT APPOINTMENT DETAILS');
+  const evening = page.getByRole('radio', { name: '7:00 PM - 9:00 PM' });
+  await evening.waitFor();
+  await page.locator('[role=radio][aria-checked=true] + [role=radio]').first().click();
+  await evening.click();
+  await press(page, 'SAVE CHANGES');
+  await press(page, 'GO TO CART');
+}
+
 /** Starts the film on the stores' page, and sees it run. */
 export async function watchStoreFilm(page: Page): Promise<{ isPlaying(): Promise<boolean> }> {
   await press(page, 'Play');

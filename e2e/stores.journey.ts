@@ -2,7 +2,17 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startApp } from './app';
 import { openPage, press, see, tap } from './screen';
-import { findStoresNear, openStoreFinder, seeHome, watchStoreFilm } from './shopper';
+import {
+  findStoresNear,
+  logInByPhone,
+  moveVisitByADay,
+  openBag,
+  openLogin,
+  openStoreFinder,
+  openVisit,
+  seeHome,
+  watchStoreFilm,
+} from './shopper';
 
 const app = await startApp('halvorn');
 
@@ -39,4 +49,16 @@ test('the film of the stores stops when it is out of sight, and stays stopped', 
   assert.equal(await film.isPlaying(), false);
   await scroll(-400);
   assert.equal(await film.isPlaying(), false);
+});
+
+test('a visit in the bag moves to another day, and stays one visit', async () => {
+  const page = await app.open();
+  await openLogin(page);
+  await logInByPhone(app, page, '9000000017');
+  await seeHome(page);
+  await openBag(page);
+  const day = await openVisit(page);
+  await moveVisitByADay(page);
+  const next = await openVisit(page);
+  assert.equal(Date.parse(String(next)) - Date.parse(String(day)), 24 * 60 * 60 * 1000);
 });

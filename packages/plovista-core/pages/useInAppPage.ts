@@ -1,6 +1,6 @@
 import isEqual from 'lodash/isEqual';
 import pickBy from 'lodash/pickBy';
-import { useEffect, useReducer, useState } from 'react';
+import { startTransition, useEffect, useReducer, useState } from 'react';
 import { createAnswerOrder } from '../dataSources/answerOrder';
 import type { ActionRecord, InAppPageRecord } from '../types';
 import { inAppPageById, isHeldPage, lastPage } from './inAppPageById';
@@ -54,7 +54,9 @@ export function useInAppPage({
       return found && isHeldPage(pageId) ? keepSame(shown, found) : found;
     };
     follow(pageId, inAppPageById(pageId), {
-      onAnswer: (page) => setState(({ inAppPage }) => loaded(follower(inAppPage, page))),
+      // A page may take long to draw, and must not hold up the tap that opened it.
+      onAnswer: (page) =>
+        startTransition(() => setState(({ inAppPage }) => loaded(follower(inAppPage, page)))),
       onFailure: (error) => setState((current) => ({ ...current, loading: false, error })),
     });
   }, [pageId, needsLookup, reloads, follow]);

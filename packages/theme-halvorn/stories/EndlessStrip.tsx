@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import sumBy from 'lodash/sumBy';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Media } from '../settings';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { EndlessLine } from '../ui/EndlessLine';
@@ -22,32 +23,43 @@ interface EndlessStripProps {
   heightBy?: number;
 }
 
-/** Enough of them to fill the way that the strip moves. */
-const copies = Array.from({ length: 20 }, (_, copy) => copy);
+const gap = spacing.xl;
+
+/** Where the shop has not told how large its pictures are. */
+const mostCopies = 20;
 
 /** Pictures in one line that moves past without end, 350 points for each of them before it starts again. */
-export const EndlessStrip = ({ entries, ...size }: EndlessStripProps) => (
-  <View style={styles.frame}>
-    <EndlessLine travel={350 * entries.length}>
-      {copies.map((copy) => (
-        // To a screen reader, each picture is there once.
-        <View key={copy} aria-hidden={copy > 0} style={styles.copy}>
-          {entries.map((entry, index) => (
-            <Entry key={index} {...entry} {...size} isCopy={copy > 0} />
-          ))}
-        </View>
-      ))}
-    </EndlessLine>
-  </View>
-);
+export function EndlessStrip({ entries, widthBy = 3, heightBy = 2 }: EndlessStripProps) {
+  const { width: windowWidth } = useWindowDimensions();
+  const travel = 350 * entries.length;
+  const boxes = entries.map(({ image: { meta } = {} }) => ({
+    width: (meta?.width ?? 0) / widthBy,
+    height: (meta?.height ?? 0) / heightBy,
+  }));
+  const length = sumBy(boxes, ({ width }) => width + gap);
+  const copies = Math.min(mostCopies, Math.ceil((travel + windowWidth) / length));
+  return (
+    <View style={styles.frame}>
+      <EndlessLine travel={travel}>
+        {Array.from({ length: copies }, (_, copy) => (
+          // To a screen reader, each picture is there once.
+          <View key={copy} aria-hidden={copy > 0} style={styles.copy}>
+            {entries.map((entry, index) => (
+              <Entry key={index} {...entry} box={boxes[index]} isCopy={copy > 0} />
+            ))}
+          </View>
+        ))}
+      </EndlessLine>
+    </View>
+  );
+}
 
-interface EntryProps extends StripEntry, Omit<EndlessStripProps, 'entries'> {
+interface EntryProps extends StripEntry {
+  box?: { width: number; height: number };
   isCopy: boolean;
 }
 
-function Entry({ image, onPress, label, widthBy = 3, heightBy = 2, isCopy }: EntryProps) {
-  const { width = 0, height = 0 } = image?.meta ?? {};
-  const box = { width: width / widthBy, height: height / heightBy };
+function Entry({ image, onPress, label, box, isCopy }: EntryProps) {
   const picture = image?.url ? (
     <Image
       source={{ uri: image.url }}
@@ -69,5 +81,5 @@ function Entry({ image, onPress, label, widthBy = 3, heightBy = 2, isCopy }: Ent
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  copy: { flexDirection: 'row', alignItems: 'center', gap: spacing.xl, paddingEnd: spacing.xl },
+  copy: { flexDirection: 'row', alignItems: 'center', gap, paddingEnd: gap },
 });

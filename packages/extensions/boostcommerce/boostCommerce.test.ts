@@ -1,3 +1,4 @@
+import { forgetReads } from '@plovista/core/services/sharedReads';
 import { metaFieldsV2 } from '@plovista/plugins/meta-fields-v2/metaFieldsV2';
 import type { ProductListParams } from '@plovista/shopify/data/catalogue/productList';
 import type { FilterSelection } from '@plovista/shopify/data/fields/filters';
@@ -83,8 +84,10 @@ test('what is missing in an answer costs nothing else, and products that can’t
     variants: [null, { id: 8, available: true }],
     metafields: [null],
   };
-  const answer = (body: unknown) =>
+  const answer = (body: unknown) => {
+    forgetReads();
     shop.backend.faults.push({ match: '/filters/', status: 200, body, times: 1 });
+  };
   answer({ products: [null, { id: 6, variants: 'none' }, shirt], total_product: 3 });
   const { edges } = await listPage({ collectionId: inStock });
   expect(edges.map(({ node }) => [node.title, node.variants?.edges.length])).toEqual([['Linen shirt', 1]]);

@@ -48,7 +48,6 @@ export function getFilters({ collection_scope, search, extraParams, filter = [] 
       limit: 50,
       product_available: true,
       variant_available: true,
-      t: Date.now(),
       collection_scope,
       ...(isSearch && { q: search }),
       ...extraParams,

@@ -36,7 +36,6 @@ export function getProducts(request: ProductsRequest): Promise<ProductsAnswer> {
     product_available: true,
     variant_available: true,
     display: 'grid',
-    t: Date.now(),
     ...parameters,
   };
   const order = isFilled(sort) && { sort };

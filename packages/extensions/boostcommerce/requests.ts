@@ -1,4 +1,5 @@
 import { withoutHoles } from '@plovista/core/dataSources/values';
+import { readOnce } from '@plovista/core/services/sharedReads';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
@@ -15,22 +16,26 @@ export type Parameters = Record<string, string | number | boolean | null | undef
 const toQuery = (parameters: Parameters): string =>
   new URLSearchParams(mapValues(omitBy(parameters, isNil), String)).toString();
 
-async function get<Answer>(path: string, query: string): Promise<Answer> {
-  const { data } = await http.get<Answer>(`${serviceUrl('filters')}${path}?${query}`, { timeout });
+async function get<Answer>(url: string): Promise<Answer> {
+  const { data } = await http.get<Answer>(url, { timeout });
   // An empty list would tell the shopper that there is nothing.
   if (!isRecord(data)) throw new Error('The filter service gave no answer');
   return withoutHoles(data);
 }
 
+const urlOf = (path: string, query: string) => `${serviceUrl('filters')}${path}?${query}`;
+
 export const boostGet = <Answer>(path: string, parameters: Parameters): Promise<Answer> =>
-  get(path, toQuery({ ...parameters, shop: settingsBoostCommerce.settings?.shop }));
+  get(urlOf(path, toQuery({ ...parameters, shop: settingsBoostCommerce.settings?.shop })));
 
 /** The same in the shopper's language, with what he has chosen. */
 export function boostGetWithFilters<Answer>(path: string, parameters: Parameters, pairs: string[]) {
   const { shop } = settingsBoostCommerce.settings ?? {};
   const { language } = appStorageApi().getState();
   const query = toQuery({ ...parameters, shop, locale: language || undefined });
-  return get<Answer>(path, [...pairs, query].join('&'));
+  const key = urlOf(path, [...pairs, query].join('&'));
+  // With the time, no cache on the way has an answer.
+  return readOnce({ key, read: () => get<Answer>(`${key}&t=${Date.now()}`) });
 }
 
 export const isFilled = (value: unknown): value is string => typeof value === 'string' && value !== '';

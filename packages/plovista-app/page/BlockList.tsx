@@ -29,8 +29,11 @@ export interface BlockListProps {
   onScrollToIndexFailed: (failure: FailedScroll) => void;
 }
 
-/** About what a phone shows of a page at once. What is below waits for the next frame. */
-export const firstBlocks = 6;
+/**
+ * About what a phone shows of a page at once, with some blocks that draw nothing: the ninth of a product's page chooses
+ * its size, without which it can't be bought. What is below waits for the next frame.
+ */
+export const firstBlocks = 9;
 
 const viewability = { itemVisiblePercentThreshold: 1 };
 const indicatorInsets = { right: 1 };

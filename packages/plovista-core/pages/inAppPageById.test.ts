@@ -4,7 +4,7 @@ import { appPluginStoreApi } from '../plugins/store';
 import { pages } from '../registries/pages';
 import { appStorageApi } from '../state/appStorage';
 import type { InAppPageRecord } from '../types';
-import { askForPageAhead, inAppPageById, lastPage } from './inAppPageById';
+import { askForPageAhead, forgetPage, inAppPageById, lastPage } from './inAppPageById';
 import { reusableBlockStoreApi } from './reusableBlockStore';
 import { templateStoreApi } from './templateStore';
 
@@ -32,6 +32,7 @@ beforeAll(() => {
 beforeEach(() => {
   fetchMock.mockReset();
   answer({ title: 'remote' });
+  forgetPage('offers');
 });
 
 afterEach(() => {
@@ -117,13 +118,23 @@ test('what comes with an error is the page if it has blocks, or plug-ins give it
   expect(await inAppPageById('offers')).toMatchObject({ blocks });
 });
 
-test('a page that was asked for ahead is there for the first who needs it', async () => {
+test('one answer serves who asks ahead and the parts of a screen, until a reload or for a moment', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   askForPageAhead('offers');
   askForPageAhead('everywhere');
+  for (const [time, requests] of [
+    [50_000, 1],
+    [52_000, 1],
+    [54_000, 2],
+  ] as const) {
+    now.mockReturnValue(time);
+    Object.assign((await inAppPageById('offers')) ?? {}, { title: 'changed in place' });
+    expect(await inAppPageById('offers')).toMatchObject({ title: 'remote' });
+    expect(fetchMock).toHaveBeenCalledTimes(requests);
+  }
+  forgetPage('offers');
   await inAppPageById('offers');
-  expect(fetchMock).toHaveBeenCalledTimes(1);
-  await inAppPageById('offers');
-  expect(fetchMock).toHaveBeenCalledTimes(2);
+  expect(fetchMock).toHaveBeenCalledTimes(3);
 });
 
 test('a page that was served is remembered for the next screen, in its own language', async () => {

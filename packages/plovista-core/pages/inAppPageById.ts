@@ -5,11 +5,11 @@ import { applyFilters } from '../hooks/bus';
 import { logError } from '../log/developerLog';
 import { getExtensionAsBoolean } from '../plugins/extensionSettings';
 import { pages } from '../registries/pages';
+import { forgetReads, readAhead, readOnce } from '../services/sharedReads';
 import { appStorageApi } from '../state/appStorage';
 import { keepShopTemplates } from '../template/shopTemplates';
 import type { InAppPageRecord } from '../types';
 import { copyRecords } from './copyRecords';
-import { askAhead, takeAnswer } from './pageAnswers';
 import { readPage } from './readPage';
 import { reusableBlockStoreApi } from './reusableBlockStore';
 import { templateStoreApi } from './templateStore';
@@ -50,12 +50,21 @@ function addressOf(pageId: string): string | undefined {
   return applyFilters('inapp-page-url', url, { pageId });
 }
 
+const remotePage = (url: string) => ({
+  key: url,
+  async read() {
+    const answer = await fetch(url);
+    return { ok: answer.ok, status: answer.status, body: (await answer.json()) as unknown };
+  },
+  isGood: ({ ok }: { ok: boolean }) => ok,
+});
+
 async function findPage(pageId: string): Promise<Found> {
   const held = heldPage(pageId);
   if (held) return { description: copyRecords(held) };
   const url = addressOf(pageId);
   if (!url) return {};
-  const { ok, status, body } = await takeAnswer(url);
+  const { ok, status, body } = await readOnce(remotePage(url));
   return { description: body, failure: ok ? undefined : status };
 }
 
@@ -98,5 +107,11 @@ export async function inAppPageById(pageId: string): Promise<InAppPageRecord | u
 /** Asks for a page before the screen that will show it is there, unless the app holds it. */
 export function askForPageAhead(pageId: string): void {
   const url = isHeldPage(pageId) ? undefined : addressOf(pageId);
-  if (url) askAhead(url);
+  if (url) readAhead(remotePage(url));
+}
+
+/** Has the next look-up ask the backend anew. */
+export function forgetPage(pageId: string): void {
+  const url = addressOf(pageId);
+  if (url) forgetReads(url);
 }

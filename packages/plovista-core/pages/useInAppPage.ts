@@ -3,7 +3,7 @@ import pickBy from 'lodash/pickBy';
 import { startTransition, useEffect, useReducer, useState } from 'react';
 import { createAnswerOrder } from '../dataSources/answerOrder';
 import type { ActionRecord, InAppPageRecord } from '../types';
-import { inAppPageById, isHeldPage, lastPage } from './inAppPageById';
+import { forgetPage, inAppPageById, isHeldPage, lastPage } from './inAppPageById';
 import { readPage } from './readPage';
 
 export interface PageLoadState {
@@ -53,6 +53,7 @@ export function useInAppPage({
       if (reloads === 0) return isEqual(found, shown) ? shown : found;
       return found && isHeldPage(pageId) ? keepSame(shown, found) : found;
     };
+    if (reloads > 0) forgetPage(pageId);
     follow(pageId, inAppPageById(pageId), {
       // A page may take long to draw, and must not hold up the tap that opened it.
       onAnswer: (page) =>

@@ -1,5 +1,6 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { resourceStore } from '@plovista/core/services/resourceStore';
+import { forgetReads } from '@plovista/core/services/sharedReads';
 import { shop as keys } from '@plovista/platform/shop';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { cartDiscountCodesUpdate } from '@plovista/shopify/data/cart/directMutations';
@@ -192,6 +193,7 @@ describe('in the bag', () => {
     await add(belt);
     shop.backend.faults.push({ match: '/shopify', sent: '$ids', status: 503 });
     resourceStore.clear();
+    forgetReads();
     expect(await add(linenShirt)).toMatchObject({ status: 'success' });
     expect(bag()).toEqual([belt, linenShirt]);
     shop.backend.faults.length = 0;

@@ -1,4 +1,5 @@
 import { queryClient } from '@plovista/core/services/queryClient';
+import { forgetReads } from '@plovista/core/services/sharedReads';
 import type { UnknownRecord } from '@plovista/core/types';
 import { http } from '@plovista/platform/http';
 import type { GraphQLBody } from '../data/client/operation';
@@ -29,6 +30,7 @@ export function fakeStorefront(
   answer: (request: SentRequest) => GraphQLResult | Promise<GraphQLResult> = () => ({ data: {} }),
   { headers = {}, isInSchema = true }: Options = {},
 ): SentRequest[] {
+  forgetReads();
   const requests: SentRequest[] = [];
   const post = async (url: string, body?: unknown, options?: { headers?: Record<string, string> }) => {
     const { query, variables = {} } = JSON.parse(JSON.stringify(body)) as GraphQLBody;

@@ -17,6 +17,7 @@ export function useLookingForMore(id: string | null | undefined): MetaobjectFiel
     queryKey: ['looking-for-more', id],
     queryFn: () => load(id ?? ''),
     enabled: Boolean(id),
+    staleTime: 60_000,
   });
   return data ?? none;
 }

@@ -1,5 +1,6 @@
 import { valueAt } from '@plovista/core/dataSources/values';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
+import { forgetReads } from '@plovista/core/services/sharedReads';
 import { openShop } from '../../testing/openShop';
 import type { MethodContext } from '../client/methods';
 import { answerWith } from '../client/response';
@@ -81,6 +82,7 @@ describe('filters', () => {
     const colour = groupsOf(all).find(({ label }) => label === 'Color')?.values[0];
     const selectedFilters = { color: { chosen: { input: String(colour?.input) } } };
     takeSent();
+    forgetReads();
     for (const list of [{ collectionHandle: 'linen' }, { searchQuery: 'linen' }]) {
       const untouched = await client().productFiltersNext({ ...list, selectedFilters: {} });
       const narrowed = await client().productFiltersNext({ ...list, selectedFilters });

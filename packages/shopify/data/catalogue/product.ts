@@ -24,6 +24,7 @@ async function product(client: StorefrontClient, { productId, productHandle }: P
     fields: { product: { __args: idOrHandle(productId, productHandle), ...productFields() } },
   });
   return client.gqlQuery<ProductData>(body, {
+    isShared: true,
     transformFn(response) {
       const data = payloadOf(response);
       data.node = data.product;

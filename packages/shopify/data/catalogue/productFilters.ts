@@ -52,7 +52,7 @@ function filtersOfCollection(
     collection: { __args: idOrHandle(collectionId || id, collectionHandle || handle), products },
   };
   const body = query({ name: 'MyQuery', country: client.country, fields, fragments });
-  return client.gqlQuery<FilterData>(body, { method });
+  return client.gqlQuery<FilterData>(body, { isShared: true, method });
 }
 
 function filtersOfSearch(client: StorefrontClient, { method, search, filters }: Request) {
@@ -64,6 +64,7 @@ function filtersOfSearch(client: StorefrontClient, { method, search, filters }: 
   const fields = { search: { __args: args, productFilters: offered } };
   const body = query({ name: 'SearchFilters', fields, fragments });
   return client.gqlQuery<FilterData & { search: { productFilters: Filter[] } }>(body, {
+    isShared: true,
     method,
     transformFn(response) {
       const { productFilters: filters } = payloadOf(response).search;

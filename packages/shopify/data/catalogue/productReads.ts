@@ -61,7 +61,7 @@ export function readByIds(client: StorefrontClient, { params }: ListRequest): Pr
   const ids = toList(params.ids).map((id) => shopifyIdHelper(id));
   const fields = { nodes: { __args: { ids: variable('[ID!]!', ids.filter(isShopifyId)) }, ...onProduct() } };
   const body = query({ country: client.country, fields });
-  return client.gqlQuery<ProductListData>(body, { transformFn: convertToNodes, params });
+  return client.gqlQuery<ProductListData>(body, { isShared: true, transformFn: convertToNodes, params });
 }
 
 export async function readCollection(
@@ -85,6 +85,7 @@ export async function readCollection(
     },
   };
   const response = await client.gqlQuery<ProductListData>(query({ country: client.country, fields }), {
+    isShared: true,
     method: 'productsByCollection',
     params: { filterParams: context.filterParams },
     transformFn(response) {

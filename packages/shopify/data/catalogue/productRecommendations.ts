@@ -45,6 +45,7 @@ export async function productRecommendations(
     productRecommendations: { __args: { productId: variable('ID', productId) }, ...productFields() },
   };
   return client.gqlQuery<Data>(query({ country: client.country, fields }), {
+    isShared: true,
     transformFn(response) {
       const data: { productRecommendations: unknown } = payloadOf(response);
       const products = data.productRecommendations as Product[] | null;

@@ -2,10 +2,11 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { getProjectId } from '@plovista/core/config/project';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
+import { forgetReads, readOnce } from '@plovista/core/services/sharedReads';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
-import { http } from '@plovista/platform/http';
+import { type HttpResponse, http } from '@plovista/platform/http';
 import type { GraphQLBody } from './operation';
 import type { GraphQLResult, StorefrontResponse } from './response';
 import { apiUrl, type ShopifyConfig, storefrontHeaders, storeUrl, timeout } from './store';
@@ -20,6 +21,8 @@ export interface RequestOptions<Data> {
   transformFn?(
     response: StorefrontResponse<Data>,
   ): StorefrontResponse<object> | Promise<StorefrontResponse<object>>;
+  /** The answer is the same for every shopper, so that the parts of a screen can share it. */
+  isShared?: boolean;
   /** Tell the response filter what was asked. */
   method?: string;
   params?: UnknownRecord;
@@ -73,11 +76,7 @@ export class StorefrontClient {
     options: RequestOptions<Data> = {},
   ): Promise<StorefrontResponse<Data>> {
     const headers = storefrontHeaders(this.config);
-    const answer = await http.post<GraphQLResult<Data>>(
-      this.apiURL,
-      { query, variables },
-      { headers, timeout },
-    );
+    const answer = await send<Data>(this.apiURL, { query, variables }, headers, options);
     const response = await transform(answer, options);
     if (answer.headers['x-shopify-api-deprecated-reason']) {
       analytics.trackSystemEvents('shopify_api_deprecated');
@@ -93,10 +92,25 @@ export class StorefrontClient {
     options: RequestOptions<Data> = {},
   ): Promise<StorefrontResponse<Data>> {
     const headers = { ...storefrontHeaders(this.config), 'x-plovista-project-id': getProjectId() };
-    const url = `${serviceUrl('commerce')}/v1`;
-    const answer = await http.post<GraphQLResult<Data>>(url, { query, variables }, { headers, timeout });
+    const answer = await send<Data>(`${serviceUrl('commerce')}/v1`, { query, variables }, headers, options);
     return filter('shopify-microservice-response-data', await transform(answer, options), options);
   }
+}
+
+async function send<Data>(
+  url: string,
+  body: GraphQLBody,
+  headers: Record<string, string>,
+  { isShared }: RequestOptions<Data>,
+): Promise<HttpResponse<GraphQLResult<Data>>> {
+  const read = () => http.post<GraphQLResult<Data>>(url, body, { headers, timeout });
+  if (isShared) {
+    const key = url + JSON.stringify([body, headers]);
+    return readOnce({ key, read, isGood: ({ data }) => !data.errors });
+  }
+  const answer = await read();
+  if (body.query.startsWith('mutation')) forgetReads(url);
+  return answer;
 }
 
 async function transform<Data>(

@@ -33,7 +33,7 @@ function getReviews(
   const fields = {
     judgemeReviews: { __args: args, ...leaves('current_page', 'per_page'), reviews: review },
   };
-  return client.microserviceGqlQuery(query({ fields }), { transformFn: withoutHoles });
+  return client.microserviceGqlQuery(query({ fields }), { isShared: true, transformFn: withoutHoles });
 }
 
 /** Takes the review form's fields as they are. */
@@ -50,7 +50,7 @@ function getReviewSummary(client: StorefrontClient, { productId }: { productId?:
       ratings: leaves('rating', 'percentage', 'frequency'),
     },
   };
-  return client.microserviceGqlQuery(query({ fields }), { transformFn: withoutHoles });
+  return client.microserviceGqlQuery(query({ fields }), { isShared: true, transformFn: withoutHoles });
 }
 
 export const reviewMethods = { getReviews, addReview, getReviewSummary };

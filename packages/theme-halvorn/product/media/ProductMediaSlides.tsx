@@ -52,7 +52,7 @@ export function ProductMediaSlides({
     const index = slides.findIndex(
       ({ imageIndex }) => chosenPicture && imageList[imageIndex]?.uri === chosenPicture,
     );
-    if (index >= 0) swiper.current?.scrollToIndex({ index, animated: false });
+    if (index >= 0 && index !== currentIndex) swiper.current?.scrollToIndex({ index, animated: false });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each picture is a reason of its own to move
   useEffect(() => showChosen(), [chosenPicture]);

@@ -1,0 +1,56 @@
+import { copyRecords } from '../pages/copyRecords';
+
+/** For how many milliseconds a read that nobody has needed yet is kept, or waited for. */
+const waitingTime = 60_000;
+/** For how many an answer then serves the other parts of the same screen. */
+const sharedTime = 3_000;
+
+interface Read {
+  answer: Promise<unknown>;
+  until: number;
+}
+
+const reads = new Map<string, Read>();
+
+/** Reads what is the same for every shopper: a page, say, or the catalogue. */
+export interface SharedRead<Answer> {
+  /** The whole address, and all that the answer depends on. */
+  key: string;
+  read(): Promise<Answer>;
+  /** Other answers serve only those who are waiting for them already. */
+  isGood?(answer: NoInfer<Answer>): boolean;
+}
+
+function begin<Answer>({ key, read, isGood = () => true }: SharedRead<Answer>): Read {
+  const now = Date.now();
+  const earlier = reads.get(key);
+  if (earlier && now < earlier.until) return earlier;
+  for (const [old, { until }] of reads) if (until <= now) reads.delete(old);
+  const answer = read();
+  const begun = { answer, until: now + waitingTime };
+  reads.set(key, begun);
+  const end = () => {
+    begun.until = 0;
+  };
+  answer.then((found) => isGood(found) || end(), end);
+  return begun;
+}
+
+/** Reads before anybody needs it. */
+export const readAhead = <Answer>(shared: SharedRead<Answer>): void => void begin(shared);
+
+/**
+ * The parts of a screen that need the same at about the same time share one request. Each gets an answer of its own,
+ * which it may change in place.
+ */
+export async function readOnce<Answer>(shared: SharedRead<Answer>): Promise<Answer> {
+  const begun = begin(shared);
+  const answer = await begun.answer;
+  begun.until = Math.min(begun.until, Date.now() + sharedTime);
+  return copyRecords(answer as Answer);
+}
+
+/** Has everything that begins with this address read anew, after a change that may show in it. */
+export function forgetReads(address = ''): void {
+  for (const key of reads.keys()) if (key.startsWith(address)) reads.delete(key);
+}

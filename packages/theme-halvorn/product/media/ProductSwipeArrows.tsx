@@ -24,14 +24,10 @@ export function ProductSwipeArrows({
   const translate = useTranslate();
   const { height } = useWindowDimensions();
   const swipe = useSwipeNavigationActions();
-  const [isHidden, setHidden] = useState(true);
-  // They stay in sight with the last strip of the pictures, but what has come under them by then gets its own taps.
-  const touches = usePicturesReachMiddle() ? 'box-none' : 'none';
-  useViewableItems({
-    clientId: mediaClientId,
-    enabled: true,
-    visibilityListener: (isVisible) => setHidden(!isVisible),
-  });
+  const [isInView, setInView] = useState(false);
+  // With the last strip of the pictures still in sight, they would lie over what stands below.
+  const isShown = usePicturesReachMiddle() && isInView;
+  useViewableItems({ clientId: mediaClientId, enabled: true, visibilityListener: setInView });
   const product = readProductRecord(attributes.blockItem);
   const stopFlings = useEffectEvent(() => swipe.setSwipeStatus(false));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each product's page sees to it
@@ -44,8 +40,8 @@ export function ProductSwipeArrows({
     void GoogleAnalytics('product_slide', { product_navigation: name, product_name: product?.title });
   };
   return (
-    <View style={[styles.line, { top: -(height / 2 + 100) }]} pointerEvents={touches}>
-      {!isHidden && swipe.hasPreviousPage ? (
+    <View style={[styles.line, { top: -(height / 2 + 100) }]} pointerEvents="box-none">
+      {isShown && swipe.hasPreviousPage ? (
         <GuardedTouchable
           accessibilityLabel={translate('Previous product')}
           onPress={go(swipe.loadPrevious, 'left arrow')}
@@ -56,7 +52,7 @@ export function ProductSwipeArrows({
       ) : (
         <View />
       )}
-      {!isHidden && swipe.hasNextPage && (
+      {isShown && swipe.hasNextPage && (
         <GuardedTouchable
           accessibilityLabel={translate('Next product')}
           onPress={go(swipe.loadNext, 'right arrow')}

@@ -108,9 +108,7 @@ test('arrows lead to the neighbours in the list, one step at a time, while the p
 
   // What stands below the pictures comes under the arrows while the last of them is still in sight.
   const below = openNext({ picturesReachMiddle: false });
-  act(() => void jest.advanceTimersByTime(GUARD_TIME));
-  fireEvent.press(screen.getByRole('button', { name: 'Previous product' }));
-  expect(swipe.getState().currentIndex).toBe(2);
+  expect(arrows()).toEqual([]);
   below.unmount();
 
   inView = [];

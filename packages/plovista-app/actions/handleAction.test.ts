@@ -12,6 +12,7 @@ const container = {
   dispatch: (action: object) => dispatched.push(action),
   canGoBack: () => true,
   isReady: () => true,
+  getCurrentRoute: () => ({ name: 'Home' }),
   getRootState: () => ({ index: 0, routes: [{ name: 'Home' }], routeNames: ['Home'] }),
 };
 const mountNavigation = () => {

@@ -15,11 +15,12 @@ declare module '@plovista/core/hooks/points' {
 /** Opens the screen on which an action's page shows; the screen reads the page id from the action itself. */
 function openPage(action: ActionRecord, inModal: boolean): void {
   const { resetNavigation, isNavigateInTab, isModal, replacePage } = action.params ?? {};
-  if (resetNavigation === true) resetToHome();
   if (isNavigateInTab === true) {
-    navigate('TabItemBlockScreen', { action });
+    if (resetNavigation === true) resetToHome({ screen: 'TabItemBlockScreen', params: { action } });
+    else navigate('TabItemBlockScreen', { action });
     return;
   }
+  if (resetNavigation === true) resetToHome();
   const screen = isModal || inModal || action.openInModal ? 'BlockScreenModal' : 'BlockScreen';
   if (replacePage) replace(screen, { action });
   else push(screen, { action });

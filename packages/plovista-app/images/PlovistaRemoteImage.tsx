@@ -15,6 +15,9 @@ const findReplacement = (name: string): string | undefined =>
     ({ key, media }) => key === name && media?.url,
   )?.media?.url;
 
+/** A name may have a variant for each colour scheme. Where it has none, the image of the plain name serves both. */
+const plainName = (name: string): string => name.replace(/_(?:LIGHT|DARK)$/, '');
+
 export interface PlovistaRemoteImageProps extends Omit<ImageProps, 'source'> {
   name: string;
   /** Draws the children over the image. */
@@ -24,7 +27,7 @@ export interface PlovistaRemoteImageProps extends Omit<ImageProps, 'source'> {
 
 /** An image of the app, or the one that the shop has configured in its place once that has been downloaded. */
 export function PlovistaRemoteImage({ name, background, children, ...imageProps }: PlovistaRemoteImageProps) {
-  const url = useFresh(() => findReplacement(name));
+  const url = useFresh(() => findReplacement(name) ?? findReplacement(plainName(name)));
   const [downloaded, setDownloaded] = useState<string>();
   useEffect(() => {
     let current = true;
@@ -41,7 +44,8 @@ export function PlovistaRemoteImage({ name, background, children, ...imageProps 
     };
   }, [url]);
 
-  const source = url && downloaded === url ? { uri: url } : appFiles.fromBundle(name);
+  const shipped = appFiles.fromBundle(name) ?? appFiles.fromBundle(plainName(name));
+  const source = url && downloaded === url ? { uri: url } : shipped;
   return background ? (
     <ImageBackground {...imageProps} imageStyle={wholeFrame} source={source}>
       {children}

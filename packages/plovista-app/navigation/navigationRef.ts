@@ -26,10 +26,22 @@ export const navigate = (screen: string, params?: object) =>
   dispatchNav(CommonActions.navigate(screen, params));
 
 export function pop(count = 1): void {
-  if (navigationRef.current && navigationRef.canGoBack()) dispatchNav(StackActions.pop(count));
+  if (!navigationRef.current || !navigationRef.canGoBack()) return;
+  // A page inside the tabs lies on no stack. It is left as by the phone's own way back.
+  const isInTabs = navigationRef.getCurrentRoute()?.name === 'TabItemBlockScreen';
+  dispatchNav(isInTabs ? CommonActions.goBack() : StackActions.pop(count));
 }
 
-export const resetToHome = () => dispatchNav(CommonActions.reset({ index: 0, routes: [{ name: 'Home' }] }));
+interface TabScreen {
+  screen: string;
+  params: object;
+}
+
+/** Builds the home screen anew. One of its tab screens can be named: to navigate there, its tabs would have to be there. */
+export function resetToHome(tab?: TabScreen): void {
+  const params = tab && { screen: 'Home Screen', params: { ...tab, initial: false } };
+  dispatchNav(CommonActions.reset({ index: 0, routes: [{ name: 'Home', params }] }));
+}
 
 /** Back to the first screen; from within the home's drawer or tabs, to a home built anew. */
 export function popToTop(): void {

@@ -1,0 +1,56 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
+import { Text } from 'react-native';
+import { handleAction } from '../actions/handleAction';
+import { navigationRef } from './navigationRef';
+
+const Stack = createStackNavigator();
+const Home = createStackNavigator();
+const Tab = createBottomTabNavigator();
+
+/** As in the app, the tabs are there once their page has been loaded. */
+function Tabs() {
+  const [isLoaded, setIsLoaded] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLoaded(true), 100);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLoaded ? (
+    <Tab.Navigator>
+      <Tab.Screen name="first">{() => <Text>First tab</Text>}</Tab.Screen>
+      <Tab.Screen name="TabItemBlockScreen">
+        {({ route }) => <Text>{JSON.stringify(route.params)}</Text>}
+      </Tab.Screen>
+    </Tab.Navigator>
+  ) : null;
+}
+
+const HomeScreen = () => (
+  <Home.Navigator>
+    <Home.Screen name="Home Screen" component={Tabs} />
+  </Home.Navigator>
+);
+
+test('a page opens inside the tabs of a home screen that is built anew for it, and leads back', async () => {
+  jest.useFakeTimers();
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={HomeScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => jest.advanceTimersByTime(200));
+  expect(screen.getByText('First tab')).toBeTruthy();
+
+  const params = { pageId: 'linen', isNavigateInTab: true, resetNavigation: true };
+  await act(() => handleAction({ action: 'OPEN_INAPP_PAGE', params }));
+  act(() => jest.advanceTimersByTime(200));
+  expect(screen.getByText(/"linen"/)).toBeTruthy();
+
+  await act(() => handleAction({ action: 'GO_BACK' }));
+  expect(screen.getByText('First tab')).toBeTruthy();
+});

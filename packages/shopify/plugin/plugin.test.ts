@@ -2,6 +2,7 @@ import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
 import { applyFilters, applyFiltersByName, defaultHooks } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { FilterName } from '@plovista/core/hooks/points';
+import { toolBarIcons } from '@plovista/core/registries/toolBarIcons';
 import { getImageSize, imageSizeHelper } from '@plovista/core/services/images';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
@@ -134,9 +135,11 @@ describe('pages', () => {
     const stickyFooter = { blocks: blocks('plovista-app-settings', 'other') };
     const toolBarItems = blocks('toolbar-icon-search', 'toolbar-icon-cart');
     const page = { stickyFooter, toolBarItems };
+    toolBarIcons.registerToolBarIconForPage('DrawerMenu', { icons: toolBarItems });
     open('DrawerMenu', { ...settings, hide_search_icon_from_home_page: '1' }, page);
     expect(ids(page.stickyFooter.blocks)).toEqual(expected);
-    expect(ids(page.toolBarItems)).toEqual(['toolbar-icon-cart']);
+    for (const icons of [page.toolBarItems, toolBarIcons.getToolbarIcons().DrawerMenu?.icons])
+      expect(ids(icons)).toEqual(['toolbar-icon-cart']);
   });
 
   it.each([

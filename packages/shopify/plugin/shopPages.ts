@@ -50,9 +50,13 @@ const editCart: PageEdit = ({ blocks = [] }, settings) => {
 
 const top: BlockPlace = { area: 'stickyFooter', at: 0 };
 
+const searchIcon = 'toolbar-icon-search';
+
+const hidesSearch = ({ hide_search_icon_from_home_page }: UnknownRecord) =>
+  hide_search_icon_from_home_page === '1';
+
 const editDrawer: PageEdit = (page, settings) => {
-  if (settings.hide_search_icon_from_home_page === '1')
-    page.toolBarItems = without(page.toolBarItems, 'toolbar-icon-search');
+  if (hidesSearch(settings)) page.toolBarItems = without(page.toolBarItems, searchIcon);
 
   const footer = page.stickyFooter;
   if (!footer?.blocks) return;
@@ -75,4 +79,10 @@ export function editShopPages(settings: UnknownRecord): void {
     if (Object.hasOwn(edits, pageId)) edits[pageId]?.(page, settings);
     return page;
   });
+  if (!hidesSearch(settings)) return;
+  // Icons that are registered for a page come before its own.
+  addFilter('tool-bar-icons-config', 'bold-sub', ({ DrawerMenu, ...others }) => ({
+    ...others,
+    ...(DrawerMenu && { DrawerMenu: { ...DrawerMenu, icons: without(DrawerMenu.icons, searchIcon) } }),
+  }));
 }

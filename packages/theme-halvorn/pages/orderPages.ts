@@ -19,7 +19,7 @@ const ofOrder = {
 };
 
 /** What the retailer's backend says of the first garment of the same product. */
-const sameProduct = `lodash.find(pageState.productStatus, (line) => line.node.variant.product.id === ${order}.variant.product.id)`;
+const sameProduct = `lodash.find(pageState.productStatus, (line) => line.node.variant?.product.id === ${order}.variant.product.id)`;
 
 /** Where the order could not be loaded, its header says so, and the other blocks have nothing to show. */
 const isLoaded = `{{Boolean(${order})}}`;

@@ -72,6 +72,8 @@ test('an order tells when each garment comes, what it cost before and where it g
     },
   };
   const productStatus = [
+    // The shop has deleted its product.
+    { node: { title: 'scarf', variant: null } },
     { ...line('tie', '1'), shippingDate: '2025-01-01' },
     { ...shirt, shippingDate: '2025-03-07', message: 'On its way' },
   ];

@@ -78,7 +78,11 @@ test('a line comes into the bag, changes and leaves it, and the shop knows which
   expect(bag()).toEqual([`3 ${shirt}`]);
   expect(lines()[0]?.attributes.map(({ key }) => key)).toEqual(['Monogram', '_plovista']);
 
+  const removed = { node: expect.objectContaining({ id: lineOf(shirt) }) };
   expect(await change({ quantity: 0, showMessage: true })).toBeUndefined();
+  // Reports look up there how the garment came into the bag.
+  const before = { prevCart: expect.objectContaining({ lineItems: { edges: [removed] } }) };
+  expect(track.mock.lastCall?.[2]).toMatchObject(before);
   expect(takeEvents()).toEqual(['cart_updated', 'remove_from_cart']);
   expect(bag()).toEqual([]);
   expect(shop.messages()).toEqual([]);

@@ -103,11 +103,12 @@ export async function addToCart(line: NewLine, deps: Partial<ActionDeps> = {}): 
 export async function updateCart(line: LineChange, deps: Partial<ActionDeps> = {}): Promise<UpdateResult> {
   const { lineItemId: id, variantId, customAttributes, rules, product, variant } = line;
   const update = { id, variantId, quantity: line.quantity, customAttributes, product, variant };
+  const { checkout: prevCart } = storageOf(deps);
   const result = await updateCartHandler({ lineItemsToUpdate: [update], rules }, deps);
   if (result && !result.errors) {
     const quantity = line.quantity ?? result.cart?.lines.nodes.find((own) => own.id === id)?.quantity ?? 1;
     if (quantity > 0) trackLine('update_cart', line, { quantity });
-    else trackLine('remove_from_cart', line);
+    else trackLine('remove_from_cart', line, undefined, { prevCart, currentLineItemId: id });
   }
   if (line.updateCartPageStateRequired) updateCartPageState(getCheckoutFromResponse(result));
   return result;

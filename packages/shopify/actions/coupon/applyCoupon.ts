@@ -31,8 +31,9 @@ async function sendList(discountCodeList: string[]): Promise<CartResult | undefi
   }
 }
 
-/** The cart after the codes were sent, or why the shop has not judged them. */
+/** The cart after the codes were sent, or why the shop has not judged them. Without a code there is nothing to judge. */
 async function sendCodes(coupon: string, list: string[], deps: ActionDeps) {
+  if (!coupon && list.length === 0) return {};
   try {
     const request = { applyDiscountCode: coupon };
     const result = list.length > 0 ? await sendList(list) : await updateCartHandler(request, deps);

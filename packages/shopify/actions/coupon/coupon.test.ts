@@ -81,6 +81,7 @@ it('lets plug-ins rewrite codes', async () => {
 it.each<[string, UnknownRecord, string]>([
   ['a code that has ended', { coupon: 'DIWALI25' }, refusal],
   ['a list without a valid code', { couponList: ['DIWALI25', 'NONE'] }, refusal],
+  ['no code at all', { coupon: ' ' }, refusal],
   ['a code that never reached the shop', { coupon: 'EXPRESS' }, wrong],
   ['a list that never reached the shop', { couponList: ['EXPRESS'] }, wrong],
 ])('keeps the code that worked after %s, and stays on the page', async (_case, params, error) => {

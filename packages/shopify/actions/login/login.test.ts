@@ -143,6 +143,17 @@ it('registers, logs in and tells listeners everything but the passwords', async 
   );
 });
 
+it.each([true, false, undefined])(
+  'writes to new customers only who agreed (%s)',
+  async (accepts_marketing) => {
+    await shop.run({ action: 'REGISTER_USER', customFormData: { ...form, accepts_marketing } });
+    expect(shop.records.customers.at(-1)).toMatchObject({
+      email: form.email,
+      acceptsMarketing: accepts_marketing === true,
+    });
+  },
+);
+
 it('keeps a new customer a guest when the login after it is refused', async () => {
   onEvent('user.register', () => {
     for (const customer of shop.records.customers) customer.password = undefined;

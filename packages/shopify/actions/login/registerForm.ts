@@ -11,6 +11,8 @@ export interface RegisterForm extends UnknownRecord {
   last_name?: string;
   phone?: string;
   agree_terms: boolean;
+  /** Missing where the form did not ask. */
+  accepts_marketing?: boolean;
 }
 
 export interface Validation {

@@ -23,7 +23,8 @@ export interface Registration {
 
 async function createCustomer(form: RegisterForm, formData: UnknownRecord, deps: ActionDeps) {
   const { email, password, phone, first_name: firstName, last_name: lastName } = form;
-  const profile = { firstName, lastName, phone, email, password };
+  const acceptsMarketing = form.accepts_marketing === true;
+  const profile = { firstName, lastName, phone, email, password, acceptsMarketing };
   const { payload, errors } = await requestChange('customerCreate', profile);
   const customer = payload?.customer;
   if (customer) {

@@ -17,11 +17,15 @@ interface Profile {
   phone?: string;
 }
 
+interface NewProfile extends Profile {
+  acceptsMarketing?: boolean;
+}
+
 function customerCreate(
   client: StorefrontClient,
-  { email, password, firstName, lastName, phone }: Profile = {},
+  { email, password, firstName, lastName, phone, acceptsMarketing }: NewProfile = {},
 ) {
-  const input = { ...pickBy({ firstName, lastName, phone }, Boolean), email, password };
+  const input = { ...pickBy({ firstName, lastName, phone, acceptsMarketing }, Boolean), email, password };
   const args = { input: variable('CustomerCreateInput!', input) };
   return mutate(client, 'customerCreate', args, { ...customerRecord, ...customerErrors });
 }

@@ -102,6 +102,7 @@ it.each<[string, string, unknown, unknown, string | undefined]>([
   ['a collection', 'productList', { collection: {} }, null, undefined],
   ['a collection on its way', 'productList', {}, null, undefined],
   ['a collection that does not exist', 'productList', { collection: null }, null, 'error'],
+  ['such a collection, by an older name', 'productsByCollectionHandle', { collection: null }, null, 'error'],
 ])('finds the variant for %s', (_, pageId, blockData, shopifyCart, type) => {
   const [entry] = complete(pageId).pageTypes ?? [];
   const data = { blockData, appStorageStateApi: { shopifyCart } };

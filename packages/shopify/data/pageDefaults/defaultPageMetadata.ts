@@ -68,6 +68,26 @@ const cart: InAppPageRecord = {
   },
 };
 
+/** Loads the collection whose products a page lists. */
+const productList: InAppPageRecord = {
+  dataSource: shopifySource('collection', 'data.data', {
+    paramsValidations: {
+      fn(params) {
+        const { collectionHandle, collectionId } = params as UnknownRecord;
+        return !isEmpty(collectionHandle) || !isEmpty(collectionId);
+      },
+    },
+    attributes: {
+      params: {
+        collectionHandle: '{{currentAction.params.collectionHandle}}',
+        collectionId: '{{currentAction.params.collectionId}}',
+      },
+    },
+  }),
+  pageTypes: variantWhen('error', 'blockData && blockData.collection === null'),
+  pageVariants: { error: inAppPage('CollectionNotFound') },
+};
+
 const order = (runByDefault: boolean): InAppPageRecord => ({
   dataSource: shopifySource('orderById', 'data.data', {
     runByDefault,
@@ -96,24 +116,9 @@ export const defaultPageMetadata: Record<string, InAppPageRecord> = {
   cartPageV2: cart,
   cart,
 
-  productList: {
-    dataSource: shopifySource('collection', 'data.data', {
-      paramsValidations: {
-        fn(params) {
-          const { collectionHandle, collectionId } = params as UnknownRecord;
-          return !isEmpty(collectionHandle) || !isEmpty(collectionId);
-        },
-      },
-      attributes: {
-        params: {
-          collectionHandle: '{{currentAction.params.collectionHandle}}',
-          collectionId: '{{currentAction.params.collectionId}}',
-        },
-      },
-    }),
-    pageTypes: variantWhen('error', 'blockData && blockData.collection === null'),
-    pageVariants: { error: inAppPage('CollectionNotFound') },
-  },
+  productList,
+  productsByCollection: productList,
+  productsByCollectionHandle: productList,
 
   orderDetail: order(false),
   thankYou: order(true),

@@ -122,7 +122,7 @@ export const plugins: Record<string, Record<string, unknown>> = {
     permissions: [
       {
         permission: 'location',
-        permission_desciption: 'Your location helps us to find the store nearest to you.',
+        permission_desciption: 'We need access to your location to show you nearby Our stores',
       },
     ],
   },

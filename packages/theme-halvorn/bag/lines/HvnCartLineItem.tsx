@@ -12,6 +12,7 @@ import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
+import { BagNotice } from '../BagNotice';
 import { CartLineCustomisationSheet } from './CartLineCustomisationSheet';
 import { GiftCardDetailsCard } from './GiftCardDetailsCard';
 import { describeLine, type LineControl, summaryOf } from './garmentLine';
@@ -111,6 +112,9 @@ export function HvnCartLineItem(props: BlockViewProps<LineAttributes>) {
           </HvnText>
         </View>
       )}
+      {line.lineItemErrorMessages.map(({ messageId, errorMessage }) => (
+        <BagNotice key={`${messageId} ${errorMessage}`} text={errorMessage} />
+      ))}
       <AppModal
         isVisible={sheet !== undefined}
         onClose={close}

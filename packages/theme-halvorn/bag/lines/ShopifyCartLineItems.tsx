@@ -5,9 +5,11 @@ import { useCart } from '@plovista/shopify/data/cart/useCart';
 import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { useShopifyUser } from '@plovista/shopify/hooks/account/useCurrentUser';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { findTat, getCartProductsTat, type TatDetail } from '../../stores/delivery/getCartProductsTat';
 import { type DeliveredGarment, tatRequestItem } from '../../stores/delivery/tatRequest';
+import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { BagNotice } from '../BagNotice';
 import { isSpecialCartLine } from '../rules/offers';
 
 type BagLines = ReturnType<typeof useCart>['lines'];
@@ -36,12 +38,19 @@ function useEstimates(lines: BagLines): TatDetail[] | undefined {
   return details;
 }
 
-/** The lines of the bag, each with what is known of its delivery. */
+/** What is wrong with the bag as a whole, and its lines, each with what is known of its delivery. */
 export function ShopifyCartLineItems({ BlockItem, BlocksView, onAction }: BlockViewProps) {
-  const { lines } = useCart();
+  const { lines, cartErrorMessages } = useCart();
   const details = useEstimates(lines);
   return (
     <View>
+      {cartErrorMessages.length > 0 && (
+        <View style={styles.notices}>
+          {cartErrorMessages.map(({ messageId, errorMessage }) => (
+            <BagNotice key={`${messageId} ${errorMessage}`} text={errorMessage} />
+          ))}
+        </View>
+      )}
       {lines.map((line, index) => {
         const clientId = `cart-line-items-item-${index}`;
         const deliveryData = findTat(details, numericId(line.merchandise.product.id)) ?? null;
@@ -64,3 +73,7 @@ export function ShopifyCartLineItems({ BlockItem, BlocksView, onAction }: BlockV
     </View>
   );
 }
+
+const { spacing } = HvnStyleTokens;
+
+const styles = StyleSheet.create({ notices: { gap: spacing.small, padding: spacing.md } });

@@ -1,4 +1,5 @@
 import { registerTable, renderPage } from '@plovista/app/testing/page';
+import { addFilter } from '@plovista/core/hooks/bus';
 import { webPage } from '@plovista/platform/testing/webView';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
@@ -140,4 +141,17 @@ test('a membership from the web store becomes the app’s own', async () => {
   openBag();
   await waitFor(() => expect(getCart()?.lines.nodes[0]?.merchandise.id).toBe(own));
   expect(await screen.findByText('The Outfit Membership')).toBeVisible();
+});
+
+test('the bag and its lines say which limits they have reached', async () => {
+  await shop.fillBag('silk-knit-tie');
+  addFilter('cart-limit-validate-messages', 'limits', (_, { currentCart }) => [
+    { messageId: 'bag', errorMessage: `${currentCart.lineItems.edges.length} is all` },
+  ]);
+  addFilter('cart-limit-line-item-validate-messages', 'limits', (_, { lineItem }) => [
+    { messageId: 'line', errorMessage: `No more of ${lineItem.node.title}` },
+  ]);
+  openBag();
+  expect(screen.getByText('1 is all')).toBeVisible();
+  expect(screen.getByText('No more of Silk Knit Tie')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import type { BlockRecord } from '@plovista/core/types';
+import { ListCell } from '@plovista/platform/listCell';
 import { type ReactElement, type RefObject, useContext, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -80,6 +81,7 @@ export function BlockList({
         horizontal={Boolean(attributes.horizontal)}
         numColumns={columns}
         initialNumToRender={firstBlocks}
+        CellRendererComponent={ListCell}
         contentContainerStyle={attributes.flatListContentContainerStyle ?? { paddingTop: headerHeight }}
         onEndReached={pageBreak.loadNextPage}
         onEndReachedThreshold={pageBreak.scrollThreshold}

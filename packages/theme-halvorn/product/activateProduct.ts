@@ -3,10 +3,12 @@ import type { ProductRecord } from '@plovista/shopify/data/catalogue/productReco
 import { listImages, listMedia } from '@plovista/shopify/hooks/images/gallery';
 import { listSlides } from './media/mediaSlides';
 
-/** Which picture the page of a product starts with: the app fetches those of its neighbours ahead. */
 export function activateProduct(): void {
+  // The app fetches ahead what the pages of a product's neighbours start with.
   addFilter('product-page-first-picture', 'theme-halvorn', (_url: unknown, product?: ProductRecord) => {
     const [first] = listSlides(listMedia(product?.media?.edges), listImages(product, false));
     return first?.uri ?? first?.film?.poster;
   });
+  // Whoever looks closely at a picture has the whole screen for it, without the offers above the pages.
+  addFilter('custom-top-bar-pageId-hide', 'theme-halvorn', (pageIds) => [...pageIds, 'ZoomableImage']);
 }

@@ -2,6 +2,8 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CollectionProductsBlock } from '../../rows/scrollers/CollectionProductsBlock';
+import { stripAt } from '../../rows/strip';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
@@ -9,32 +11,6 @@ import { useMembershipSettings } from '../membershipSettings';
 import { getCollection } from './getCollection';
 
 const { color, spacing } = HvnStyleTokens;
-
-const limitsLines = "checkIfTrueFalse(plugins['shopify'].settings.control_number_of_lines_in_product_list)";
-const lines = "plugins['shopify'].settings.number_of_lines_in_product_list";
-
-const productsOf = (collectionId: string, title?: string) => ({
-  customDataSource: {
-    source: 'shopify',
-    attributes: {
-      mapping: { items: 'data.data.products.edges' },
-      methodName: 'products',
-      params: { collectionId, productsLimit: 20 },
-    },
-    repeatable: 'Yes',
-    repeatItem: 'DataSource',
-  },
-  surface: 'product-scroller',
-  referrer: { name: 'hvn-custom-shopify-product-scroller', type: 'product-scroller', title },
-  // The title comes from the catalogue and is no template.
-  ___excludeParsing: ['referrer'],
-  hasPages: false,
-  horizontal: true,
-  gridViewListing: false,
-  loadingLayout: 'product-scroller',
-  __plovistaFlatListProps: { contentContainerStyle: { paddingLeft: spacing.md } },
-  titleNumberOfLines: `{{ ${limitsLines} ? ${lines} : "" }}`,
-});
 
 function useTitleOf(collectionId: string): string | undefined {
   const [title, setTitle] = useState<string>();
@@ -52,14 +28,13 @@ function useTitleOf(collectionId: string): string | undefined {
   return title;
 }
 
-interface ExclusivesProps
-  extends Pick<BlockViewProps, 'BlockItem' | 'BlocksView' | 'currentAction' | 'onAction'> {
+interface ExclusivesProps extends Pick<BlockViewProps, 'BlocksView' | 'currentAction' | 'onAction'> {
   /** Of what the page sells, for reports. */
   title?: string;
 }
 
 /** Garments that the shop shows to its members. */
-export function Exclusives({ title, BlockItem, onAction, ...page }: ExclusivesProps) {
+export function Exclusives({ title, onAction, ...page }: ExclusivesProps) {
   const { collectionId, hasBanners, bannerCollectionId } = useMembershipSettings();
   const heading = useTitleOf(bannerCollectionId);
   if (!hasBanners && !collectionId) return null;
@@ -84,17 +59,15 @@ export function Exclusives({ title, BlockItem, onAction, ...page }: ExclusivesPr
               </HvnText>
             </GuardedTouchable>
           </View>
-          <BlockItem
+          <CollectionProductsBlock
             {...page}
+            clientId="membership-exclusives"
+            collectionId={collectionId}
+            title={title}
+            name="hvn-custom-shopify-product-scroller"
+            limit={20}
+            contentStyle={stripAt(spacing.md)}
             onAction={onAction}
-            block={{
-              name: 'plovista/shopify-product-list',
-              clientId: 'membership-exclusives',
-              isValid: true,
-              innerBlocks: [],
-              dependencies: { pageState: ['metaData'] },
-              attributes: productsOf(collectionId, title),
-            }}
           />
         </>
       ) : null}

@@ -5,11 +5,11 @@ import { Exclusives } from './Exclusives';
 import { SignUpBox } from './SignUpBox';
 import { type ProgrammeProps, useProgramme } from './useProgramme';
 
-type TermsProps = ProgrammeProps & Pick<BlockViewProps, 'BlockItem' | 'BlocksView'>;
+type TermsProps = ProgrammeProps & Pick<BlockViewProps, 'BlocksView'>;
 
 /** The end of the programme's page: garments for members, and another way to become one. */
 export function MembershipTermsAndConditions(props: TermsProps) {
-  const { BlockItem, BlocksView, currentAction, onAction, attributes } = props;
+  const { BlocksView, currentAction, onAction, attributes } = props;
   const programme = useProgramme(props);
   const { isMembership, isInvited } = useMembership();
   if (!isMembership && !isInvited) return null;
@@ -18,7 +18,6 @@ export function MembershipTermsAndConditions(props: TermsProps) {
       {isMembership ? (
         <Exclusives
           title={attributes.title}
-          BlockItem={BlockItem}
           BlocksView={BlocksView}
           currentAction={currentAction}
           onAction={onAction}

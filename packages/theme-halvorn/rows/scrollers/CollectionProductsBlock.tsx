@@ -23,6 +23,8 @@ interface CollectionProductsBlockProps
   name: string;
   /** Where the products are asked for, if the request says it. */
   requestSurface?: string;
+  /** How many products show at most. */
+  limit?: number;
   /** Two columns, as long as their products, in place of one strip. */
   isGrid?: boolean;
   contentStyle?: ViewStyle;
@@ -30,12 +32,13 @@ interface CollectionProductsBlockProps
 
 const surface = 'product-scroller';
 
-/** The first ten products of a collection in a strip or a grid, drawn by the shop’s own product list. */
+/** The first products of a collection in a strip or a grid, drawn by the shop’s own product list. */
 export function CollectionProductsBlock({
   collectionId,
   title,
   name,
   requestSurface,
+  limit = 10,
   isGrid = false,
   contentStyle,
   BlocksView,
@@ -43,7 +46,7 @@ export function CollectionProductsBlock({
   ...page
 }: CollectionProductsBlockProps) {
   if (!BlocksView) return null;
-  const params = { surface: requestSurface, collectionId, productsLimit: 10 };
+  const params = { surface: requestSurface, collectionId, productsLimit: limit };
   const list = {
     name: 'plovista/shopify-product-list',
     clientId: `${clientId}-products`,

@@ -26,7 +26,7 @@ export const kitAccount: Page = ({ picture }) => {
         showLoginRegister: true,
         user: '{{appStorageState.user}}',
         userName: '{{appStorageState.user.displayName}}',
-        bgImg: picture('wardrobe').url,
+        bgImg: picture('cloth').url,
         textColor: '#FFFFFF',
       }),
       kitBlock('DrawerHeader', { showLoginRegister: true, user: {} }),

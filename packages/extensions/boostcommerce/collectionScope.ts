@@ -3,15 +3,10 @@ import { payloadOf } from '@plovista/shopify/data/client/response';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { askShop } from '@plovista/shopify/data/requests/runShopifyMethod';
 
-const query = 'query CollectionId($handle: String!) { collectionByHandle(handle: $handle) { id title } }';
-
-interface Found {
-  collectionByHandle: { id: string } | null;
-}
-
-async function lookUp(handle: string): Promise<string | null> {
-  const answer = await askShop<Found>('gqlQuery', { query, variables: { handle } });
-  return payloadOf(answer).collectionByHandle?.id ?? null;
+/** Whoever shows the collection asks in the same words, so that both share one request. */
+async function lookUp(collectionHandle: string): Promise<string | null> {
+  const answer = await askShop<{ collection: { id: string } | null }>('collection', { collectionHandle });
+  return payloadOf(answer).collection?.id ?? null;
 }
 
 /** The id of a collection, which the shop is asked for once; nothing when it knows no such collection. */

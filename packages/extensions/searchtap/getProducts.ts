@@ -1,4 +1,5 @@
 import { withoutHoles } from '@plovista/core/dataSources/values';
+import { readOnce } from '@plovista/core/services/sharedReads';
 import { configuredUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import pick from 'lodash/pick';
@@ -45,7 +46,7 @@ function searchUrl(url = ''): string {
   return configuredUrl('search', host) + path;
 }
 
-/** Sends one search to the service. */
+/** Sends a search to the service. The products and what they can be narrowed by come with the same answer. */
 export async function getProducts({ search = '', page = 1, sort = [], filterParams = {} }: Search) {
   const { url, auth_token, collection, filter_param, sort_param, text_facets, post_data } =
     settingsSearchTap.settings ?? {};
@@ -71,5 +72,10 @@ export async function getProducts({ search = '', page = 1, sort = [], filterPara
     numericFacetFilters: {},
   };
   const headers = { authorization: `Bearer ${auth_token}` };
-  return withoutHoles(await http.post<SearchAnswer>(searchUrl(url), request, { headers, timeout }));
+  const address = searchUrl(url);
+  return readOnce({
+    key: address + JSON.stringify(request),
+    read: async () => withoutHoles(await http.post<SearchAnswer>(address, request, { headers, timeout })),
+    isGood: ({ data }) => Boolean(data.results),
+  });
 }

@@ -18,5 +18,5 @@ export function useBottomBarVisibility() {
   };
 }
 
-/** The same, and the tabs, which are loaded anew for each caller. */
+/** The same, and the tabs. */
 export const useBottomBar = () => ({ ...useTabBlocks(), ...useBottomBarVisibility() });

@@ -113,10 +113,10 @@ function buildTab(block: BlockRecord, isLoggedIn: boolean, keepsId: boolean): Ta
 
 const firstTabName = 'nav-tab-item-1';
 
-/** The tabs of the home screen: those of the shop's tab page, else four of the app's own. */
+/** The tabs of the home screen: those of the shop's tab page, else four of the app's own. Other pages show them too. */
 export function useTabBlocks() {
   const [pageId] = useState(() => applyFilters('home-tab-page-id', 'tabHome'));
-  const [{ inAppPage, loading }] = useInAppPage({ pageId });
+  const [{ inAppPage, loading }] = useInAppPage({ pageId, mayBeOlder: true });
   const { isLoggedin } = useUser();
   const homePageName = useRef(firstTabName);
   const [tabs, setTabs] = useState<Tabs>({ homePageName: firstTabName });

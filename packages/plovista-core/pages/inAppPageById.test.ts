@@ -2,9 +2,10 @@ import { appSettings } from '../appSettings';
 import { addFilter } from '../hooks/bus';
 import { appPluginStoreApi } from '../plugins/store';
 import { pages } from '../registries/pages';
+import { forgetReads } from '../services/sharedReads';
 import { appStorageApi } from '../state/appStorage';
 import type { InAppPageRecord } from '../types';
-import { askForPageAhead, forgetPage, inAppPageById, lastPage } from './inAppPageById';
+import { askForPageAhead, inAppPageById, knownPageById, lastPage } from './inAppPageById';
 import { reusableBlockStoreApi } from './reusableBlockStore';
 import { templateStoreApi } from './templateStore';
 
@@ -32,7 +33,7 @@ beforeAll(() => {
 beforeEach(() => {
   fetchMock.mockReset();
   answer({ title: 'remote' });
-  forgetPage('offers');
+  forgetReads();
 });
 
 afterEach(() => {
@@ -132,7 +133,7 @@ test('one answer serves who asks ahead and the parts of a screen, until a reload
     expect(await inAppPageById('offers')).toMatchObject({ title: 'remote' });
     expect(fetchMock).toHaveBeenCalledTimes(requests);
   }
-  forgetPage('offers');
+  forgetReads();
   await inAppPageById('offers');
   expect(fetchMock).toHaveBeenCalledTimes(3);
 });
@@ -143,6 +144,9 @@ test('a page that was served is remembered for the next screen, in its own langu
   answer({ message: 'down' }, 500);
   await inAppPageById('season');
   expect(lastPage('season')).toEqual(page);
+  fetchMock.mockReset();
+  expect(await knownPageById('season')).toEqual(page);
+  expect(fetchMock).not.toHaveBeenCalled();
   appStorageApi().setState({ language: 'ar' });
   expect(lastPage('season')).toBeUndefined();
 });

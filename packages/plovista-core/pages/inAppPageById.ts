@@ -5,7 +5,7 @@ import { applyFilters } from '../hooks/bus';
 import { logError } from '../log/developerLog';
 import { getExtensionAsBoolean } from '../plugins/extensionSettings';
 import { pages } from '../registries/pages';
-import { forgetReads, readAhead, readOnce } from '../services/sharedReads';
+import { readAhead, readOnce } from '../services/sharedReads';
 import { appStorageApi } from '../state/appStorage';
 import { keepShopTemplates } from '../template/shopTemplates';
 import type { InAppPageRecord } from '../types';
@@ -104,14 +104,12 @@ export async function inAppPageById(pageId: string): Promise<InAppPageRecord | u
   return completed;
 }
 
+/** The same, without asking the backend again. What it has sent before is to be shown, but not changed. */
+export const knownPageById = async (pageId: string): Promise<InAppPageRecord | undefined> =>
+  (!isHeldPage(pageId) && lastPage(pageId)) || inAppPageById(pageId);
+
 /** Asks for a page before the screen that will show it is there, unless the app holds it. */
 export function askForPageAhead(pageId: string): void {
   const url = isHeldPage(pageId) ? undefined : addressOf(pageId);
   if (url) readAhead(remotePage(url));
-}
-
-/** Has the next look-up ask the backend anew. */
-export function forgetPage(pageId: string): void {
-  const url = addressOf(pageId);
-  if (url) forgetReads(url);
 }

@@ -2,8 +2,9 @@ import isEqual from 'lodash/isEqual';
 import pickBy from 'lodash/pickBy';
 import { startTransition, useEffect, useReducer, useState } from 'react';
 import { createAnswerOrder } from '../dataSources/answerOrder';
+import { forgetReads } from '../services/sharedReads';
 import type { ActionRecord, InAppPageRecord } from '../types';
-import { forgetPage, inAppPageById, isHeldPage, lastPage } from './inAppPageById';
+import { inAppPageById, isHeldPage, knownPageById, lastPage } from './inAppPageById';
 import { readPage } from './readPage';
 
 export interface PageLoadState {
@@ -32,9 +33,12 @@ const keepSame = (shown: InAppPageRecord | undefined, found: InAppPageRecord): I
 export function useInAppPage({
   pageId,
   action,
+  mayBeOlder = false,
 }: {
   pageId: string;
   action?: ActionRecord;
+  /** The backend is not asked again for a page that it has sent before, until a reload. */
+  mayBeOlder?: boolean;
 }): [PageLoadState, reload: () => void] {
   const [state, setState] = useState<PageLoadState>(() => ({
     loading: true,
@@ -53,14 +57,16 @@ export function useInAppPage({
       if (reloads === 0) return isEqual(found, shown) ? shown : found;
       return found && isHeldPage(pageId) ? keepSame(shown, found) : found;
     };
-    if (reloads > 0) forgetPage(pageId);
-    follow(pageId, inAppPageById(pageId), {
+    // What its blocks show is read anew, too.
+    if (reloads > 0) forgetReads();
+    const find = mayBeOlder && reloads === 0 ? knownPageById : inAppPageById;
+    follow(pageId, find(pageId), {
       // A page may take long to draw, and must not hold up the tap that opened it.
       onAnswer: (page) =>
         startTransition(() => setState(({ inAppPage }) => loaded(follower(inAppPage, page)))),
       onFailure: (error) => setState((current) => ({ ...current, loading: false, error })),
     });
-  }, [pageId, needsLookup, reloads, follow]);
+  }, [pageId, needsLookup, mayBeOlder, reloads, follow]);
 
   return [ownPage ? loaded(ownPage) : state, reload];
 }

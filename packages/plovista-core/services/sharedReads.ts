@@ -12,9 +12,9 @@ interface Read {
 
 const reads = new Map<string, Read>();
 
-/** Reads what is the same for every shopper: a page, say, or the catalogue. */
+/** Reads what several parts of a screen show: a page, say, or the catalogue. */
 export interface SharedRead<Answer> {
-  /** The whole address, and all that the answer depends on. */
+  /** The whole address, and all that the answer depends on: also the customer, where it is not the same for all. */
   key: string;
   read(): Promise<Answer>;
   /** Other answers serve only those who are waiting for them already. */
@@ -50,7 +50,5 @@ export async function readOnce<Answer>(shared: SharedRead<Answer>): Promise<Answ
   return copyRecords(answer as Answer);
 }
 
-/** Has everything that begins with this address read anew, after a change that may show in it. */
-export function forgetReads(address = ''): void {
-  for (const key of reads.keys()) if (key.startsWith(address)) reads.delete(key);
-}
+/** Has everything read anew: for a shopper who reloads what he sees, and after a change that shows in it. */
+export const forgetReads = (): void => reads.clear();

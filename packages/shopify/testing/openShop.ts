@@ -1,6 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { dispatched, runActions } from '@plovista/app/testing/actions';
 import { queryClient } from '@plovista/core/services/queryClient';
+import { forgetReads } from '@plovista/core/services/sharedReads';
 import { createAppStateStore } from '@plovista/core/state/appState';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import type { ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
@@ -139,6 +140,7 @@ export function openShop(actions: Record<string, ActionHandler> = {}): OpenShop 
 
   afterEach(async () => {
     queryClient.clear();
+    forgetReads();
     delete process.env.EXPO_PUBLIC_BACKEND_URL;
     await backend?.close();
     ({ shop, shopify } = createQuietShop());

@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { forgetReads } from '@plovista/core/services/sharedReads';
 import { usePageState } from '@plovista/core/state/pageState';
 import { useListDrags } from '@plovista/platform/listDrags';
 import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
@@ -45,7 +46,13 @@ export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
   const upcoming = useUpcomingDrops();
   const collection = useInStockCollection();
   const { query, products, isLoading, listKey } = useInStockProducts();
-  const [refresh] = useState(() => throttle((reload: () => unknown) => void reload(), refreshPause));
+  const [refresh] = useState(() => {
+    const readAnew = (reload: () => unknown) => {
+      forgetReads();
+      void reload();
+    };
+    return throttle(readAnew, refreshPause);
+  });
 
   const isInStock = tab === 'IN STOCK';
   // What comes below the tabs in place of something else starts with its first item.

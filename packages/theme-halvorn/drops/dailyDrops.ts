@@ -28,10 +28,10 @@ export function nextDropTime(time: string, now: number): number | undefined {
   return (today.valueOf() >= now ? today : today.add(1, 'day')).valueOf();
 }
 
-/** The drops that are still to come. Without a time of day they go live as their day begins. */
-export function upcomingDrops(entries: DailyDropEntry[], time: string, now: number): DailyDropEntry[] {
+/** Whether a drop of that day is still to come. Without a time of day it goes live as its day begins. */
+export function isUpcoming(date: string, time: string, now: number): boolean {
   const startOfDay = clockTime.test(time) ? time : '00:00';
-  return entries.filter((entry) => dayjs(`${fieldOf(entry, 'date')} ${startOfDay}`).valueOf() > now);
+  return dayjs(`${date} ${startOfDay}`).valueOf() > now;
 }
 
 /** What the drops' own cards say of a price. */

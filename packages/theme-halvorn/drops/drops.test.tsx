@@ -9,7 +9,7 @@ import { DailyDropsBlockView } from './DailyDropsBlockView';
 import { mediaKind } from './DailyDropsHeader';
 import { DailyDropsView } from './DailyDropsView';
 import { timeLeft } from './DropCountdown';
-import { type DailyDropEntry, dropPrice, nextDropTime, upcomingDrops } from './dailyDrops';
+import { type DailyDropEntry, dropPrice, isUpcoming, nextDropTime } from './dailyDrops';
 import { UpcomingDropList } from './UpcomingDropList';
 import { useUpcomingDrops } from './useUpcomingDrops';
 
@@ -58,8 +58,8 @@ test.each([
   ['2026-07-05 20:00:00', '18:00', ['2026-07-06'], '22:00:00'],
   ['2026-07-05 08:00:00', 'soon', ['2026-07-06'], undefined],
 ])('at %s, with drops at %s, these are to come: %j', (now, time, days, left) => {
-  const all = ['2026-07-04', '2026-07-05', '', '2026-07-06'].map((date) => drop(date));
-  expect(upcomingDrops(all, time, at(now)).map(({ handle }) => handle)).toEqual(days);
+  const all = ['2026-07-04', '2026-07-05', '', '2026-07-06'];
+  expect(all.filter((date) => isUpcoming(date, time, at(now)))).toEqual(days);
   const next = nextDropTime(time, at(now));
   const shown = next === undefined ? undefined : timeLeft(next - at(now)).map(([value]) => value);
   expect(shown?.join(':')).toBe(left);
@@ -79,16 +79,9 @@ test('prices are whole rupees', () => {
 const day = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
 const Upcoming = () => <UpcomingDropList upcoming={useUpcomingDrops()} />;
 
-test('a drop that can’t be read or loaded leaves the others standing, in the order of their days', async () => {
+test('a drop that can’t be read leaves the others standing, in the order of their days', async () => {
   const broken = [null, { handle: 'x' }, { handle: 'y', fields: [null] }];
-  entries = [
-    ...broken,
-    drop(day(5), ['late', 'gone', 'odd']),
-    drop(day(2), 'oops'),
-    drop(day(3), ['lost']),
-    drop(day(4), ['soon']),
-  ];
-  closed = ['lost'];
+  entries = [...broken, drop(day(5), ['late', 'gone', 'odd']), drop(day(2), 'oops'), drop(day(4), ['soon'])];
   renderBlock(Upcoming);
   await screen.findByText('Shirt late');
   expect(screen.getAllByText(/^Shirt/).map(({ props }) => props.children)).toEqual([

@@ -1,17 +1,13 @@
 import { logError } from '@plovista/core/log/developerLog';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { payloadOf } from '@plovista/shopify/data/client/response';
-import { type UseQueryResult, useQueries, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
+import compact from 'lodash/compact';
+import keyBy from 'lodash/keyBy';
 import sortBy from 'lodash/sortBy';
+import uniq from 'lodash/uniq';
 import { useEffect, useState } from 'react';
-import {
-  type DailyDropEntry,
-  fieldOf,
-  isEntry,
-  nextDropTime,
-  upcomingDrops,
-  useDropTime,
-} from './dailyDrops';
+import { type DailyDropEntry, fieldOf, isEntry, isUpcoming, nextDropTime, useDropTime } from './dailyDrops';
 import { GetMetaObjects } from './GetMetaObjects';
 import { getProductData } from './getProductData';
 
@@ -23,79 +19,75 @@ export interface UpcomingDrop {
   products: ProductEdge[];
 }
 
-async function noted<T>(load: () => Promise<T>): Promise<T> {
+const failed = (error: unknown) => logError('Error fetching meta objects:', error);
+
+/** Nothing where they can't be read, which leaves the other drops standing. */
+function productIds(entry: DailyDropEntry): string[] {
   try {
-    return await load();
+    const ids: unknown = JSON.parse(fieldOf(entry, 'products') || '[]');
+    if (Array.isArray(ids)) return ids.map(String);
+    throw new Error(`The products of the drop "${entry.handle}" are no list`);
   } catch (error) {
-    logError('Error fetching meta objects:', error);
-    throw error;
+    failed(error);
+    return [];
   }
 }
 
-async function loadEntries(): Promise<DailyDropEntry[]> {
+/** The drops that are to come, by their day. One request brings the products of all of them. */
+async function loadDrops(time: string): Promise<UpcomingDrop[]> {
   const { metaobjects } = payloadOf(await GetMetaObjects('daily_drops'));
-  return metaobjects.edges.flatMap((edge) => (isEntry(edge?.node) ? [edge.node] : []));
+  const planned = metaobjects.edges.flatMap((edge) => {
+    const entry = edge?.node;
+    if (!isEntry(entry) || !isUpcoming(fieldOf(entry, 'date'), time, Date.now())) return [];
+    return [{ date: fieldOf(entry, 'date'), title: fieldOf(entry, 'text'), ids: productIds(entry) }];
+  });
+  const ids = uniq(planned.flatMap((drop) => drop.ids));
+  const { edges } = ids.length > 0 ? await getProductData(ids) : { edges: [] };
+  const found = keyBy(edges, ({ node }) => node.id);
+  const drops = planned.map((drop) => ({
+    date: drop.date,
+    title: drop.title,
+    products: compact(drop.ids.map((id) => found[id])),
+  }));
+  return sortBy(drops, 'date');
 }
 
-async function loadDrop(entry: DailyDropEntry): Promise<UpcomingDrop> {
-  const ids: unknown = JSON.parse(fieldOf(entry, 'products') || '[]');
-  if (!Array.isArray(ids)) throw new Error(`The products of the drop "${entry.handle}" are no list`);
-  const products = ids.length > 0 ? (await getProductData(ids)).edges : [];
-  return { date: fieldOf(entry, 'date'), title: fieldOf(entry, 'text'), products };
-}
-
-/** One drop that can't be loaded leaves the others standing, which don't wait until it has been tried again. */
-function gather(results: UseQueryResult<UpcomingDrop>[]) {
-  const drops = results.flatMap(({ data }) => (data?.products.length ? [data] : []));
-  return {
-    drops,
-    isLoading: results.some(
-      ({ isPending, failureCount }) => isPending && (failureCount === 0 || drops.length === 0),
-    ),
-    hasFailed: results.some(({ isError }) => isError),
-    reload: () => {
-      for (const { refetch } of results) void refetch();
-    },
-  };
-}
-
-/** The drops that are still to come, by their day. They are loaded again each time that some go live. */
+/** They are loaded again each time that some go live. */
 export function useUpcomingDrops() {
   const time = useDropTime();
-  const list = useQuery({ queryKey: ['daily-drops'], queryFn: () => noted(loadEntries) });
-  const { refetch } = list;
+  const { data, isPending, isError, refetch } = useQuery({
+    queryKey: ['daily-drops', time],
+    async queryFn() {
+      try {
+        return await loadDrops(time);
+      } catch (error) {
+        failed(error);
+        throw error;
+      }
+    },
+    retry: 1,
+  });
   const [now, setNow] = useState(Date.now);
   const next = nextDropTime(time, now);
   useEffect(() => {
     if (next === undefined) return;
     const goLive = () => {
       setNow(Math.max(Date.now(), next + 1));
-      void refetch();
+      // Several views may wait for this moment.
+      void refetch({ cancelRefetch: false });
     };
     const timer = setTimeout(goLive, next - Date.now());
     return () => clearTimeout(timer);
   }, [next, refetch]);
 
-  const entries = sortBy(upcomingDrops(list.data ?? [], time, now), (entry) => fieldOf(entry, 'date'));
-  const products = useQueries({
-    queries: entries.map((entry) => ({
-      queryKey: ['daily-drops', entry.handle, entry.fields],
-      queryFn: () => noted(() => loadDrop(entry)),
-      retry: 1,
-    })),
-    combine: gather,
-  });
-  const isEmpty = products.drops.length === 0;
-  const reload = () => {
-    void refetch();
-    products.reload();
-  };
+  const upcoming = (data ?? []).filter(({ date }) => isUpcoming(date, time, now));
+  const drops = upcoming.filter(({ products }) => products.length > 0);
   return {
-    drops: products.drops,
-    isAnyUpcoming: entries.length > 0,
-    isLoading: list.isPending || products.isLoading,
+    drops,
+    isAnyUpcoming: upcoming.length > 0,
+    isLoading: isPending,
     /** There is nothing to show because the shop has not answered. */
-    hasFailed: isEmpty && (list.isError || products.hasFailed),
-    reload,
+    hasFailed: drops.length === 0 && isError,
+    reload: () => void refetch(),
   };
 }

@@ -19,6 +19,7 @@ export function useMembershipProduct({ enabled = true } = {}): ProductByIdRecord
     queryKey: ['membershipProduct', productId],
     queryFn: () => load(productId),
     enabled: enabled && productId !== '',
+    staleTime: 60_000,
   });
   return enabled ? (data ?? undefined) : undefined;
 }

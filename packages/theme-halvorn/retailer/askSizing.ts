@@ -1,3 +1,5 @@
+import { readOnce } from '@plovista/core/services/sharedReads';
+import { getUser } from '@plovista/core/services/user';
 import type { UnknownRecord } from '@plovista/core/types';
 import { http } from '@plovista/platform/http';
 import { isRecord } from '@plovista/platform/isRecord';
@@ -23,13 +25,20 @@ const customerMetafields = [
   { namespace: 'custom', key: 'cart_id' },
 ];
 
-/** Gives nothing for a guest, and when the shop does not answer. */
-export async function loadCustomer(): Promise<RetailerCustomer | undefined> {
+async function readCustomer(): Promise<RetailerCustomer | undefined> {
   const user = await fetchUser({ metafields: customerMetafields });
   if (typeof user?.id !== 'string') return undefined;
   const key = user.metafields?.find((field) => field?.key === 'enigma_customer_key');
   return { customerIdentifier: retailerId(user.id), email: user.email ?? '', metadata: key?.value ?? '' };
 }
+
+/** Gives nothing for a guest, and when the shop does not answer. Several calls in a row need it once. */
+export const loadCustomer = (): Promise<RetailerCustomer | undefined> =>
+  readOnce({
+    key: `customer of ${getUser()?.accessToken}`,
+    read: readCustomer,
+    isGood: Boolean,
+  });
 
 /** Milliseconds that a shopper may have to wait for an answer. */
 export const patience = 10_000;

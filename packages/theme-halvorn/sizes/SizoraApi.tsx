@@ -1,17 +1,12 @@
+import { readOnce } from '@plovista/core/services/sharedReads';
 import { useUser } from '@plovista/core/services/user';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { fetchSizora } from './profiles/fetchSizora';
 
-/** The customers whose profiles are being loaded. */
-const underWay = new Set<unknown>();
-
 /** Several of these blocks may stand on one page: they share a request. */
-async function refresh(customerId: unknown): Promise<void> {
-  if (underWay.has(customerId)) return;
-  underWay.add(customerId);
-  await fetchSizora().finally(() => underWay.delete(customerId));
-}
+const refresh = (customerId: unknown) =>
+  readOnce({ key: `fit profiles of ${customerId}`, read: fetchSizora });
 
 /** Draws nothing: it keeps the customer's fit profiles fresh. Another device may have changed them meanwhile. */
 export function SizoraApi(): null {

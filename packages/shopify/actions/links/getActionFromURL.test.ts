@@ -173,6 +173,19 @@ describe('redirects of the shop', () => {
     expect(await getActionFromURL(`${shop}/away`)).toMatchObject(webPage('https://partner.example/quiz'));
   });
 
+  test('are looked up while the product that the link names is on its way', async () => {
+    let tell = () => {};
+    const isAsked = new Promise<void>((done) => {
+      tell = done;
+    });
+    fakeStorefront(async ({ variables }) => {
+      if (variables.handle === 'linen') tell();
+      await isAsked;
+      return { data: { urlRedirects: { edges: [] } } };
+    });
+    expect(await getActionFromURL(`${shop}/products/linen`)).toMatchObject({ action: 'OPEN_PRODUCT' });
+  });
+
   test('are passed over when they cannot be asked for', async () => {
     jest.spyOn(console, 'error').mockImplementation();
     fakeStorefront(() => Promise.reject(new Error('offline')));

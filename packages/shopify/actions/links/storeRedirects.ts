@@ -3,6 +3,8 @@ import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { isTrueOrOneText } from '@plovista/core/switches';
 import type { UrlRedirectConnection } from '@shopify/hydrogen-react/storefront-api-types';
 import { runTanstackQuery } from '../../data/client/requests';
+import { askShop } from '../../data/requests/runShopifyMethod';
+import { regexCollection, regexProduct } from './address';
 
 const document = `query urlRedirects($path: String) {
   urlRedirects(first: 10, query: $path) {
@@ -42,9 +44,23 @@ function redirect(url: string, target: string): string {
   return to.href;
 }
 
+/** Asks for the product or collection that a path names. The page that shows it a moment later shares the answer. */
+async function askAhead(path: string): Promise<void> {
+  const productHandle = regexProduct.exec(path)?.[1];
+  const collectionHandle = regexCollection.exec(path)?.[1];
+  try {
+    if (productHandle) await askShop('product', { productHandle });
+    else if (collectionHandle) await askShop('collection', { collectionHandle });
+  } catch {
+    // The page asks again, and tells of a failure.
+  }
+}
+
 /** The address that the shop's web site would send a visitor on to, if the deep-linking plug-in asks for that. */
 export async function followStoreRedirects(url: string, path: string): Promise<string> {
   if (!isTrueOrOneText(getExtensionConfig('deep-linking', 'activate_shopify_redirects'))) return url;
+  // Most links lead where they say.
+  void askAhead(path);
   try {
     const target = await resolveStoreRedirect(path);
     return target ? redirect(url, target) : url;

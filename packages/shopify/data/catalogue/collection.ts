@@ -26,7 +26,7 @@ async function collection(client: StorefrontClient, params: CollectionParams = {
   const fields = {
     collection: { __args: idOrHandle(params.collectionId, params.collectionHandle), ...collectionFields() },
   };
-  return client.gqlQuery<CollectionData>(query({ fields }));
+  return client.gqlQuery<CollectionData>(query({ fields }), { isShared: true });
 }
 
 async function collectionIdHandle(

@@ -2,7 +2,7 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { getProjectId } from '@plovista/core/config/project';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
-import { forgetReads, readOnce } from '@plovista/core/services/sharedReads';
+import { readOnce } from '@plovista/core/services/sharedReads';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
@@ -97,20 +97,16 @@ export class StorefrontClient {
   }
 }
 
-async function send<Data>(
+function send<Data>(
   url: string,
   body: GraphQLBody,
   headers: Record<string, string>,
   { isShared }: RequestOptions<Data>,
 ): Promise<HttpResponse<GraphQLResult<Data>>> {
   const read = () => http.post<GraphQLResult<Data>>(url, body, { headers, timeout });
-  if (isShared) {
-    const key = url + JSON.stringify([body, headers]);
-    return readOnce({ key, read, isGood: ({ data }) => !data.errors });
-  }
-  const answer = await read();
-  if (body.query.startsWith('mutation')) forgetReads(url);
-  return answer;
+  if (!isShared) return read();
+  const key = url + JSON.stringify([body, headers]);
+  return readOnce({ key, read, isGood: ({ data }) => !data.errors });
 }
 
 async function transform<Data>(

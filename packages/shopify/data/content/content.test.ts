@@ -58,6 +58,6 @@ it('asks the app platform for the menu in the shopper’s language', async () =>
   appStorageApi().setState({ language: 'ar' });
   const answer = { status: 200, headers: {}, data: [{ title: 'Shirts' }] };
   const get = jest.spyOn(http, 'get').mockResolvedValue(answer);
-  expect(await client().getNavigationMenu()).toBe(answer);
+  expect(await client().getNavigationMenu()).toEqual(answer);
   expect(get.mock.calls).toEqual([[expect.stringMatching(/\/plovista\/v1\/menu\?language=ar$/)]]);
 });

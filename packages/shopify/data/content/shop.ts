@@ -1,4 +1,5 @@
 import { getApiBaseUrl } from '@plovista/core/config/project';
+import { readOnce } from '@plovista/core/services/sharedReads';
 import { keepShopTemplates } from '@plovista/core/template/shopTemplates';
 import { http } from '@plovista/platform/http';
 import type { Shop } from '@shopify/hydrogen-react/storefront-api-types';
@@ -19,9 +20,8 @@ async function shopDetails(client: StorefrontClient) {
 /** The menu comes from the app platform's own backend, which still serves it under its first version. */
 async function getNavigationMenu() {
   const api = getApiBaseUrl().replace(/\/v2$/, '/v1');
-  const answer = await http.get<unknown>(
-    `${api}/menu?${new URLSearchParams({ language: requestLanguage() })}`,
-  );
+  const url = `${api}/menu?${new URLSearchParams({ language: requestLanguage() })}`;
+  const answer = await readOnce({ key: url, read: () => http.get<unknown>(url) });
   keepShopTemplates(answer.data);
   return answer;
 }

@@ -1,4 +1,5 @@
 import { withoutHoles } from '@plovista/core/dataSources/values';
+import { forgetReads } from '@plovista/core/services/sharedReads';
 import type { MethodContext } from '../client/methods';
 import { mutation, query } from '../client/operation';
 import type { StorefrontClient } from '../client/StorefrontClient';
@@ -37,10 +38,12 @@ function getReviews(
 }
 
 /** Takes the review form's fields as they are. */
-const addReview = (client: StorefrontClient, { mutationData }: { mutationData?: Arguments } = {}) =>
-  client.microserviceGqlQuery(
-    mutation({ fields: { judgemeReviews: { __args: { data: { ...mutationData } } } } }),
-  );
+async function addReview(client: StorefrontClient, { mutationData }: { mutationData?: Arguments } = {}) {
+  const fields = { judgemeReviews: { __args: { data: { ...mutationData } } } };
+  const answer = await client.microserviceGqlQuery(mutation({ fields }));
+  forgetReads();
+  return answer;
+}
 
 function getReviewSummary(client: StorefrontClient, { productId }: { productId?: string } = {}) {
   const fields = {

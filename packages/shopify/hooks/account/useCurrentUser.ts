@@ -9,7 +9,9 @@ export function useCurrentUser({ metafields }: { metafields?: HasMetafieldsIdent
   const accessToken = useAppStorage((state) => state.user?.accessToken);
   // For a guest, the shop answers that there is no customer.
   const customerAccessToken = typeof accessToken === 'string' ? accessToken : '';
-  const query = useGetCurrentUserQuery({ customerAccessToken, identifiers: metafields ?? [] });
+  const variables = { customerAccessToken, identifiers: metafields ?? [] };
+  // The parts of a screen come one after the other, and share an answer.
+  const query = useGetCurrentUserQuery(variables, { staleTime: 3_000 });
   return { ...query, ...query.data?.customer };
 }
 

@@ -1,5 +1,6 @@
 import { registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
+import { forgetReads } from '@plovista/core/services/sharedReads';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
@@ -31,6 +32,7 @@ test('garments hear when they arrive, and keep that when the next answer fails',
   ]);
 
   const logged = jest.spyOn(console, 'error').mockImplementation();
+  forgetReads();
   shop.backend.faults.push({ match: 'getTat', status: 500, times: 1 });
   act(() => page().setBlockData({ ...cart, lines: { nodes: [...cart.lines.nodes] } }));
   await waitFor(() => expect(logged).toHaveBeenCalled());

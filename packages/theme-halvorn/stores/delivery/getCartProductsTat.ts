@@ -1,3 +1,4 @@
+import { readOnce } from '@plovista/core/services/sharedReads';
 import { http } from '@plovista/platform/http';
 import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { retailerEnvironment } from '../../retailer/environment';
@@ -22,11 +23,13 @@ const accept = 'application/json, text/plain, */*';
 /** In how many days garments reach a postal code. */
 export function getCartProductsTat(garments: TatRequestItem[], pincode: string) {
   const { url, requestToken } = retailerEnvironment();
-  return http.post<TatAnswer>(
-    `${url}/order-module/getTat?customerPincode=${encodeURIComponent(pincode)}`,
-    garments,
-    { headers: { requesttoken: requestToken, 'content-type': 'application/json', accept } },
-  );
+  const address = `${url}/order-module/getTat?customerPincode=${encodeURIComponent(pincode)}`;
+  const headers = { requesttoken: requestToken, 'content-type': 'application/json', accept };
+  return readOnce({
+    key: address + JSON.stringify(garments),
+    read: () => http.post<TatAnswer>(address, garments, { headers }),
+    isGood: ({ data }) => data?.success === true,
+  });
 }
 
 /** The same for one product. */

@@ -2,6 +2,7 @@ import { valueAt } from '@plovista/core/dataSources/values';
 import type { PageState } from '@plovista/core/state/pageState';
 import { type ListAttribute, toList } from '@plovista/core/template/toList';
 import type { ActionRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
+import isEmpty from 'lodash/isEmpty';
 import omitBy from 'lodash/omitBy';
 import { NavigationAction } from '../../actions/navigation/NavigationAction';
 import type { ProductEdge } from '../../data/catalogue/productRecord';
@@ -36,6 +37,8 @@ const present = (record: UnknownRecord): UnknownRecord => omitBy(record, (value)
 interface CollectionQuery {
   id?: string;
   handle?: string;
+  /** A link may lead to a part of the collection, such as what has a tag. */
+  filters?: unknown;
 }
 
 function findCollection(attributes: ListAttributes, page: PageState): CollectionQuery {
@@ -43,16 +46,18 @@ function findCollection(attributes: ListAttributes, page: PageState): Collection
   if (collectionId) return { id: collectionId };
   if (collectionHandle) return { handle: collectionHandle };
   const shown = valueAt(page.blockData, 'collection') as CollectionQuery | null | undefined;
-  if (shown?.handle || shown?.id) return { id: shown.id, handle: shown.handle };
+  if (shown?.handle || shown?.id) {
+    return { id: shown.id, handle: shown.handle, filters: page.currentAction?.params?.filters };
+  }
   const params = (dataSource?.attributes?.params ?? dataSource?.params) as ListAttributes | undefined;
   return { id: params?.collectionId, handle: params?.collectionHandle };
 }
 
 /** The request for the list that a card stands in; nothing when neither the block nor its page tells. */
 function findListSource(attributes: ListAttributes, page: PageState): DataSourceRecord | undefined {
-  const { id, handle } = findCollection(attributes, page);
+  const { id, handle, filters } = findCollection(attributes, page);
   if (id || handle) {
-    const collection = { collectionHandle: handle, collectionId: id };
+    const collection = { collectionHandle: handle, collectionId: id, ...(!isEmpty(filters) && { filters }) };
     return ShopifyDataSourceConfig.ProductsByCollection({ ...collection, ...swipeSurface });
   }
   const { searchQuery } = page;

@@ -1,11 +1,14 @@
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
+import { getDataSourceQueryKey } from '@plovista/core/dataSources/queries';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { queryClient } from '@plovista/core/services/queryClient';
 import { appStorageApi } from '@plovista/core/state/appStorage';
-import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import { act } from '@testing-library/react-native';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
 import type { ProductEdge, VariantEdge } from '../../data/catalogue/productRecord';
+import { ShopifyDataSourceConfig } from '../../data/requests/ShopifyDataSourceConfig';
 import { configureShop } from '../../testing/configureShop';
 import { type CardAttributes, useProductListItem } from './useProductListItem';
 
@@ -221,6 +224,7 @@ describe('opening', () => {
 
   const surface = 'product-detail-swipe-nav';
   const own = { source: 'looks', params: { id: 7 } };
+  const linen = { type: 'tag', value: 'linen' };
 
   test.each<[string, Scene, UnknownRecord | undefined]>([
     [
@@ -232,6 +236,11 @@ describe('opening', () => {
       "the page's collection",
       { page: { blockData: { collection: { id: 'c', handle: 'polos' } } } },
       { params: { collectionId: 'c', collectionHandle: 'polos', surface } },
+    ],
+    [
+      'the part of a collection that a link led to',
+      { page: { blockData: { collection: { id: 'c' } }, currentAction: { params: { filters: [linen] } } } },
+      { params: { collectionId: 'c', filters: [linen], surface } },
     ],
     [
       "the data source's collection",
@@ -266,6 +275,22 @@ describe('opening', () => {
     const list = opened?.params?.listDataSource;
     if (source) expect(list).toMatchObject(source);
     else expect(list).toBeUndefined();
+  });
+
+  test('the swipe begins with the answer that the list shows, as old as it is', async () => {
+    const pages = [{ data: 'polos' }];
+    const keyOf = (dataSource: DataSourceRecord | undefined, sort: string) =>
+      getDataSourceQueryKey({ dataSource, params: dataSource?.params, filterParams: { sort } }) ?? [];
+    const shown = ShopifyDataSourceConfig.ProductsByCollection({ collectionId: 'c' });
+    queryClient.setQueryData(keyOf(shown, 'PRICE'), { pages, pageParams: [{}] }, { updatedAt: 1000 });
+    const swiped = async (sort: string) => {
+      const page = { blockData: { collection: { id: 'c', handle: 'polos' } }, sort };
+      const opened = await open({ page, props: { swipeNavigationEnabled: true } });
+      return queryClient.getQueryState(keyOf(opened?.params?.listDataSource as DataSourceRecord, sort));
+    };
+    expect(await swiped('PRICE')).toMatchObject({ data: { pages }, dataUpdatedAt: 1000 });
+    expect(await swiped('NEWEST')).toBeUndefined();
+    queryClient.clear();
   });
 
   test("the caller's own list and place win", async () => {

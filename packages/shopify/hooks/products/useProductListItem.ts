@@ -15,6 +15,7 @@ import { somethingWentWrong } from '../../data/format/failureText';
 import { getImageRatio } from '../images/imageRatio';
 import { getCardPrices } from './cardPrices';
 import { bagMessage, changeBag, isRefused, readResult } from './changeBag';
+import { handOverList } from './handOverList';
 import { type ListAttributes, type OpenOptions, openCardAction } from './openCard';
 import { amountOf } from './prices';
 import { getPurchaseRules } from './purchaseRules';
@@ -127,7 +128,9 @@ export function useProductListItem({
       void trackProductViewedWithoutData(productId, product.node.handle, {}, { surface, referrer });
     }
     const place = { product, attributes, index: blocksViewItemIndex, page: pageState.getState() };
-    return onAction?.(openCardAction(place, { ...options, swipeNavigationEnabled: isSwipe }));
+    const action = openCardAction(place, { ...options, swipeNavigationEnabled: isSwipe });
+    if (isSwipe) handOverList(action.params ?? {});
+    return onAction?.(action);
   };
 
   const addQuantity = async (quantity: unknown, variant?: VariantEdge): Promise<void> => {

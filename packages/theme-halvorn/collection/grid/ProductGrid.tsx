@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { forgetReads } from '@plovista/core/services/sharedReads';
 import { usePageState } from '@plovista/core/state/pageState';
 import { tileOf } from '@plovista/core-theme/collection/customTile';
 import { useListDrags } from '@plovista/platform/listDrags';
@@ -44,7 +45,13 @@ export function ProductGrid(props: ProductGridProps) {
   const { onScrollBeginDrag, onScrollEndDrag } = props;
   // The pictures of a card are being swiped.
   const isHeld = usePageState((state) => state.parentScrollEnabled === false);
-  const [refresh] = useState(() => throttle(query.refetch, refreshPause));
+  const [refresh] = useState(() => {
+    const readAnew = () => {
+      forgetReads();
+      void query.refetch();
+    };
+    return throttle(readAnew, refreshPause);
+  });
   const [isHeaderPassed, setHeaderPassed] = useState(false);
   const drags = useListDrags({
     onScroll({ nativeEvent }) {
@@ -94,7 +101,7 @@ export function ProductGrid(props: ProductGridProps) {
         onEndReached={() => loadMore(query)}
         onEndReachedThreshold={0.4}
         refreshing={query.isRefetching}
-        onRefresh={() => void refresh()}
+        onRefresh={refresh}
         viewabilityConfig={inView}
         onViewableItemsChanged={({ viewableItems }) => onItemsInView(viewableItems)}
         scrollEnabled={!isHeld}

@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { forgetReads } from '@plovista/core/services/sharedReads';
 import { usePageState } from '@plovista/core/state/pageState';
 import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
 import { loadMore } from '@plovista/shopify/hooks/lists/loadMore';
@@ -79,7 +80,10 @@ export function PromotionList({
         keyExtractor={(_, index) => String(index)}
         keyboardShouldPersistTaps="handled"
         refreshing={query.isRefetching}
-        onRefresh={() => void query.refetch()}
+        onRefresh={() => {
+          forgetReads();
+          void query.refetch();
+        }}
         onScroll={({ nativeEvent }) => setFarDown(nativeEvent.contentOffset.y > farDown)}
         onEndReachedThreshold={2}
         onEndReached={() => loadMore(query)}

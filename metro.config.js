@@ -9,7 +9,6 @@ config.cacheVersion = process.env.EXPO_PUBLIC_BACKEND_URL ?? '';
 // view uses is loaded at once, as looking it up each time would cost more.
 config.transformer.getTransformOptions = async () => ({
   transform: {
-    experimentalImportSupport: true,
     inlineRequires: true,
     nonInlinedRequires: [
       'react',
@@ -20,6 +19,11 @@ config.transformer.getTransformOptions = async () => ({
     ],
   },
 });
+
+// React Native Web has the browser refuse a style rule at its start. While the script itself is running, the browser would
+// read all of it a second time for the trace of that error, so there the app begins right after the script.
+config.serializer.getRunModuleStatement = (id, prefix) =>
+  `globalThis.document?queueMicrotask(()=>${prefix}__r(${id})):${prefix}__r(${id});`;
 
 // Reading HTML takes nothing of this library, which brings long tables for writing it.
 const unused = 'domutils';

@@ -1,5 +1,5 @@
 // The app's counterpart, written by hand with the same libraries: a blank home screen, and a list whose products open.
-// It makes no use of these here, which the app needs for its first screen.
+// It loads what the app loads for its first screen, though it makes no use of these.
 import '@noble/curves/ed25519.js';
 import 'acorn';
 import 'i18next';

@@ -6,7 +6,7 @@ import { type Browser, chromium, type Page } from 'playwright-core';
 import { needBrowser } from '../browser.mjs';
 import { buildScript } from './build';
 import type { Bench, Maker, ScreenName } from './pageInBrowser';
-import { median } from './stopwatch';
+import { median, timeBetweenMarks } from './stopwatch';
 
 declare const bench: Bench;
 
@@ -22,15 +22,14 @@ async function open(browser: Browser): Promise<Page> {
   return page;
 }
 
-/** Both makers in turns, each time in a document of its own. */
+/** What both makers have of the processor, in turns and each time in a document of its own. */
 async function firstDraws(browser: Browser, name: ScreenName): Promise<Record<Maker, number>> {
   const times: Record<Maker, number[]> = { engine: [], handwritten: [] };
   for (let round = 0; round < 9; round++) {
     for (const maker of ['engine', 'handwritten'] as const) {
       const page = await open(browser);
-      times[maker].push(
-        await page.evaluate(([screen, by]) => bench.first(screen, by), [name, maker] as const),
-      );
+      const draw = () => page.evaluate(([screen, by]) => bench.first(screen, by), [name, maker] as const);
+      times[maker].push((await timeBetweenMarks(browser, page, draw)).processor);
       await page.close();
     }
   }

@@ -163,10 +163,10 @@ function draw(screen: ReactNode): number {
   place.style.cssText = 'display:flex;flex-direction:column;height:844px;width:390px';
   document.body.append(place);
   const root = createRoot(place);
-  const start = performance.now();
+  const { startTime } = performance.mark('bench began');
   flushSync(() => root.render(screen));
   place.getBoundingClientRect();
-  const time = performance.now() - start;
+  const time = performance.mark('bench seen').startTime - startTime;
   root.unmount();
   place.remove();
   return time;

@@ -26,7 +26,12 @@ const watch = (selector: string) => {
   }).observe(document, { childList: true, subtree: true });
 };
 
-async function timeBetweenMarks(browser: Browser, page: Page, act: () => Promise<unknown>): Promise<Time> {
+/** From the last "bench began" that the page marks while something is done, to the last "bench seen". */
+export async function timeBetweenMarks(
+  browser: Browser,
+  page: Page,
+  act: () => Promise<unknown>,
+): Promise<Time> {
   await browser.startTracing(page, { categories: ['blink.user_timing'] });
   await act();
   await page.waitForFunction(() => performance.getEntriesByName('bench seen').length > 0);

@@ -1,6 +1,6 @@
 export interface HttpOptions {
   headers?: Record<string, string>;
-  /** Milliseconds after which the request is given up. */
+  /** Milliseconds after which the request is given up: a minute, unless the caller has less or more patience. */
   timeout?: number;
 }
 
@@ -34,9 +34,10 @@ function parse(text: string): unknown {
 }
 
 async function request<T>(method: string, url: string, body: unknown, options: HttpOptions = {}) {
-  const { headers = {}, timeout } = options;
+  // Without a limit, Android waits for an answer without end, and so would screens.
+  const { headers = {}, timeout = 60_000 } = options;
   const abort = new AbortController();
-  const timer = timeout ? setTimeout(() => abort.abort(), timeout) : undefined;
+  const timer = setTimeout(() => abort.abort(), timeout);
   const isJson = body !== undefined && typeof body !== 'string' && !(body instanceof FormData);
   try {
     const answer = await fetch(url, {
@@ -60,7 +61,7 @@ async function request<T>(method: string, url: string, body: unknown, options: H
   }
 }
 
-/** The app's HTTP client: JSON in and out, a time limit where one is given, an error for an error status. */
+/** The app's HTTP client: JSON in and out, a time limit, an error for an error status. */
 export const http = {
   get: <T = unknown>(url: string, options?: HttpOptions) => request<T>('GET', url, undefined, options),
   post: <T = unknown>(url: string, body?: unknown, options?: HttpOptions) =>

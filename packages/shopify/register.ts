@@ -8,6 +8,7 @@ import { registerCommerceBlocks } from './blocks/commerceBlocks';
 import { registerReusableBlocks } from './blocks/reusableBlocks';
 import { followStoredCart } from './data/cart/followStoredCart';
 import { registerResponseTransforms } from './data/catalogue/responseTransforms';
+import { followTerms } from './data/client/followTerms';
 import { registerTemplateFunctions } from './data/format/templateFunctions';
 import { registerShopLanguages } from './data/languages/shopLanguages';
 import { registerActionFilters } from './data/listFilters/actionFilters';
@@ -25,6 +26,7 @@ export function registerShopify(): void {
   registerTemplateFunctions();
   registerShopConfig();
   registerShopifyDataSource();
+  followTerms();
   registerResponseTransforms();
   registerProductScrollerDefaults();
   registerPageDefaults();

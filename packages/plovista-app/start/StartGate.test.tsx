@@ -1,7 +1,7 @@
 import { appConfig } from '@plovista/core/config/appConfig';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { RemoteAppConfig } from '@plovista/core/types';
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { StartGate } from './StartGate';
 
@@ -24,6 +24,24 @@ test.each<[string, RemoteAppConfig, string]>([
   );
   const seen = [screen.queryByText('the shop'), screen.queryByText(error), screen.queryByLabelText(update)];
   expect(seen.map(Boolean)).toEqual(['the shop', error, update].map((text) => text === shown));
+});
+
+test('the splash covers the app again while it loads after a failure', () => {
+  const shop = 'the shop';
+  appConfig.set({ status: 'error' });
+  render(
+    <StartGate>
+      <Text>{shop}</Text>
+    </StartGate>,
+  );
+  act(() => appConfig.set({ status: 'loading' }));
+  expect([screen.queryByText(error), screen.queryByText(shop)]).toEqual([null, null]);
+  expect(screen.toJSON()).not.toBeNull();
+  act(() => {
+    appConfig.set({ projectId: '1', plugins: [] });
+    appPluginStoreApi().setState({ allPluginsActivated: true });
+  });
+  expect(screen.getByText(shop)).toBeTruthy();
 });
 
 test('settings that are refreshed without a list of plug-ins do not stop a running app', () => {

@@ -7,6 +7,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { CustomSplash } from './CustomSplash';
 import { ErrorPage } from './ErrorPage';
 import { NewVersionAvailable } from './NewVersionAvailable';
+import { SplashScreen } from './SplashScreen';
 
 /** A configuration that lists no plug-ins can start nothing. Loading begins before anything is drawn. */
 const isUnusable = (config: RemoteAppConfig, isActive: boolean) =>
@@ -17,6 +18,7 @@ export function StartGate({ children }: { children: ReactNode }) {
   const config = appConfig.useValue() ?? {};
   const allPluginsActivated = usePluginStore((state) => state.allPluginsActivated);
   const [timeoutPassed, setTimeoutPassed] = useState(false);
+  const [isSplashHidden, setSplashHidden] = useState(false);
   const hasSplash = getExtensionBuildConfig<boolean>('app-settings', 'enable_custom_splash', false) === true;
 
   let page: ReactNode;
@@ -25,11 +27,16 @@ export function StartGate({ children }: { children: ReactNode }) {
   else if (config.forceUpdate === true) page = <NewVersionAvailable />;
   else if (hasSplash && !(allPluginsActivated && timeoutPassed)) {
     page = <CustomSplash onTimeout={() => setTimeoutPassed(true)} />;
+  } else if (isSplashHidden && !allPluginsActivated) {
+    // The app loads again after a failure, and the phone's own splash does not come back.
+    page = <SplashScreen />;
   }
 
   const showsPage = page !== undefined;
   useEffect(() => {
-    if (showsPage) splash.hide();
+    if (!showsPage) return;
+    splash.hide();
+    setSplashHidden(true);
   }, [showsPage]);
   return page ?? children;
 }

@@ -26,6 +26,22 @@ test('without a tab page there are four tabs, of which the last follows the logi
   login({});
 });
 
+test.each([
+  ['twice', 2, ['nav-tab-item-1', 'nav-tab-item-2', 'nav-tab-item-3', 'nav-tab-item-5-LoginOptions']],
+  ['once', 1, ['shop']],
+])('a tab page that fails %s', async (_, failures, names) => {
+  const { tabHome, ...others } = pages.getAllPages();
+  const held = jest.spyOn(pages, 'getAllPages').mockReturnValue(others);
+  const innerBlocks = [{ name: 'plovista/nav-tab-item', clientId: 'shop', attributes: { pageId: 'shop' } }];
+  const ask = jest.fn(async () => Response.json({ blocks: [{ name: 'plovista/nav-tab', innerBlocks }] }));
+  for (let failure = 0; failure < failures; failure++) ask.mockRejectedValueOnce(new Error('offline'));
+  globalThis.fetch = ask;
+  const { result } = renderHook(useTabBlocks);
+  await waitFor(() => expect(result.current.tabBlocks).toBeDefined());
+  expect(result.current.tabBlocks?.map(({ attributes }) => attributes.tabName)).toEqual(names);
+  held.mockRestore();
+});
+
 test("a tab page's own names stay, and tell which tab opens first", async () => {
   const tab = (clientId: string, attributes: UnknownRecord) => ({
     name: 'plovista/nav-tab-item',

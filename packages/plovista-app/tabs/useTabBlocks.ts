@@ -116,14 +116,21 @@ const firstTabName = 'nav-tab-item-1';
 /** The tabs of the home screen: those of the shop's tab page, else four of the app's own. Other pages show them too. */
 export function useTabBlocks() {
   const [pageId] = useState(() => applyFilters('home-tab-page-id', 'tabHome'));
-  const [{ inAppPage, loading }] = useInAppPage({ pageId, mayBeOlder: true });
+  const [{ inAppPage, loading, error }, reload] = useInAppPage({ pageId, mayBeOlder: true });
   const { isLoggedin } = useUser();
   const homePageName = useRef(firstTabName);
+  const isAskedAgain = useRef(false);
   const [tabs, setTabs] = useState<Tabs>({ homePageName: firstTabName });
   const bar = inAppPage?.blocks?.[0];
 
   useEffect(() => {
     if (!bar && loading) return;
+    // The app's own tabs stay until the next start, so one request that was lost does not decide for them.
+    if (!bar && error && !isAskedAgain.current) {
+      isAskedAgain.current = true;
+      reload();
+      return;
+    }
     // Without a single tab there would be no home screen.
     const ownTabs = bar?.innerBlocks?.length ? bar.innerBlocks : undefined;
     const built = (ownTabs ?? defaultTabs()).map((block) => buildTab(block, isLoggedin, Boolean(ownTabs)));
@@ -135,7 +142,7 @@ export function useTabBlocks() {
     setTabs({ tabBlocks, homePageName: homePageName.current });
     const home = built.find((tab) => tab.attributes.tabName === homePageName.current)?.attributes.pageId;
     if (ownTabs) rememberFirstPages([pageId, home ?? 'home']);
-  }, [bar, loading, isLoggedin, pageId]);
+  }, [bar, loading, error, reload, isLoggedin, pageId]);
 
   const { tabBackgroundColor = '#ffffff', iconSize, fontSize, customTabStyles } = look(inAppPage);
   return { ...tabs, loading, tabBackgroundColor, iconSize, fontSize, customTabStyles };

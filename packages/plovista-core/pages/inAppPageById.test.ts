@@ -11,7 +11,7 @@ import { templateStoreApi } from './templateStore';
 
 const fetchMock = jest.fn();
 const answer = (body: unknown, status = 200) =>
-  fetchMock.mockResolvedValue({ ok: status === 200, status, json: async () => body });
+  fetchMock.mockImplementation(async () => new Response(JSON.stringify(body), { status }));
 const requested = () => new URL(String(fetchMock.mock.calls[0]?.[0]));
 
 beforeAll(() => {
@@ -149,4 +149,16 @@ test('a page that was served is remembered for the next screen, in its own langu
   expect(fetchMock).not.toHaveBeenCalled();
   appStorageApi().setState({ language: 'ar' });
   expect(lastPage('season')).toBeUndefined();
+});
+
+test('nobody waits without end for a page that does not come', async () => {
+  jest.useFakeTimers();
+  fetchMock.mockImplementation(
+    (_url, { signal }: { signal: AbortSignal }) =>
+      new Promise((_answer, giveUp) => signal.addEventListener('abort', giveUp)),
+  );
+  const waiting = expect(inAppPageById('offers')).rejects.toThrow('No answer');
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  await waiting;
 });

@@ -1,3 +1,4 @@
+import { HttpError, http } from '@plovista/platform/http';
 import { Platform } from 'react-native';
 import { appSettings } from '../appSettings';
 import { buildQuery, getInAppPageBaseUrl } from '../config/project';
@@ -52,20 +53,22 @@ function addressOf(pageId: string): string | undefined {
 
 const remotePage = (url: string) => ({
   key: url,
-  async read() {
-    const answer = await fetch(url);
-    return { ok: answer.ok, status: answer.status, body: (await answer.json()) as unknown };
+  async read(): Promise<Found> {
+    const { data, status } = await http.get(url).catch((error: unknown) => {
+      if (error instanceof HttpError && error.response) return error.response;
+      throw error;
+    });
+    if (typeof data === 'string') throw new Error(`What came from ${url} is no page`);
+    return { description: data, failure: status < 400 ? undefined : status };
   },
-  isGood: ({ ok }: { ok: boolean }) => ok,
+  isGood: ({ failure }: Found) => !failure,
 });
 
 async function findPage(pageId: string): Promise<Found> {
   const held = heldPage(pageId);
   if (held) return { description: copyRecords(held) };
   const url = addressOf(pageId);
-  if (!url) return {};
-  const { ok, status, body } = await readOnce(remotePage(url));
-  return { description: body, failure: ok ? undefined : status };
+  return url ? readOnce(remotePage(url)) : {};
 }
 
 async function completePage(page: InAppPageRecord, pageId: string): Promise<InAppPageRecord> {

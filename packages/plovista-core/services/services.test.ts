@@ -2,6 +2,7 @@ import { addFilter } from '../hooks/bus';
 import { getImageSize, imageSizeHelper } from './images';
 import { NavigationAction } from './navigationActions';
 import { resourceStore } from './resourceStore';
+import { readOnce } from './sharedReads';
 
 test('resources are found by their key and by a second one', () => {
   const product = { type: 'product' };
@@ -32,4 +33,13 @@ test('the extra data of a page action comes after its page id', () => {
     action: 'OPEN_INAPP_PAGE',
     params: { pageId: 'b', x: 1 },
   });
+});
+
+test('what is no answer serves only those who are waiting for it', async () => {
+  const read = jest.fn(async () => ({ data: 'shirts' }));
+  read.mockResolvedValueOnce(JSON.parse('null'));
+  const ask = () => readOnce({ key: 'shirts', read, isGood: ({ data }) => data !== '' });
+  expect(await Promise.all([ask(), ask()])).toEqual([null, null]);
+  expect([await ask(), await ask()]).toEqual([{ data: 'shirts' }, { data: 'shirts' }]);
+  expect(read).toHaveBeenCalledTimes(2);
 });

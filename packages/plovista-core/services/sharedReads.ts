@@ -32,7 +32,8 @@ function begin<Answer>({ key, read, isGood = () => true }: SharedRead<Answer>): 
   const end = () => {
     begun.until = 0;
   };
-  answer.then((found) => isGood(found) || end(), end);
+  // An answer on which the question itself fails is none.
+  answer.then((found) => isGood(found) || end()).catch(end);
   return begun;
 }
 

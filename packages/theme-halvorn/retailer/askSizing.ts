@@ -56,7 +56,8 @@ export async function askSizing(
   body: (customer: RetailerCustomer) => UnknownRecord,
 ): Promise<UnknownRecord | null | undefined> {
   for (let attempt = 0; attempt < 2; attempt += 1) {
-    const customer = await loadCustomer();
+    // A refused call is repeated with the customer's newest key.
+    const customer = await (attempt === 0 ? loadCustomer() : readCustomer());
     if (!customer) return undefined;
     const environment = retailerEnvironment();
     try {

@@ -106,7 +106,7 @@ function send<Data>(
   const read = () => http.post<GraphQLResult<Data>>(url, body, { headers, timeout });
   if (!isShared) return read();
   const key = url + JSON.stringify([body, headers]);
-  return readOnce({ key, read, isGood: ({ data }) => !data.errors });
+  return readOnce({ key, read, isGood: ({ data }) => Boolean(data.data) && !data.errors });
 }
 
 async function transform<Data>(

@@ -1,3 +1,4 @@
+import { forgetReads } from '@plovista/core/services/sharedReads';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { http } from '@plovista/platform/http';
 import { openShop } from '../../testing/openShop';
@@ -60,4 +61,8 @@ it('asks the app platform for the menu in the shopper’s language', async () =>
   const get = jest.spyOn(http, 'get').mockResolvedValue(answer);
   expect(await client().getNavigationMenu()).toEqual(answer);
   expect(get.mock.calls).toEqual([[expect.stringMatching(/\/plovista\/v1\/menu\?language=ar$/)]]);
+
+  forgetReads();
+  get.mockResolvedValue({ ...answer, data: '<h1>Bad gateway</h1>' });
+  await expect(client().getNavigationMenu()).rejects.toThrow('no menu');
 });

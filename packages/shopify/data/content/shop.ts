@@ -17,11 +17,18 @@ async function shopDetails(client: StorefrontClient) {
   return client.gqlQuery<{ shop: Shop }>(body);
 }
 
+async function readMenu(url: string) {
+  const answer = await http.get<unknown>(url);
+  // An empty drawer would not let the shopper try again.
+  if (typeof answer.data !== 'object' || !answer.data) throw new Error('The backend has sent no menu');
+  return answer;
+}
+
 /** The menu comes from the app platform's own backend, which still serves it under its first version. */
 async function getNavigationMenu() {
   const api = getApiBaseUrl().replace(/\/v2$/, '/v1');
   const url = `${api}/menu?${new URLSearchParams({ language: requestLanguage() })}`;
-  const answer = await readOnce({ key: url, read: () => http.get<unknown>(url) });
+  const answer = await readOnce({ key: url, read: () => readMenu(url) });
   keepShopTemplates(answer.data);
   return answer;
 }

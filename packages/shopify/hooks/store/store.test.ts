@@ -1,8 +1,10 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
+import { queryClient } from '@plovista/core/services/queryClient';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { storage } from '@plovista/platform/storage';
 import { act, waitFor } from '@testing-library/react-native';
+import { followTerms } from '../../data/client/followTerms';
 import { answerMethods } from '../../testing/answerMethods';
 import { openShop } from '../../testing/openShop';
 import { useResetInAppPage } from '../page/useResetInAppPage';
@@ -40,6 +42,18 @@ describe('the country', () => {
     const next = renderHookOnPage(useCountry);
     await waitFor(() => expect(next.result.current.currentCountry).toEqual(country));
     expect(appStorageApi().getState()).toMatchObject(chosen);
+  });
+
+  it('and the language leave no list behind that was read in other terms', () => {
+    followTerms();
+    for (const change of [{ country: 'US' }, { language: 'ar' }]) {
+      const key = ['datasource', 'shopify', 'products'];
+      queryClient.setQueryData(key, 'in rupees and English');
+      appStorageApi().setState({ currency: 'INR' });
+      expect(queryClient.getQueryData(key)).toBeDefined();
+      appStorageApi().setState(change);
+      expect(queryClient.getQueryData(key)).toBeUndefined();
+    }
   });
 });
 

@@ -52,13 +52,32 @@ describe('fit profiles', () => {
     expect(asked(profilesPath)).toEqual([]);
   });
 
-  it.each(['403', 403])('are asked for once more after the error code %p', async (errorCode) => {
-    await shop.login();
-    shop.backend.faults.push({ match: profilesPath, status: 200, body: { error: { errorCode } }, times: 1 });
-    await fetchSizora();
-    expect(asked(profilesPath)).toHaveLength(2);
-    expect(known()).toContain('shirt');
-  });
+  it.each(['403', 403])(
+    'are asked for once more, with a new key, after the error code %p',
+    async (errorCode) => {
+      await shop.login();
+      const customer = {
+        id: 'gid://shopify/Customer/1',
+        metafields: [{ key: 'enigma_customer_key', value: 'old' }],
+      };
+      shop.backend.faults.push(
+        {
+          match: 'graphql',
+          sent: 'enigma_customer_key',
+          status: 200,
+          body: { data: { customer } },
+          times: 1,
+        },
+        { match: profilesPath, status: 200, body: { error: { errorCode } }, times: 1 },
+      );
+      await fetchSizora();
+      expect(asked(profilesPath).map(({ headers }) => headers.metadata)).toEqual([
+        'old',
+        'demo-customer-key-1',
+      ]);
+      expect(known()).toContain('shirt');
+    },
+  );
 
   it.each([
     ['an error status', { status: 403, body: { error: { errorCode: 403 } } }, 1, { fitSaved: false }],

@@ -1,0 +1,12 @@
+import { queryClient } from '@plovista/core/services/queryClient';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+
+/** Whoever changes the country or the language is shown no price and no text that was kept in the terms before. */
+export function followTerms(): void {
+  appStorageApi().subscribe(({ country, language }, previous) => {
+    if (country === previous.country && language === previous.language) return;
+    const queryKey = ['datasource'];
+    queryClient.removeQueries({ queryKey, type: 'inactive' });
+    void queryClient.invalidateQueries({ queryKey });
+  });
+}

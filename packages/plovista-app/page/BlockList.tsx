@@ -1,3 +1,4 @@
+import { PullsContext } from '@plovista/core/dataSources/PullsContext';
 import type { BlockRecord } from '@plovista/core/types';
 import { ListCell } from '@plovista/platform/listCell';
 import { type ReactElement, type RefObject, useContext, useLayoutEffect, useRef, useState } from 'react';
@@ -16,6 +17,7 @@ import type { PageAttributes } from './pageAttributes';
 import { useScrollValueY } from './scrollValue';
 import type { FailedScroll } from './useBlockScrolling';
 import type { PageBreak } from './usePageBreak';
+import { usePulls } from './usePulls';
 
 export interface BlockListProps {
   attributes: PageAttributes;
@@ -53,6 +55,7 @@ export function BlockList({
   onScrollToIndexFailed,
 }: BlockListProps) {
   const onListScroll = useScrollEvent(onScroll);
+  const [pulls, onPull] = usePulls(onRefresh);
   const report = useContext(ReportViewableContext);
   // The list accepts no other listener later on.
   const [onViewableItemsChanged] = useState(
@@ -63,33 +66,35 @@ export function BlockList({
       insideKeyboardAvoidingView={Boolean(attributes.insideKeyboardAvoidingView)}
       keyboardVerticalOffset={attributes.keyboardVerticalOffset}
     >
-      <Animated.FlatList
-        ref={listRef}
-        data={pageBreak.visibleBlocks}
-        keyExtractor={(_, index) => String(index)}
-        renderItem={({ item, index }) => renderBlock(item, index)}
-        // Without the bounce, iOS has no pull to refresh.
-        bounces={onRefresh !== undefined}
-        refreshing={isRefreshing}
-        onRefresh={onRefresh}
-        onScroll={onListScroll}
-        scrollEventThrottle={16}
-        keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-        showsVerticalScrollIndicator={attributes.showsVerticalScrollIndicator}
-        scrollIndicatorInsets={indicatorInsets}
-        horizontal={Boolean(attributes.horizontal)}
-        numColumns={columns}
-        initialNumToRender={firstBlocks}
-        CellRendererComponent={ListCell}
-        contentContainerStyle={attributes.flatListContentContainerStyle ?? { paddingTop: headerHeight }}
-        onEndReached={pageBreak.loadNextPage}
-        onEndReachedThreshold={pageBreak.scrollThreshold}
-        viewabilityConfig={viewability}
-        onViewableItemsChanged={onViewableItemsChanged}
-        onScrollToIndexFailed={onScrollToIndexFailed}
-        removeClippedSubviews={detachesHidden(attributes)}
-      />
+      <PullsContext value={pulls}>
+        <Animated.FlatList
+          ref={listRef}
+          data={pageBreak.visibleBlocks}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item, index }) => renderBlock(item, index)}
+          // Without the bounce, iOS has no pull to refresh.
+          bounces={onPull !== undefined}
+          refreshing={isRefreshing}
+          onRefresh={onPull}
+          onScroll={onListScroll}
+          scrollEventThrottle={16}
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          showsVerticalScrollIndicator={attributes.showsVerticalScrollIndicator}
+          scrollIndicatorInsets={indicatorInsets}
+          horizontal={Boolean(attributes.horizontal)}
+          numColumns={columns}
+          initialNumToRender={firstBlocks}
+          CellRendererComponent={ListCell}
+          contentContainerStyle={attributes.flatListContentContainerStyle ?? { paddingTop: headerHeight }}
+          onEndReached={pageBreak.loadNextPage}
+          onEndReachedThreshold={pageBreak.scrollThreshold}
+          viewabilityConfig={viewability}
+          onViewableItemsChanged={onViewableItemsChanged}
+          onScrollToIndexFailed={onScrollToIndexFailed}
+          removeClippedSubviews={detachesHidden(attributes)}
+        />
+      </PullsContext>
     </KeyboardWrapper>
   );
 }

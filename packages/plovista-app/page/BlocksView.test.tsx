@@ -1,4 +1,7 @@
+import { useDataSource } from '@plovista/core/dataSources/useDataSource';
+import { dataSourceConfig, dataStore } from '@plovista/core/registries/dataSources';
 import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
+import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Animated, FlatList, Platform, Pressable, ScrollView, Text } from 'react-native';
@@ -154,6 +157,41 @@ it('builds the list anew for another number of columns', () => {
   show(page(2));
   expect(list().props.numColumns).toBe(2);
   expect(shown()).toEqual(['A', 'B']);
+});
+
+it('reads anew what its blocks show when it is pulled down, and when the shopper was away for long', async () => {
+  let price = 100;
+  class Shop {
+    getData = async () => price;
+  }
+  dataStore.registerDataSourceClass('Shop', Shop);
+  dataSourceConfig.registerDataSource('shop', { source: 'Shop' });
+  registerViews({
+    'test/price': function Price() {
+      const [{ data }] = useDataSource({ dataSource: { source: 'shop' } });
+      return <Text>{JSON.stringify(data)}</Text>;
+    },
+  });
+  const onRefresh = jest.fn();
+  renderPage([{ name: 'test/price' }, text('A')], { onRefresh });
+  await screen.findByText('100');
+  price = 120;
+  act(() => list().props.onRefresh());
+  await screen.findByText('120');
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+
+  const now = jest.spyOn(Date, 'now');
+  const leaveFor = (minutes: number) => {
+    focusManager.setFocused(false);
+    now.mockReturnValue(Date.now() + minutes * 60_000);
+    return act(async () => focusManager.setFocused(true));
+  };
+  price = 140;
+  await leaveFor(1);
+  screen.getByText('120');
+  await leaveFor(10);
+  now.mockRestore();
+  await screen.findByText('140');
 });
 
 describe('scrolling to a block', () => {

@@ -59,6 +59,9 @@ export async function runDataSourceQueryFn({
   return result ?? null;
 }
 
+/** The `staleTime` of lists: one that is opened again so soon need not load all its pages anew. */
+export const listLife = 5 * 60_000;
+
 export interface DataSourceQueryOptions {
   dataSource?: DataSourceRecord | null;
   enabled?: boolean;

@@ -44,7 +44,12 @@ export function useInAppPage({
     loading: true,
     inAppPage: lastPage(pageId),
   }));
-  const [reloads, reload] = useReducer((count: number) => count + 1, 0);
+  const [reloads, countReload] = useReducer((count: number) => count + 1, 0);
+  const [reload] = useState(() => () => {
+    // What its blocks show is read anew, too.
+    forgetReads();
+    countReload();
+  });
   const [follow] = useState(createAnswerOrder);
   const ownPage = readPage(action?.inAppPage);
   const needsLookup = !ownPage;
@@ -57,8 +62,6 @@ export function useInAppPage({
       if (reloads === 0) return isEqual(found, shown) ? shown : found;
       return found && isHeldPage(pageId) ? keepSame(shown, found) : found;
     };
-    // What its blocks show is read anew, too.
-    if (reloads > 0) forgetReads();
     const find = mayBeOlder && reloads === 0 ? knownPageById : inAppPageById;
     follow(pageId, find(pageId), {
       // A page may take long to draw, and must not hold up the tap that opened it.

@@ -32,7 +32,7 @@ function begin<Answer>({ key, read, isGood = () => true }: SharedRead<Answer>): 
   const end = () => {
     begun.until = 0;
   };
-  // An answer on which the question itself fails is none.
+  // One that `isGood` can't even look at is no answer either.
   answer.then((found) => isGood(found) || end()).catch(end);
   return begun;
 }

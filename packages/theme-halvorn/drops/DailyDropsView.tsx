@@ -1,5 +1,4 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { forgetReads } from '@plovista/core/services/sharedReads';
 import { usePageState } from '@plovista/core/state/pageState';
 import { useListDrags } from '@plovista/platform/listDrags';
 import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
@@ -7,7 +6,6 @@ import { failedList } from '@plovista/shopify/blocks/listNotices';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { loadMore } from '@plovista/shopify/hooks/lists/loadMore';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import throttle from 'lodash/throttle';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackToTop } from '../collection/BackToTop';
@@ -16,6 +14,7 @@ import { FloatingFilterBar } from '../collection/grid/FloatingFilterBar';
 import { GridCell } from '../collection/grid/GridCell';
 import { getSpanFromLayoutConfig } from '../collection/grid/gridItems';
 import { useDragFollow } from '../collection/grid/useDragFollow';
+import { useRefresh } from '../collection/useRefresh';
 import { NothingHere } from '../ui/NothingHere';
 import { DailyDropsHeader } from './DailyDropsHeader';
 import { DailyDropsTabs, type DropTab, dropTabs, tabsHeight } from './DailyDropsTabs';
@@ -29,7 +28,6 @@ type Row = { type: 'header' | 'tabs' | 'upcoming' | 'notice' } | { type: 'produc
 /** The widest item takes them all, and the narrowest one, so that the list need not be built anew for another look. */
 const columns = 4;
 const layoutConfig = { id: 'default', numColumns: 2, spanEvery: 5 };
-const refreshPause = 500;
 /** What the filter bar takes of the lower end of the view. */
 const barRoom = 102;
 
@@ -46,13 +44,7 @@ export function DailyDropsView(props: BlockViewProps<{ isSearch?: boolean }>) {
   const upcoming = useUpcomingDrops();
   const collection = useInStockCollection();
   const { query, products, isLoading, listKey } = useInStockProducts();
-  const [refresh] = useState(() => {
-    const readAnew = (reload: () => unknown) => {
-      forgetReads();
-      void reload();
-    };
-    return throttle(readAnew, refreshPause);
-  });
+  const refresh = useRefresh();
 
   const isInStock = tab === 'IN STOCK';
   // What comes below the tabs in place of something else starts with its first item.

@@ -3,7 +3,7 @@ import { renderBlock } from '@plovista/app/testing/page';
 import { answerMethods } from '@plovista/shopify/testing/answerMethods';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { RefreshControl } from 'react-native';
+import { RefreshControl, Text } from 'react-native';
 import { setSettings } from '../settings';
 import { DailyDropsBlockView } from './DailyDropsBlockView';
 import { mediaKind } from './DailyDropsHeader';
@@ -11,6 +11,7 @@ import { DailyDropsView } from './DailyDropsView';
 import { timeLeft } from './DropCountdown';
 import { type DailyDropEntry, dropPrice, isUpcoming, nextDropTime } from './dailyDrops';
 import { UpcomingDropList } from './UpcomingDropList';
+import { useInStockProducts } from './useInStock';
 import { useUpcomingDrops } from './useUpcomingDrops';
 
 const drop = (date: string, products: unknown = [date]): DailyDropEntry => ({
@@ -24,13 +25,14 @@ const drop = (date: string, products: unknown = [date]): DailyDropEntry => ({
 
 let entries: unknown[] = [];
 let closed: string[] = [];
+let inStock: string[] = [];
 answerMethods({
   gqlQuery() {
     if (closed.includes('all')) throw new Error('The shop is closed');
     return { data: { data: { metaobjects: { edges: entries.map((node) => ({ node })) } } } };
   },
   products({ params }) {
-    const ids = (params.ids ?? []) as string[];
+    const ids = (params.collectionId === 'stock' ? inStock : (params.ids ?? [])) as string[];
     if (ids.some((id) => closed.includes(id))) throw new Error('The shop is closed');
     const edges = ids.map((id) => ({
       node: id !== 'gone' && {
@@ -50,6 +52,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   setSettings({ daily_drop_everyday_timer: '18:00', in_stocks_collection_id: 'stock' });
   closed = [];
+  inStock = [];
 });
 
 test.each([
@@ -111,6 +114,21 @@ test('what goes live leaves the list at that moment, also when the shop does not
   await act(async () => jest.advanceTimersByTime(2100));
   expect(screen.queryByText('Shirt tonight')).toBeNull();
   expect(screen.getByText('Shirt tomorrow')).toBeVisible();
+  jest.useRealTimers();
+});
+
+test('what goes live is found in stock at that moment', async () => {
+  jest.useFakeTimers({ now: at('2026-07-05 17:59:58') });
+  entries = [drop('2026-07-05', ['tonight'])];
+  inStock = ['old'];
+  renderBlock(function Stock() {
+    useUpcomingDrops();
+    return useInStockProducts().products.map(({ node }) => <Text key={node.id}>{node.title}</Text>);
+  });
+  await screen.findByText('Shirt old');
+  inStock = ['tonight', 'old'];
+  await act(async () => jest.advanceTimersByTime(2100));
+  expect(await screen.findByText('Shirt tonight')).toBeVisible();
   jest.useRealTimers();
 });
 

@@ -2,6 +2,8 @@ import { useDataSourceV2, useInfiniteDataSource } from '@plovista/core/dataSourc
 import { valueAt } from '@plovista/core/dataSources/values';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { logError } from '@plovista/core/log/developerLog';
+import { queryClient } from '@plovista/core/services/queryClient';
+import { forgetReads } from '@plovista/core/services/sharedReads';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
@@ -10,7 +12,18 @@ import { useEffect } from 'react';
 import { isAwaited } from '../collection/grid/isAwaited';
 import { settings } from '../settings';
 
-export const useInStockId = (): string => useFresh(() => String(settings.in_stocks_collection_id ?? ''));
+const inStockId = (): string => String(settings.in_stocks_collection_id ?? '');
+
+export const useInStockId = (): string => useFresh(inStockId);
+
+/** Has what is shown of it loaded again, at the moment in which more comes into the shop. */
+export function reloadStock(): void {
+  forgetReads();
+  const isOfStock = ({ queryKey }: { queryKey: readonly unknown[] }) =>
+    valueAt(queryKey.at(-1), 'params.collectionId') === inStockId();
+  // Several views may notice that moment.
+  void queryClient.invalidateQueries({ predicate: isOfStock }, { cancelRefetch: false });
+}
 
 interface InStockCollection {
   id?: string;

@@ -10,6 +10,7 @@ import { useEffect, useState } from 'react';
 import { type DailyDropEntry, fieldOf, isEntry, isUpcoming, nextDropTime, useDropTime } from './dailyDrops';
 import { GetMetaObjects } from './GetMetaObjects';
 import { getProductData } from './getProductData';
+import { reloadStock } from './useInStock';
 
 /** A drop that is still to come, with what it brings. */
 export interface UpcomingDrop {
@@ -52,7 +53,7 @@ async function loadDrops(time: string): Promise<UpcomingDrop[]> {
   return sortBy(drops, 'date');
 }
 
-/** They are loaded again each time that some go live. */
+/** They are loaded again each time that some go live, and with them what is in stock. */
 export function useUpcomingDrops() {
   const time = useDropTime();
   const { data, isPending, isError, refetch } = useQuery({
@@ -75,6 +76,7 @@ export function useUpcomingDrops() {
       setNow(Math.max(Date.now(), next + 1));
       // Several views may wait for this moment.
       void refetch({ cancelRefetch: false });
+      reloadStock();
     };
     const timer = setTimeout(goLive, next - Date.now());
     return () => clearTimeout(timer);

@@ -3,6 +3,8 @@ import type { TabBlock } from '@plovista/app/tabs/useTabBlocks';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { type AppStorage, useAppStorage } from '@plovista/core/state/appStorage';
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
@@ -36,6 +38,10 @@ export function TabButton({ tab, index, isActive, iconSize = 20, fontSize = 11, 
   const pieces = useAppStorage(piecesInBag);
   const { activeImage, defaultImage, iconName, title } = tab;
   const uri = (isActive ? activeImage : defaultImage)?.url;
+  const nextUri = (isActive ? defaultImage : activeImage)?.url;
+  useEffect(() => {
+    if (nextUri) void Image.prefetch(nextUri);
+  }, [nextUri]);
   // The app's own tabs, which show while the shop's are out of reach, bring a glyph and a title instead.
   const label = tab.label || (defaultImage ? '' : title);
   const name = translate(label || title || '');

@@ -1,15 +1,14 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { forgetReads } from '@plovista/core/services/sharedReads';
 import { usePageState } from '@plovista/core/state/pageState';
 import { tileOf } from '@plovista/core-theme/collection/customTile';
 import { useListDrags } from '@plovista/platform/listDrags';
 import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
 import { loadMore } from '@plovista/shopify/hooks/lists/loadMore';
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
-import throttle from 'lodash/throttle';
 import { type ReactElement, type RefObject, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { GridLook, Referrer } from '../../productCard/cardRules';
+import { useRefresh } from '../useRefresh';
 import { PassedHeaderContext } from './CollectionFilm';
 import { GridCell } from './GridCell';
 import { type GridItem, type GridLayout, getSpanFromLayoutConfig, isBannerTile, placeOf } from './gridItems';
@@ -32,7 +31,6 @@ interface ProductGridProps extends Pick<BlockViewProps, 'BlockItemRender' | 'Blo
   onItemsInView: (tokens: ViewToken<GridItem>[]) => void;
 }
 
-const refreshPause = 500;
 /** The bar lies over the end of the list, and must not hide what there is to press. */
 const end = { paddingBottom: 112 };
 const inView = { viewAreaCoveragePercentThreshold: 20 };
@@ -45,13 +43,7 @@ export function ProductGrid(props: ProductGridProps) {
   const { onScrollBeginDrag, onScrollEndDrag } = props;
   // The pictures of a card are being swiped.
   const isHeld = usePageState((state) => state.parentScrollEnabled === false);
-  const [refresh] = useState(() => {
-    const readAnew = () => {
-      forgetReads();
-      void query.refetch();
-    };
-    return throttle(readAnew, refreshPause);
-  });
+  const refresh = useRefresh();
   const [isHeaderPassed, setHeaderPassed] = useState(false);
   const drags = useListDrags({
     onScroll({ nativeEvent }) {
@@ -101,7 +93,7 @@ export function ProductGrid(props: ProductGridProps) {
         onEndReached={() => loadMore(query)}
         onEndReachedThreshold={0.4}
         refreshing={query.isRefetching}
-        onRefresh={refresh}
+        onRefresh={() => refresh(query.refetch)}
         viewabilityConfig={inView}
         onViewableItemsChanged={({ viewableItems }) => onItemsInView(viewableItems)}
         scrollEnabled={!isHeld}

@@ -1,14 +1,10 @@
-import { useInfiniteDataSource } from '@plovista/core/dataSources/queries';
+import { listLife, useInfiniteDataSource } from '@plovista/core/dataSources/queries';
 import { valueAt } from '@plovista/core/dataSources/values';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
 import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
 import { readPageInfo } from '@plovista/shopify/hooks/lists/productRequest';
-import isEmpty from 'lodash/isEmpty';
-
-/** Milliseconds in which a list that is opened again need not load all its pages anew. */
-const listLife = 5 * 60_000;
 
 /**
  * The products of the page's collection or search as the shopper has filtered and sorted them, page after page. Whoever
@@ -24,7 +20,7 @@ export function useGridProducts(isSearch: boolean) {
   const { ProductsBySearch, ProductsByCollection } = ShopifyDataSourceConfig;
   const dataSource = isSearch
     ? ProductsBySearch({ searchQuery })
-    : ProductsByCollection({ collectionId, ...(!isEmpty(filters) && { filters }) });
+    : ProductsByCollection({ collectionId, filters });
   const filterParams = { filter, searchQuery, sort };
   const listKey = JSON.stringify([collectionId, filterParams]);
   const [query, { list }] = useInfiniteDataSource<ProductEdge>({

@@ -1,5 +1,4 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { forgetReads } from '@plovista/core/services/sharedReads';
 import { usePageState } from '@plovista/core/state/pageState';
 import { ListEnd } from '@plovista/shopify/blocks/ListEnd';
 import { loadMore } from '@plovista/shopify/hooks/lists/loadMore';
@@ -8,6 +7,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { BackToTop } from '../BackToTop';
+import { useRefresh } from '../useRefresh';
 import type { BannerListItem } from './bannerList';
 import { CollectionBannerRow } from './CollectionBannerRow';
 import { CollectionImageBlock } from './CollectionImageBlock';
@@ -37,6 +37,7 @@ export function PromotionList({
   const scrollChange = usePageState((state) => state.scrollChange);
   const list = useRef<FlashListRef<BannerListItem>>(null);
   const [isFarDown, setFarDown] = useState(false);
+  const refresh = useRefresh();
 
   const toTop = () => {
     setFarDown(false);
@@ -80,10 +81,7 @@ export function PromotionList({
         keyExtractor={(_, index) => String(index)}
         keyboardShouldPersistTaps="handled"
         refreshing={query.isRefetching}
-        onRefresh={() => {
-          forgetReads();
-          void query.refetch();
-        }}
+        onRefresh={() => refresh(query.refetch)}
         onScroll={({ nativeEvent }) => setFarDown(nativeEvent.contentOffset.y > farDown)}
         onEndReachedThreshold={2}
         onEndReached={() => loadMore(query)}

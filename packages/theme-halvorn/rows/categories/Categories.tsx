@@ -1,5 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { listLife } from '@plovista/core/dataSources/queries';
 import { logError } from '@plovista/core/log/developerLog';
+import { queryClient } from '@plovista/core/services/queryClient';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { markFromOutside } from '@plovista/core/template/outside';
 import { distanceFromStart } from '@plovista/platform/sidewaysScroll';
@@ -28,6 +30,14 @@ declare module '@plovista/core/state/pageState' {
   }
 }
 
+const loadChips = (ids: string[]): Promise<CategoryChip[]> =>
+  queryClient.fetchQuery({
+    queryKey: ['collection-chips', ids],
+    queryFn: async () => payloadOf(await GetMetaObjects(ids)).nodes.map(chipOf),
+    // Chips that came after their list would push it away from the tapping finger.
+    staleTime: listLife,
+  });
+
 /** Loads the chips once, for the collection that the page shows first. They are kept in the page's state. */
 function useCategories(ids: string[]): CategoryChip[] {
   const page = usePageStateApi();
@@ -40,10 +50,8 @@ function useCategories(ids: string[]): CategoryChip[] {
     hasAsked.current = true;
     const { setPageState } = page.getState();
     setPageState({ categoriesLoading: true });
-    GetMetaObjects(names.split(','))
-      .then((response) => {
-        setPageState({ categories: payloadOf(response).nodes.map(chipOf), categoriesLoading: false });
-      })
+    loadChips(names.split(','))
+      .then((categories) => setPageState({ categories, categoriesLoading: false }))
       .catch((error) => {
         logError('fetch metaobjects error', error);
         setPageState({ categoriesLoading: false });

@@ -1,6 +1,7 @@
 import { renderBlock } from '@plovista/app/testing/page';
+import { queryClient } from '@plovista/core/services/queryClient';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { activateQueries } from '../../queries/activateQueries';
 import { setSettings } from '../../settings';
@@ -10,6 +11,7 @@ import { handleIn, urlOf } from './categoryChip';
 
 const shop = openShop();
 beforeAll(activateQueries);
+afterEach(() => queryClient.clear());
 
 describe('the chips of a collection', () => {
   const show = async (collectionHandle: string) => {
@@ -27,6 +29,18 @@ describe('the chips of a collection', () => {
     screen.getByRole('button', { name: 'LINEN', selected: true });
     expect(page()).toMatchObject({ categoriesLoading: false, categories: { length: 4 } });
     expect(shop.takeSent()).toHaveLength(1);
+  });
+
+  it('are at hand when the collection is opened again', async () => {
+    await show('linen');
+    await screen.findByText('LINEN');
+    screen.unmount();
+    const { data } = await shop.client().collection({ collectionHandle: 'linen' });
+    shop.takeSent();
+    renderBlock(Categories, { blockData: data.data });
+    await act(async () => {});
+    screen.getByText('LINEN');
+    expect(shop.takeSent()).toEqual([]);
   });
 
   it('fade out where there are more of them', async () => {

@@ -1,6 +1,6 @@
 import { addFilter } from '../hooks/bus';
+import { copyRecords } from '../services/copyRecords';
 import type { BlockRecord, InAppPageRecord } from '../types';
-import { copyRecords } from './copyRecords';
 
 /** A list of blocks in a page, and a place in it: the end of the page's body, unless it says otherwise. */
 export interface BlockPlace {

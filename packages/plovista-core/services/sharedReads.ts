@@ -1,4 +1,4 @@
-import { copyRecords } from '../pages/copyRecords';
+import { copyRecords } from './copyRecords';
 
 /** For how many milliseconds a read that nobody has needed yet is kept, or waited for. */
 const waitingTime = 60_000;

@@ -8,7 +8,7 @@ import { showMessage } from './showMessage';
 export const storageOf = ({ appStorageState }: Partial<ActionDeps>): UnknownRecord =>
   appStorageState ?? appStorageApi().getState();
 
-export const isLoggedIn = (deps: Partial<ActionDeps>): boolean => !isEmpty(storageOf(deps).user);
+export const isLoggedIn = (deps: Partial<ActionDeps> = {}): boolean => !isEmpty(storageOf(deps).user);
 
 /** Sends a guest to log in when a setting of the shop keeps what follows for customers. Tells whether it did. */
 export async function sendGuestToLogin(setting: string, message: string, deps: ActionDeps): Promise<boolean> {

@@ -1,6 +1,6 @@
 import { appSettings } from '@plovista/core/appSettings';
-import { getUser } from '@plovista/core/services/user';
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
+import { isLoggedIn } from '../actions/shopper';
 
 const { getOption, getOptionAsBoolean } = appSettings;
 
@@ -25,8 +25,6 @@ const badge = {
   activeTextColor: getOption('primary_button_text_color'),
 };
 
-const isLoggedIn = () => Object.keys(getUser() ?? {}).length > 0;
-
 const hidesWishlist = getOptionAsBoolean('hide_wishlist_on_topbar') || getOptionAsBoolean('hide_wishlist');
 
 /** Icons for the end of a page's header, which a page names as its `toolBarItems`. */
@@ -42,9 +40,11 @@ export const ToolBarIcons = {
   LOGIN_PAGE: toolBarIcon('toolbar-icon-login', 'user', 'OPEN_LOGIN_PAGE', {
     __visibility: () => !isLoggedIn(),
   }),
-  LOGOUT: toolBarIcon('toolbar-icon-log-out', 'log-out', 'LOGOUT', { __visibility: isLoggedIn }),
+  LOGOUT: toolBarIcon('toolbar-icon-log-out', 'log-out', 'LOGOUT', {
+    __visibility: () => isLoggedIn(),
+  }),
   MY_ACCOUNT: toolBarIcon('toolbar-icon-my-account', 'user', 'OPEN_MY_ACCOUNT', {
-    __visibility: isLoggedIn,
+    __visibility: () => isLoggedIn(),
   }),
   CART: {
     ...toolBarIcon('toolbar-icon-cart', 'shopping-cart', 'OPEN_CART', {

@@ -17,7 +17,7 @@ export async function GoogleAnalytics(
 ): Promise<void> {
   try {
     const storedPincode = await simpleLocalStore.get('storePincode');
-    if (!isLoggedIn({})) return;
+    if (!isLoggedIn()) return;
     const common = {
       Client_ID_event: await installation.getAppInstanceId(),
       user_type_event: 'logged in',

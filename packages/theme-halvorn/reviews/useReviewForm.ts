@@ -40,7 +40,7 @@ export function useReviewForm({ onAction, blockData }: ReviewFormOptions) {
     isReady(): boolean {
       const isComplete = Boolean(rating && title.trim() && body.trim());
       if (!isComplete) tell('Please fill all details.');
-      else if (!isLoggedIn({})) tell('Please login to add review');
+      else if (!isLoggedIn()) tell('Please login to add review');
       else return true;
       return false;
     },

@@ -1,12 +1,12 @@
 import { readOnce } from '@plovista/core/services/sharedReads';
-import { getUser, useUser } from '@plovista/core/services/user';
+import { useUser } from '@plovista/core/services/user';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { fetchSizora } from './profiles/fetchSizora';
 
-/** Several of these blocks may stand on one page: they share a request. A new login has lost what an earlier one brought. */
+/** Several of these blocks may stand on one page: they share a request. */
 const refresh = (customerId: unknown) =>
-  readOnce({ key: `fit profiles of ${customerId} with ${getUser()?.accessToken}`, read: fetchSizora });
+  readOnce({ key: `fit profiles of ${customerId}`, read: fetchSizora });
 
 /** Draws nothing: it keeps the customer's fit profiles fresh. Another device may have changed them meanwhile. */
 export function SizoraApi(): null {

@@ -1,3 +1,4 @@
+import { forgetReads } from '@plovista/core/services/sharedReads';
 import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { setSizoraResponse } from '../cache';
@@ -7,7 +8,11 @@ export function activateSizes(): void {
   let customerId = getUser()?.id;
   appStorageApi().subscribe(({ user }) => {
     if (user?.id === customerId) return;
-    if (customerId) setSizoraResponse(null);
+    if (customerId) {
+      setSizoraResponse(null);
+      // Whoever logs in again a moment later has their sizes read again.
+      forgetReads();
+    }
     customerId = user?.id;
   });
 }

@@ -13,7 +13,7 @@ let last: Promise<unknown> = Promise.resolve();
 let failures = 0;
 
 /** For a job that itself waits for nothing in the queue. */
-export function inTurn<T>(job: () => Promise<T>): Promise<T> {
+export function queueChange<T>(job: () => Promise<T>): Promise<T> {
   const turn = last.then(job);
   last = turn.catch(() => {
     failures += 1;

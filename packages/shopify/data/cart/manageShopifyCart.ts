@@ -3,7 +3,7 @@ import { getUser } from '@plovista/core/services/user';
 import type { ShopifyCart } from '../client/documents/types';
 import { type CartResult, failure } from './cartAnswers';
 import type { StoredCartChange } from './cartChange';
-import { inTurn } from './cartQueue';
+import { queueChange } from './cartQueue';
 import { changeCart } from './changeCart';
 import { createCart } from './createCart';
 import { editRestoreCopy } from './restoreCopy';
@@ -17,7 +17,7 @@ type Outcome = CartResult | undefined | (() => Promise<CartResult | undefined>);
 
 async function makeChange(job: () => Promise<Outcome>) {
   try {
-    const outcome = await inTurn(job);
+    const outcome = await queueChange(job);
     return typeof outcome === 'function' ? await outcome() : outcome;
   } catch (error) {
     logError('[Shopify] Error managing cart mutation - ', error);

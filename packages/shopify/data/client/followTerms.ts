@@ -5,8 +5,7 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 export function followTerms(): void {
   appStorageApi().subscribe(({ country, language }, previous) => {
     if (country === previous.country && language === previous.language) return;
-    const queryKey = ['datasource'];
-    queryClient.removeQueries({ queryKey, type: 'inactive' });
-    void queryClient.invalidateQueries({ queryKey });
+    queryClient.removeQueries({ type: 'inactive' });
+    void queryClient.invalidateQueries();
   });
 }

@@ -19,20 +19,22 @@ interface AddressParams {
   address?: FormAddress;
 }
 
-/** What the API takes of a form's address. It refuses one that holds anything else. */
+/** What the API takes of an address. It refuses one that holds anything else. */
+export const addressFields = [
+  'address1',
+  'address2',
+  'city',
+  'company',
+  'country',
+  'firstName',
+  'lastName',
+  'phone',
+  'province',
+  'zip',
+] as const;
+
 export const mailingAddress = (address: FormAddress = {}): MailingAddressInput =>
-  pick(address, [
-    'address1',
-    'address2',
-    'city',
-    'company',
-    'country',
-    'firstName',
-    'lastName',
-    'phone',
-    'province',
-    'zip',
-  ]);
+  pick(address, addressFields);
 
 /** Takes the stored user, which is null after a logout. */
 function customerAddressList(client: StorefrontClient, user?: { accessToken?: unknown } | null) {

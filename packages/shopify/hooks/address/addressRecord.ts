@@ -2,6 +2,7 @@ import type { MailingAddress } from '@shopify/hydrogen-react/storefront-api-type
 import mapValues from 'lodash/mapValues';
 import omit from 'lodash/omit';
 import pick from 'lodash/pick';
+import { addressFields } from '../../data/customer/addresses';
 import type { Profile } from '../account/changeCustomer';
 
 /** An address as the forms keep it. The country and the province are codes. */
@@ -62,24 +63,11 @@ export type AddressLike = Nullable<
   MailingAddressInput & Pick<SavedAddressNode, 'countryCodeV2' | 'formatted' | 'provinceCode'>
 > & { countryCode?: string | null; provinceCodeV2?: string | null };
 
-const fields = [
-  'address1',
-  'address2',
-  'city',
-  'company',
-  'country',
-  'firstName',
-  'lastName',
-  'phone',
-  'province',
-  'zip',
-] as const;
-
 /** What is sent of an address, with the id and the e-mail address that may stand elsewhere. */
 export const toAddressRecord = (
   address: AddressLike,
   { id, email }: Pick<AddressLike, 'id' | 'email'> = address,
-) => ({ ...(id && { id }), ...(email && { email }), ...pick(address, fields) });
+) => ({ ...(id && { id }), ...(email && { email }), ...pick(address, addressFields) });
 
 /** The address as a cart takes it to be delivered to. */
 export const addressNodeToInput = (address?: AddressLike) =>

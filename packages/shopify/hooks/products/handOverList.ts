@@ -2,6 +2,7 @@ import { getDataSourceQueryKey } from '@plovista/core/dataSources/queries';
 import { queryClient } from '@plovista/core/services/queryClient';
 import type { DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import { hashKey, type InfiniteData, type QueryKey } from '@tanstack/react-query';
+import maxBy from 'lodash/maxBy';
 
 /** Equal for requests that the shop answers alike: where a collection is shown is for reports, and its id names it. */
 function askedFor(queryKey: QueryKey): string {
@@ -20,10 +21,10 @@ export function handOverList({ listDataSource: dataSource, filterParams }: Swipe
   const queryKey = getDataSourceQueryKey({ dataSource, params: dataSource?.params, filterParams });
   if (!queryKey || !dataSource?.params?.collectionId) return;
   const asked = askedFor(queryKey);
-  const [newest] = queryClient
+  const shown = queryClient
     .getQueryCache()
-    .findAll({ queryKey: queryKey.slice(0, 3), predicate: (query) => askedFor(query.queryKey) === asked })
-    .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt);
-  const answer = newest?.state.data as InfiniteData<unknown> | undefined;
-  if (answer?.pages) queryClient.setQueryData(queryKey, answer, { updatedAt: newest?.state.dataUpdatedAt });
+    .findAll({ queryKey: queryKey.slice(0, 3), predicate: (query) => askedFor(query.queryKey) === asked });
+  const newest = maxBy(shown, ({ state }) => state.dataUpdatedAt)?.state;
+  const answer = newest?.data as InfiniteData<unknown> | undefined;
+  if (answer?.pages) queryClient.setQueryData(queryKey, answer, { updatedAt: newest?.dataUpdatedAt });
 }

@@ -2,7 +2,6 @@ import { valueAt } from '@plovista/core/dataSources/values';
 import type { PageState } from '@plovista/core/state/pageState';
 import { type ListAttribute, toList } from '@plovista/core/template/toList';
 import type { ActionRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
-import isEmpty from 'lodash/isEmpty';
 import omitBy from 'lodash/omitBy';
 import { NavigationAction } from '../../actions/navigation/NavigationAction';
 import type { ProductEdge } from '../../data/catalogue/productRecord';
@@ -57,7 +56,7 @@ function findCollection(attributes: ListAttributes, page: PageState): Collection
 function findListSource(attributes: ListAttributes, page: PageState): DataSourceRecord | undefined {
   const { id, handle, filters } = findCollection(attributes, page);
   if (id || handle) {
-    const collection = { collectionHandle: handle, collectionId: id, ...(!isEmpty(filters) && { filters }) };
+    const collection = { collectionHandle: handle, collectionId: id, filters };
     return ShopifyDataSourceConfig.ProductsByCollection({ ...collection, ...swipeSurface });
   }
   const { searchQuery } = page;

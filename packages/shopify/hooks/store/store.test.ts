@@ -44,15 +44,14 @@ describe('the country', () => {
     expect(appStorageApi().getState()).toMatchObject(chosen);
   });
 
-  it('and the language leave no list behind that was read in other terms', () => {
+  it('and the language leave nothing behind that was read in other terms', () => {
     followTerms();
     for (const change of [{ country: 'US' }, { language: 'ar' }]) {
-      const key = ['datasource', 'shopify', 'products'];
-      queryClient.setQueryData(key, 'in rupees and English');
+      queryClient.setQueryData(['membership'], 'in rupees and English');
       appStorageApi().setState({ currency: 'INR' });
-      expect(queryClient.getQueryData(key)).toBeDefined();
+      expect(queryClient.getQueryData(['membership'])).toBeDefined();
       appStorageApi().setState(change);
-      expect(queryClient.getQueryData(key)).toBeUndefined();
+      expect(queryClient.getQueryData(['membership'])).toBeUndefined();
     }
   });
 });

@@ -1,6 +1,6 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { getUser } from '@plovista/core/services/user';
-import { inTurn } from '@plovista/shopify/data/cart/cartQueue';
+import { queueChange } from '@plovista/shopify/data/cart/cartQueue';
 import { replaceLostCart } from '@plovista/shopify/data/cart/manageShopifyCart';
 import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import { readCart, refreshCart, syncCartById } from '@plovista/shopify/data/cart/syncCart';
@@ -66,7 +66,7 @@ async function takeOver(savedId: string, seen: ShopifyCart | null | undefined, k
   if (!answer) throw new Error('The saved cart could not be read');
   const { cart } = answer;
   if (!cart) return false;
-  await inTurn(async () => {
+  await queueChange(async () => {
     const phones = getCart();
     // What was put in meanwhile will be reported, and joined then.
     if (!isOwn() || (!keepsLines && !isEqual(phones?.lines, seen?.lines))) return;

@@ -1,8 +1,10 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { renewCustomerAccessToken } from '@plovista/shopify/actions/session/renewal';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { getSizoraResponse, setSizoraResponse } from '../../cache';
 import { activateSizes } from '../activateSizes';
+import { SizoraApi } from '../SizoraApi';
 import { createMeasurement, describeMeasurement } from './createMeasurement';
 import { fetchSizora } from './fetchSizora';
 import { readProfiles } from './fitProfile';
@@ -41,6 +43,22 @@ describe('fit profiles', () => {
       requesttoken: '00112233445566778899aabbccddeeff',
     });
     expect(known()).toEqual(['shirt', 'dress pants']);
+  });
+
+  it('are asked for once by all blocks of a page, and again after the next login', async () => {
+    const accessToken = await shop.login();
+    renderHook(SizoraApi);
+    // As at the start of a session.
+    await act(() => renewCustomerAccessToken(accessToken));
+    renderHook(SizoraApi);
+    await waitFor(() => expect(known()).toContain('shirt'));
+    expect(asked(profilesPath)).toHaveLength(1);
+
+    act(logout);
+    expect(known()).toEqual([]);
+    await act(() => shop.login());
+    await waitFor(() => expect(known()).toContain('shirt'));
+    expect(asked(profilesPath)).toHaveLength(2);
   });
 
   it('are not asked for a guest', async () => {

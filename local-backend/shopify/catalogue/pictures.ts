@@ -20,7 +20,7 @@ export function picture(
   };
 }
 
-export const mediaOf = (image: Picture): MediaImage => ({
+const mediaOf = (image: Picture): MediaImage => ({
   __typename: 'MediaImage',
   id: gid('MediaImage', numberOf(image.file)),
   image,

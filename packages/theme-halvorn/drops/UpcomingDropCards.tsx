@@ -17,7 +17,7 @@ export interface UpcomingDropItem extends ProductEdge {
   date: string;
 }
 
-export const dropItems = (drops: UpcomingDrop[]): UpcomingDropItem[] =>
+const dropItems = (drops: UpcomingDrop[]): UpcomingDropItem[] =>
   drops.flatMap(({ date, products }) =>
     products.map((product, index) => ({ ...product, id: `${date}-${index}`, date })),
   );

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 /** The address of a picture or a frame; others than those of web pages are not loaded. */
-export function webAddress(address = ''): string | undefined {
+function webAddress(address = ''): string | undefined {
   const full = address.startsWith('//') ? `https:${address}` : address.trim();
   return /^https?:\/\//i.test(full) ? full : undefined;
 }

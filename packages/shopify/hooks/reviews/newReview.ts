@@ -29,7 +29,7 @@ const reviewRules = object({
 });
 
 /** A rating counts by its leading digits. */
-export const readRating = (rating: string | number): number => Number.parseInt(String(rating), 10);
+const readRating = (rating: string | number): number => Number.parseInt(String(rating), 10);
 
 export async function checkReview(form: ReviewForm): Promise<ReviewErrors> {
   const rating = readRating(form.rating);

@@ -1,4 +1,4 @@
-import { describeLine, type GarmentLine, sizeToday, summaryOf } from './garmentLine';
+import { describeLine, type GarmentLine, sizeOfLine, summaryOf } from './garmentLine';
 import { linePrices } from './linePrices';
 import { shippingDay } from './ShipByEstimate';
 
@@ -72,13 +72,14 @@ test.each<[string, Garment, summary: string, controls: string[]]>([
   expect(describeLine(line).controls).toEqual(controls);
 });
 
-test('a size that the customer has since been given counts before the one of the line', () => {
+test('a line is in the size that it was ordered in, whatever the customer has picked since', () => {
+  const fitProfiles = { type: 'CUSTOM' } as NonNullable<Parameters<typeof sizeOfLine>[1]>['fitProfiles'];
+  const pickedSince = { size: 'L', fitProfiles };
   const shirt = lineOf({ type: 'Shirt', attributes: { type: 'standard', '_Shirt Size?': 'M' } });
-  const fitProfiles = { type: 'CUSTOM' } as Parameters<typeof sizeToday>[1]['fitProfiles'];
-  const recommendation = { size: 'L', fitProfiles };
-  expect(summaryOf(shirt, recommendation)).toBe('Custom  |  Navy  |  42  |  QTY: 1');
-  expect(sizeToday('Shirt', recommendation)).toBe('42');
-  expect(sizeToday('Chinos', { ...recommendation, size: '32' })).toBe('32');
+  expect(summaryOf(shirt, pickedSince)).toBe('Standard  |  Navy  |  40  |  QTY: 1');
+  expect(sizeOfLine(shirt, pickedSince)).toBe('40');
+  expect(summaryOf(lineOf({ type: 'Shirt' }), pickedSince)).toBe('Custom  |  Navy  |  42  |  QTY: 1');
+  expect(sizeOfLine(lineOf({ type: 'Chinos' }), { ...pickedSince, size: '32' })).toBe('32');
 });
 
 const priced = { onSale: false, hasDiscount: false, quantity: 2, variant: { price: { amount: '1250.0' } } };

@@ -56,9 +56,17 @@ const collarOf = (letter: string): string | undefined =>
 
 type Recommendation = Pick<RecommendedSizeResult, 'size' | 'fitProfiles'>;
 
-/** The size in which the shopper would get a garment today, as its variants name it. */
-export const sizeToday = (productType: string, { size }: Recommendation): string =>
-  (productType === 'Shirt' && collarOf(size)) || size;
+/**
+ * The size that the shop is told with the order, as the garment's variants name it. The shopper may have picked another
+ * one for such garments since; it counts only for a line that has none.
+ */
+export function sizeOfLine(
+  { attributes, merchandise: { product } }: GarmentLine,
+  recommendation?: Recommendation | null,
+): string {
+  const size = attributeOf(attributes, sizeKey(product.productType)) || recommendation?.size || '';
+  return (product.productType === 'Shirt' && collarOf(size)) || size;
+}
 
 /** A garment in one line of words, such as "Custom  |  Navy  |  40  |  QTY: 1". */
 export function summaryOf(line: GarmentLine, recommendation?: Recommendation | null): string {
@@ -66,10 +74,8 @@ export function summaryOf(line: GarmentLine, recommendation?: Recommendation | n
   const { product, title } = merchandise;
   const [colour = '', variantSize = ''] = title === 'Default Title' ? [] : title.split(' / ');
   const isReady = isReadyToWear(product);
-  const fit = (recommendation?.fitProfiles.type ?? attributeOf(attributes, 'type') ?? '').toUpperCase();
-  const ownSize = recommendation?.size ?? attributeOf(attributes, sizeKey(product.productType)) ?? '';
-  const shirtSize = product.productType === 'Shirt' ? collarOf(ownSize) : undefined;
-  const size = isReady ? variantSize : (shirtSize ?? ownSize);
+  const fit = (attributeOf(attributes, 'type') ?? recommendation?.fitProfiles.type ?? '').toUpperCase();
+  const size = isReady ? variantSize : sizeOfLine(line, recommendation);
 
   const make = isReady ? undefined : { CUSTOM: 'Custom', STANDARD: 'Standard' }[fit];
   const isColour = colour && (isReady || (make && !/^\d+$/.test(colour)));

@@ -8,7 +8,7 @@ import { isReadyToWear, savedDesignTypeOf } from '../../sizes/garment';
 import { fetchSizoraRecommendedSize, type RecommendedSizeResult } from '../../sizes/profiles/isSizoraSaved';
 import { findVariantInSize } from '../rules/findVariantInSize';
 import { toOwnMembership } from '../rules/toOwnMembership';
-import { sizeToday } from './garmentLine';
+import { sizeOfLine } from './garmentLine';
 
 /** The size in which the shopper has garments of this kind made; nothing for what is ready to wear. */
 function useRecommendation({ product }: ShopifyCartLine['merchandise']): RecommendedSizeResult | null {
@@ -22,14 +22,14 @@ function useRecommendation({ product }: ShopifyCartLine['merchandise']): Recomme
 }
 
 /**
- * Keeps a line of the bag right: one whose garment is sold out in the shopper's size leaves, and a membership from the
- * web store becomes the app's own. Gives the shopper's size.
+ * Keeps a line of the bag right: one whose garment is sold out in its size leaves, and a membership from the web store
+ * becomes the app's own. Gives the size that the shopper has such garments made in.
  */
 export function useLineUpkeep(line: ShopifyCartLine) {
   const { id, merchandise } = line;
   const { manageCart, cartActionLoading } = useCartActions();
   const recommendation = useRecommendation(merchandise);
-  const size = recommendation && sizeToday(merchandise.product.productType, recommendation);
+  const size = recommendation && sizeOfLine(line, recommendation);
   const ownMembership = useFresh(() => toOwnMembership(line));
 
   const change = async (changes: Parameters<typeof manageCart>[0]) => {

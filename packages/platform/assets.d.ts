@@ -1,4 +1,4 @@
 declare module '*.ttf' {
-  const asset: number;
-  export default asset;
+  const file: string;
+  export default file;
 }

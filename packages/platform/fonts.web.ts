@@ -5,16 +5,21 @@ import bold from '@expo-google-fonts/arimo/700Bold/Arimo_700Bold.ttf';
 import serif from '@expo-google-fonts/lora/400Regular/Lora_400Regular.ttf';
 import serifMedium from '@expo-google-fonts/lora/500Medium/Lora_500Medium.ttf';
 import serifBold from '@expo-google-fonts/lora/700Bold/Lora_700Bold.ttf';
-import { loadAsync } from 'expo-font';
 
 let awaited: Promise<unknown> = Promise.resolve();
 
-const load = (faces: Record<string, number>): void => {
-  const registered = loadAsync(faces);
-  // A browser would fetch each face only once a text in it is there, and show that text in another one until then.
-  const fetched = Object.keys(faces).map((name) => document.fonts.load(`16px "${name}"`));
-  awaited = Promise.all([awaited, registered, ...fetched]).catch((error) => console.error(error));
-};
+async function add(faces: Record<string, string>): Promise<void> {
+  const loading = Object.entries(faces).map(([name, file]) => new FontFace(name, `url("${file}")`).load());
+  // All at once, since the browser lays out the whole page anew whenever another typeface is there.
+  for (const answer of await Promise.allSettled(loading)) {
+    if (answer.status === 'fulfilled') document.fonts.add(answer.value);
+    else console.error(answer.reason);
+  }
+}
+
+function load(faces: Record<string, string>): void {
+  awaited = Promise.all([awaited, add(faces)]);
+}
 
 /** Done when all typefaces are there that were asked for so far, or have failed. */
 export const typefaces = (): Promise<unknown> => awaited;

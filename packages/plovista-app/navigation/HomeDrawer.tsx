@@ -52,7 +52,11 @@ export function HomeDrawer() {
         ...useSwipeOptions(),
       }}
     >
-      <Drawer.Screen name="Home Screen" component={hasTabs ? BottomTabs : (BlockScreen as ComponentType)} />
+      <Drawer.Screen
+        name="Home Screen"
+        component={hasTabs ? BottomTabs : (BlockScreen as ComponentType)}
+        initialParams={{ isHome: true }}
+      />
     </Drawer.Navigator>
   );
 }

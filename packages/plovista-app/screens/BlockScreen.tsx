@@ -19,6 +19,8 @@ export interface BlockScreenParams {
   navigation?: PageNavigation;
   /** The screen is a bottom tab. */
   fromTab?: boolean;
+  /** The home screen opens with it. */
+  isHome?: boolean;
 }
 
 export interface BlockScreenProps {
@@ -39,7 +41,7 @@ export function BlockScreen({ route, navigation, drawerContent = false, _pageId 
   if (drawerContent && !allPluginsActivated) return null;
 
   const blockData = action?.pageData ?? action?.params?.pageData;
-  const page = { pageId, action, fromTab: params.fromTab };
+  const page = { pageId, action, fromTab: params.fromTab, isHome: params.isHome };
   const screen = (
     <AnimatedValueProvider>
       <PageStateProvider key={pageId} createStore={createPageStateStore({ pageId, blockData })}>

@@ -42,6 +42,7 @@ export interface PageProps {
   updateTitle?: boolean;
   isModal?: boolean;
   fromTab?: boolean;
+  isHome?: boolean;
   navigation?: PageNavigation;
   blockListKey?: string;
 }
@@ -78,6 +79,7 @@ function LoadedPage({
   updateTitle = true,
   isModal = false,
   fromTab,
+  isHome,
   navigation,
   blockListKey,
 }: PageProps) {
@@ -89,7 +91,7 @@ function LoadedPage({
   const pageState = usePageStateApi();
   useOnFocus(() => comeForward(pageState), { navigation });
   useReloads({ pageId, attributes, navigation, loading, reload });
-  useInitialAction({ pageId, handleAction: onAction });
+  useInitialAction({ pageId, isHome, handleAction: onAction });
   usePageViewReport(pageId);
   useSharedDescription(loading ? undefined : inAppPage);
   const { dataSourceLoading, isDataSourceEmpty, data } = useBlockAndMetaData({

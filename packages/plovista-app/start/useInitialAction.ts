@@ -53,21 +53,26 @@ const start = (handleAction: OnAction) => {
     handleAction(action).catch((error) => console.error(action.action, error));
 };
 
-/** Every page calls it; a second after the start page has appeared, the app's start work begins. */
+/**
+ * Every page calls it; a second after the start page has appeared, the app's start work begins. A home screen that opens
+ * with another page begins it too: a tab page or a plug-in can name any, and no link or push would lead anywhere.
+ */
 export function useInitialAction({
   pageId,
+  isHome = false,
   handleAction,
 }: {
   pageId: string;
+  isHome?: boolean;
   handleAction?: OnAction;
 }): void {
   const namespace = `start-page${useId().replace(/[^a-zA-Z0-9]/g, '-')}`;
   useEffect(() => {
-    if (!handleAction || (pageId !== startPageId() && pageId !== 'Playground')) return;
+    if (!handleAction || (!isHome && pageId !== startPageId() && pageId !== 'Playground')) return;
     addAction('handle_deeplink_url', namespace, (url: unknown) => {
       if (url) void handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url: String(url) } });
     });
     setTimeout(() => start(handleAction), delay);
     return () => void defaultHooks.removeAction('handle_deeplink_url', namespace);
-  }, [pageId, handleAction, namespace]);
+  }, [pageId, isHome, handleAction, namespace]);
 }

@@ -1,4 +1,4 @@
-import { useInfiniteDataSource } from '@plovista/core/dataSources/queries';
+import { listLife, useInfiniteDataSource } from '@plovista/core/dataSources/queries';
 import { customPages } from '@plovista/core/registries/customPages';
 import type { ActionRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
@@ -61,9 +61,6 @@ export function SwipeNavigationScreen({ route }: { route: SwipeRoute }) {
 
 /** How many loaded items may be left before more are fetched. */
 const reserve = 5;
-
-/** Milliseconds in which the list that the item was chosen from need not be loaded anew. */
-const listLife = 5 * 60_000;
 
 interface SwipePagerProps {
   page: SwipePage;

@@ -84,9 +84,10 @@ export function BottomTabs() {
 
   if (!tabBlocks?.length || loading) return <StatusLayout loading style={{ flex: 1 }} />;
   const hasHome = tabBlocks.some((tab) => tab.attributes.tabName === homePageName);
+  const firstTab = hasHome ? homePageName : tabBlocks[0]?.attributes.tabName;
   return (
     <Tab.Navigator
-      initialRouteName={hasHome ? homePageName : tabBlocks[0]?.attributes.tabName}
+      initialRouteName={firstTab}
       screenOptions={{ headerShown: false }}
       tabBar={(props) => (isVisible ? <Bar {...props} {...look} /> : null)}
     >
@@ -99,7 +100,13 @@ export function BottomTabs() {
             navigationKey={clientId}
             name={tabName}
             component={BlockScreen as ComponentType}
-            initialParams={{ pageId, openSeperatePage, plovistaAction, fromTab: !plovistaAction }}
+            initialParams={{
+              pageId,
+              openSeperatePage,
+              plovistaAction,
+              fromTab: !plovistaAction,
+              isHome: tabName === firstTab,
+            }}
             options={tabOptions(attributes)}
             listeners={{ tabPress: () => reportPress(attributes) }}
           />

@@ -6,6 +6,7 @@ import type { ActionDeps, ActionRecord } from '@plovista/core/types';
 import { getLaunchLink, onLink } from '@plovista/platform/launchLink';
 import { type PushNotification, push } from '@plovista/platform/push';
 import { linkActions } from './linkActions';
+import { openAgainAfterLogin } from './openInside';
 
 jest.mock('@plovista/platform/launchLink', () => ({ getLaunchLink: jest.fn(), onLink: jest.fn() }));
 jest.mock('@plovista/platform/push', () => ({
@@ -33,7 +34,10 @@ const run = async (name: string, params: object = {}, deps = {}) => {
 
 beforeAll(() => appStorageRestored);
 
+const customer = { id: 'gid://shopify/Customer/7', accessToken: 'token' };
+
 beforeEach(() => {
+  appStorageApi().setState({ user: customer });
   handleAction.mockClear();
   report.mockClear();
 });
@@ -49,14 +53,12 @@ test('the link that opened the app opens once, and later links once each, howeve
   expect(report).toHaveBeenCalledWith('deep_link_handle', event);
   expect(onLink).toHaveBeenCalledTimes(1);
 
-  const user = { id: 'gid://shopify/Customer/7' };
-  appStorageApi().setState({ user });
   jest.mocked(onLink).mock.lastCall?.[0](`${shop}/account`);
   await settle();
   expect(names()).toEqual(['OPEN_PRODUCT', 'OPEN_MY_ACCOUNT']);
   expect(handleAction.mock.lastCall?.[1]).toMatchObject({
     pageState: { pageId: 'home' },
-    appStorageState: { user },
+    appStorageState: { user: customer },
   });
 
   addFilter('deeplink-url-handle', 'test', (isTaken, { url }) => (url.includes('/taken') ? true : isTaken));
@@ -121,4 +123,28 @@ test('an opened notification runs its action and then its link, once; one that o
   await settle();
   expect(names()).toEqual(Array(4).fill('OPEN_INAPP_PAGE'));
   expect(JSON.stringify(handleAction.mock.calls)).not.toMatch(/LOGIN|_USER/);
+});
+
+test('who has logged out comes in by no link or notification; the last one waits for the next login', async () => {
+  appStorageApi().setState({ user: {} });
+  const follow = jest.mocked(onLink).mock.lastCall?.[0];
+  jest.mocked(push.onOpened).mock.lastCall?.[0]({ messageId: '9', data: { url: `${shop}/cart` } });
+  follow?.(`${shop}/products/linen`);
+  await settle();
+  expect(names()).toEqual([]);
+  follow?.(`${shop}/account/reset/7/token`);
+  await settle();
+  expect(names()).toEqual(['OPEN_RESET_PASSWORD']);
+
+  appStorageApi().setState({ user: customer });
+  await run('DEEPLINK_ACTION');
+  await run('DEEPLINK_ACTION');
+  expect(names()).toEqual(['OPEN_RESET_PASSWORD', 'OPEN_PRODUCT']);
+
+  // The shop says that the login has run out, after the link was opened.
+  appStorageApi().setState({ user: {} });
+  openAgainAfterLogin();
+  appStorageApi().setState({ user: customer });
+  await run('DEEPLINK_ACTION');
+  expect(names()).toEqual(['OPEN_RESET_PASSWORD', 'OPEN_PRODUCT', 'OPEN_PRODUCT']);
 });

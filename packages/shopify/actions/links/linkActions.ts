@@ -10,6 +10,8 @@ import { getLaunchLink, onLink } from '@plovista/platform/launchLink';
 import { storeUrl } from '../../data/client/store';
 import { getActionFromURL } from './getActionFromURL';
 import { withStorageOfNow } from './laterDeps';
+import { isPasswordReset } from './linkRoutes';
+import { openInside, openWaiting } from './openInside';
 import { startPushNotifications } from './pushNotifications';
 
 declare module '@plovista/core/hooks/points' {
@@ -35,28 +37,35 @@ async function openLink(url: unknown, deps: ActionDeps): Promise<unknown> {
   return action && deps.handleAction(action, deps);
 }
 
-/** A link that the phone handed over, unless a plug-in takes it. */
-async function openPhoneLink(url: string, type: string, deps: ActionDeps): Promise<void> {
-  analytics.trackSystemEvents('deep_link_handle', { url: redact(url), type });
+const logFailure = (error: unknown) => logError('error deeplink- ', error);
+
+/** Opens a link that the phone handed over, unless a plug-in takes it. */
+async function follow(url: string, latest: () => ActionDeps): Promise<void> {
   const isTaken = await applyFilters('deeplink-url-handle', false, { url });
-  if (!isTaken) await openLink(url, withStorageOfNow(deps));
+  if (!isTaken) await openLink(url, withStorageOfNow(latest()));
 }
 
-const logFailure = (error: unknown) => logError('error deeplink- ', error);
+function openPhoneLink(url: string, type: string, latest: () => ActionDeps): void {
+  analytics.trackSystemEvents('deep_link_handle', { url: redact(url), type });
+  const open = () => void follow(url, latest).catch(logFailure);
+  if (isPasswordReset({ address: url })) open();
+  else openInside(open);
+}
 
 const startLinks = oncePerProcess<ActionDeps>((latest) => {
   const openLaunchLink = async () => {
     const url = (await getLaunchLink()) || (await applyFilters('deeplink-url', null));
-    if (url) await openPhoneLink(String(url), 'intial_url', latest());
+    if (url) openPhoneLink(String(url), 'intial_url', latest);
   };
   openLaunchLink().catch(logFailure);
-  onLink((url) => void openPhoneLink(url, 'listen', latest()).catch(logFailure));
+  onLink((url) => openPhoneLink(url, 'listen', latest));
 });
 
 /** Links and notifications that lead into the app. */
 export const linkActions: Record<string, ActionHandler> = {
   DEEPLINK_ACTION: async ({ params }, deps) => {
     startLinks(deps);
+    openWaiting();
     await openLink(params?.url, deps);
   },
   HANDLE_DEEPLINK_URL: ({ params }, deps) => openLink(params?.url, deps),

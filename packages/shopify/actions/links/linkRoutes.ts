@@ -27,6 +27,10 @@ const contains =
 
 const nothing = (): ActionRecord => ({ action: 'NO_ACTION' });
 
+/** For shoppers who can't log in. */
+export const isPasswordReset = ({ address }: Pick<Link, 'address'>): boolean =>
+  address.includes('account/reset/');
+
 function openResetPassword({ address, isLoggedIn }: Link): ActionRecord | null {
   const [, id, token] = /account\/reset\/([^?]+)\/([^?/]+)/.exec(address) ?? [];
   if (!id) return null;
@@ -80,7 +84,7 @@ export const openAccount = (isLoggedIn: boolean): ActionRecord => ({
 const linkRoutes: LinkRoute[] = [
   { fits: ({ address, storeUrl }) => address === storeUrl, open: nothing },
   { fits: ({ path }) => path === '/', open: nothing },
-  { fits: contains('account/reset/'), open: openResetPassword },
+  { fits: isPasswordReset, open: openResetPassword },
   { fits: contains('/products/'), open: openProduct },
   { fits: contains('/cart'), open: openCart },
   { fits: contains('/collections/'), open: openCollection },

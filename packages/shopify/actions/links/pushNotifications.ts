@@ -10,6 +10,7 @@ import { type PushNotification, push } from '@plovista/platform/push';
 import { Platform } from 'react-native';
 import { getActionFromURL } from './getActionFromURL';
 import { withStorageOfNow } from './laterDeps';
+import { openInside } from './openInside';
 import { readPushedAction } from './pushedAction';
 
 type AppState = 'background' | 'quit' | 'foreground';
@@ -44,9 +45,11 @@ function isOpenedAsLink(notification: PushNotification): boolean {
 async function listen(latest: () => ActionDeps): Promise<void> {
   const open = (notification: PushNotification, appState: AppState) => {
     report('notification_opened', notification, appState);
-    runNotificationAction(notification, withStorageOfNow(latest())).catch((error) =>
-      logError('A notification could not be opened', error),
-    );
+    openInside(() => {
+      runNotificationAction(notification, withStorageOfNow(latest())).catch((error) =>
+        logError('A notification could not be opened', error),
+      );
+    });
   };
 
   push.onReceived((notification) => report('notification_received', notification, 'foreground'));

@@ -9,6 +9,7 @@ import type { ActionHandler } from '@plovista/core/types';
 import type { Customer, CustomerAccessTokenRenewPayload } from '@shopify/hydrogen-react/storefront-api-types';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
+import { openAgainAfterLogin } from '../links/openInside';
 import { keepFormerCustomer } from './formerCustomer';
 
 interface Renewal {
@@ -39,6 +40,7 @@ export async function renewCustomerAccessToken(
   if (userErrors.length > 0) {
     logoutUserLocally();
     keepFormerCustomer(user.id);
+    openAgainAfterLogin();
     // Not the bag: some plug-ins keep the cart that they log in with here.
     appStorageApi().getState().setkeyValue('cart', null);
   } else if (renewed?.accessToken && renewed.accessToken !== accessToken) {

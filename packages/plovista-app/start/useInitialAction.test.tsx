@@ -1,0 +1,28 @@
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import type { ActionRecord } from '@plovista/core/types';
+import { renderHook } from '@testing-library/react-native';
+import { useInitialAction } from './useInitialAction';
+
+const shop = (settings: object) =>
+  appPluginStoreApi().setState({ plugins: { shopify: { id: 'shopify', settings: { ...settings } } } });
+const own = { show_custom_home_page: '1', custom_home_page_id: 'diwali' };
+
+test.each<[string, boolean, object, boolean]>([
+  ['home', false, {}, true],
+  ['productDetail', false, {}, false],
+  ['diwali', false, own, true],
+  ['home', false, own, false],
+  // The tab page names another page than the settings do.
+  ['home', true, own, true],
+  ['autumn', true, {}, true],
+])(
+  'the page "%s" (first on the home screen: %s), with %j, follows links: %s',
+  (pageId, isHome, settings, does) => {
+    jest.useFakeTimers();
+    shop(settings);
+    const handleAction = jest.fn(async (_action: ActionRecord) => undefined);
+    renderHook(() => useInitialAction({ pageId, isHome, handleAction }));
+    jest.advanceTimersByTime(1000);
+    expect(handleAction.mock.calls.some(([{ action }]) => action === 'DEEPLINK_ACTION')).toBe(does);
+  },
+);

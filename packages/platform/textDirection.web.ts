@@ -12,6 +12,7 @@ export const textDirection = {
   isRightToLeft: (): boolean => document.documentElement.dir === 'rtl',
 
   set(rightToLeft: boolean): void {
+    if (textDirection.isRightToLeft() === rightToLeft) return;
     document.documentElement.dir = rightToLeft ? 'rtl' : 'ltr';
     for (const listener of listeners) listener();
   },

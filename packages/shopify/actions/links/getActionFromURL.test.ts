@@ -73,6 +73,9 @@ test.each<[string, ActionRecord | undefined]>([
   ],
   [`${shop}/collections/shirts?page=2`, collection('shirts')],
   [`${shop}/collections/%D9%82%D9%85%D8%B5%D8%A7%D9%86/linen`, collection('قمصان', 'linen')],
+  [`${shop}/collections/cartoon-prints`, collection('cartoon-prints')],
+  [`${shop}/pages/discount-terms`, webPage(`${shop}/pages/discount-terms`)],
+  [`${shop}/pages/accountability`, webPage(`${shop}/pages/accountability`)],
   [`${shop}/collections/?page=2`, webPage(`${shop}/collections/?page=2`)],
   [
     `${shop}/account/reset/77/s3cret?utm_source=mail`,

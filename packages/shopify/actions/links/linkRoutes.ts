@@ -25,6 +25,12 @@ const contains =
   ({ address }: Link) =>
     address.includes(text);
 
+/** Words that only begin like one of the shop's own lead elsewhere: "/collections/cartoon-prints" is no bag. */
+const names = (word: string) => {
+  const section = new RegExp(`/${word}(?![a-z-])`);
+  return ({ address }: Link) => section.test(address);
+};
+
 const nothing = (): ActionRecord => ({ action: 'NO_ACTION' });
 
 /** For shoppers who can't log in. */
@@ -86,17 +92,17 @@ const linkRoutes: LinkRoute[] = [
   { fits: ({ path }) => path === '/', open: nothing },
   { fits: isPasswordReset, open: openResetPassword },
   { fits: contains('/products/'), open: openProduct },
-  { fits: contains('/cart'), open: openCart },
+  { fits: names('cart'), open: openCart },
   { fits: contains('/collections/'), open: openCollection },
   {
     fits: contains('___plovista-developer___page'),
     open: () => ({ action: 'OPEN_PLOVISTA_DEVELOPER_PAGE' }),
   },
   {
-    fits: (link) => contains('/account')(link) && !link.leavesAccountToWeb,
+    fits: (link) => names('account')(link) && !link.leavesAccountToWeb,
     open: ({ isLoggedIn }) => openAccount(isLoggedIn),
   },
-  { fits: contains('/discount'), open: copyDiscount },
+  { fits: names('discount'), open: copyDiscount },
 ];
 
 /** The action that a link to the shop stands for. Null and nothing mean what they mean for a route. */

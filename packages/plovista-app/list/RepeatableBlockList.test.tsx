@@ -14,6 +14,8 @@ interface Call {
 }
 
 let calls: Call[] = [];
+/** What the views of the items were drawn with, one after another. */
+let drawn: unknown[] = [];
 
 class Shop {
   getData(_: unknown, { page, filterParams }: Pick<Call, 'page' | 'filterParams'>) {
@@ -30,6 +32,7 @@ registerViews({
     blockData,
     blocksViewItemIndex,
   }: BlockViewProps<{ numColumns?: number }>) => {
+    drawn.push(blockData);
     if (blockData === 'broken') throw new Error('This can not be drawn');
     return <Text>{`${blocksViewItemIndex}: ${JSON.stringify(blockData)} of ${attributes.numColumns}`}</Text>;
   },
@@ -74,6 +77,7 @@ async function reachEnd() {
 
 beforeEach(() => {
   calls = [];
+  drawn = [];
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
@@ -97,6 +101,14 @@ it('appends page after page until one is empty', async () => {
   await reachEnd();
   expect(asked()).toEqual([1, 2, 3]);
   expect(shown()).toHaveLength(3);
+});
+
+it('draws an item once, however many pages follow', async () => {
+  renderList({ hasPages: true });
+  await answer(['a', 'b']);
+  await reachEnd();
+  await answer(['c']);
+  expect(drawn).toEqual(['a', 'b', 'c']);
 });
 
 it('goes past pages from which everything was taken out', async () => {
@@ -187,6 +199,24 @@ it.each([[[]], [''], [null]])('shows the empty view for the answer %p', async (n
   expect(screen.queryByText('No shirts')).toBeNull();
   await answer(nothing);
   expect(screen.getByText('No shirts')).toBeOnTheScreen();
+});
+
+it('is empty, and has not failed, while there is nothing to ask for', async () => {
+  const source = {
+    paramsValidations: { required: true },
+    dependencies: { pageState: ['typed'] },
+    attributes: { params: '{{pageState.typed}}' },
+  };
+  const { page } = renderList({}, source);
+  const type = (typed: string) => act(async () => page().setPageStateVar('typed', typed));
+  await act(async () => {});
+  expect(screen.getByText('No items')).toBeOnTheScreen();
+  await type('linen');
+  await answer(['a']);
+  expect(shown()).toEqual(['0: "a"']);
+  await type('');
+  expect(screen.getByText('No items')).toBeOnTheScreen();
+  expect(calls).toHaveLength(1);
 });
 
 it('starts anew from page 1 when a filter of the page changes', async () => {

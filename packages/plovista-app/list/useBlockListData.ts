@@ -1,3 +1,4 @@
+import { ParamsError } from '@plovista/core/dataSources/paramsRules';
 import { useDataSource } from '@plovista/core/dataSources/useDataSource';
 import { sameData } from '@plovista/core/dataSources/values';
 import { usePageState } from '@plovista/core/state/pageState';
@@ -97,7 +98,9 @@ export function useBlockListData({
   }, [response]);
 
   useEffect(() => {
-    if (error) dispatch({ type: 'REQUEST_ERROR', payload: { error } });
+    // Where there was nothing to ask for, there is nothing to show, and nothing has failed.
+    if (error instanceof ParamsError) onAnswer({});
+    else if (error) dispatch({ type: 'REQUEST_ERROR', payload: { error } });
   }, [error, dispatch]);
 
   const publish = usePageState((page) => page.setBlockDataSourceResponse);

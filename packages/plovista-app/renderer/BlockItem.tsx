@@ -8,7 +8,7 @@ import { getDependenciesForBlock } from '@plovista/core/template/dependencies';
 import { parse } from '@plovista/core/template/parse';
 import { useStateVars } from '@plovista/core/template/useStateVars';
 import type { BlockRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
-import { memo } from 'react';
+import { type ComponentType, memo } from 'react';
 import { Text } from 'react-native';
 import { RepeatableBlockList } from '../list/RepeatableBlockList';
 import type { BlockItemProps, BlockViewProps } from '../types';
@@ -38,8 +38,10 @@ const isHidden = (display: unknown) => display === false || display === 'false' 
 /**
  * Draws one block: finds the view of its type, repeats it over its data where it asks for that, and evaluates its
  * attributes against the state that they name. An unknown type draws nothing.
+ *
+ * The function has a name of its own: under this one it would hand on itself, which is not memoised.
  */
-export const BlockItem = memo(function BlockItem({
+export const BlockItem: ComponentType<BlockItemProps> = memo(function AnyBlock({
   block,
   blockData,
   blockListItem,

@@ -1,4 +1,7 @@
 import type { Price, PriceRange } from '@plovista/shopify/data/catalogue/productRecord';
+import { subTree } from '@plovista/shopify/data/fields/fieldTree';
+import { productFields } from '@plovista/shopify/data/fields/product';
+import groupBy from 'lodash/groupBy';
 import upperFirst from 'lodash/upperFirst';
 
 /*
@@ -36,11 +39,27 @@ export const productOption = (name: string, values: string[]) => ({
 /** A service sends all that it has of a list at once. */
 export const onlyPage = { hasNextPage: false, hasPreviousPage: false };
 
-/** Each under its namespace and key, as the shop's own products have them. */
+/** Names that plug-ins have given to metafields of the shop's own products, by namespace and key. */
+export type MetafieldNames = Record<string, string[]>;
+
+const nameOf = ({ namespace, key }: { namespace?: unknown; key?: unknown } = {}) => `${namespace}_${key}`;
+
+function readMetafieldNames(): MetafieldNames {
+  const fields = productFields();
+  const metafields = Object.keys(fields).filter((name) => subTree(fields, name)?.__aliasFor === 'metafield');
+  return groupBy(metafields, (name) => nameOf(subTree(fields, name)?.__args));
+}
+
+/** Each under its namespace and key, and under the names by which plug-ins look for it. */
 export const namedMetafields = (
   metafields: Maybe<ServiceMetafield[]> | undefined,
+  names: MetafieldNames = {},
 ): Record<string, ServiceMetafield> =>
-  Object.fromEntries((metafields ?? []).map((one) => [`${one.namespace}_${one.key}`, one]));
+  Object.fromEntries(
+    (metafields ?? []).flatMap((one) =>
+      [nameOf(one), ...(names[nameOf(one)] ?? [])].map((name) => [name, one]),
+    ),
+  );
 
 /** A record that can't be read is left out. Fails if that is all of them, which would look like none. */
 export function convertEach<Item, Result>(items: Item[], convert: (item: Item) => Result): Result[] {
@@ -54,4 +73,13 @@ export function convertEach<Item, Result>(items: Item[], convert: (item: Item) =
   });
   if (items.length > 0 && converted.length === 0) throw new Error('The service has sent nothing readable');
   return converted;
+}
+
+/** The same for products, whose metafields plug-ins may want under other names. */
+export function convertFound<Item, Result>(
+  items: Item[],
+  convert: (item: Item, names: MetafieldNames) => Result,
+): Result[] {
+  const names = readMetafieldNames();
+  return convertEach(items, (item) => convert(item, names));
 }

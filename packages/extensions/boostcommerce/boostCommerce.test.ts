@@ -1,4 +1,5 @@
 import { forgetReads } from '@plovista/core/services/sharedReads';
+import { judgemeReviews } from '@plovista/plugins/judgeme-reviews/judgemeReviews';
 import { metaFieldsV2 } from '@plovista/plugins/meta-fields-v2/metaFieldsV2';
 import type { ProductListParams } from '@plovista/shopify/data/catalogue/productList';
 import type { FilterSelection } from '@plovista/shopify/data/fields/filters';
@@ -15,6 +16,7 @@ const shop = openShop();
 beforeAll(() => {
   activateQueries();
   metaFieldsV2.activate({ id: metaFieldsV2.id, settings: plugins['meta-fields-v2'] });
+  judgemeReviews.activate({ id: judgemeReviews.id, settings: plugins[judgemeReviews.id] });
   boostCommerce.activate({ id: boostCommerce.id, settings: plugins.boostcommerce });
 });
 

@@ -4,8 +4,9 @@ import sumBy from 'lodash/sumBy';
 import upperFirst from 'lodash/upperFirst';
 import {
   type Amount,
-  convertEach,
+  convertFound,
   type Maybe,
+  type MetafieldNames,
   namedMetafields,
   onlyPage,
   price,
@@ -120,7 +121,7 @@ const webAddress = (handle: string): string =>
   `${configuredUrl('shopify', `https://${settingsBoostCommerce.settings?.shop}`)}/products/${handle}`;
 
 /** A product as lists hold the shop's own, complete enough for its page. */
-export function convertSingleProduct(product: ServiceProduct): ListedProduct {
+export function convertSingleProduct(product: ServiceProduct, names?: MetafieldNames): ListedProduct {
   const { handle, variants, images_info: images } = product;
   const description = product.body_html?.trim();
   const node = {
@@ -149,10 +150,10 @@ export function convertSingleProduct(product: ServiceProduct): ListedProduct {
     variants: { edges: edgesOf(variants, (variant) => convertVariant(variant, images?.[0]?.src)) },
     images: { pageInfo: onlyPage, edges: edgesOf(images, convertImage) },
     media: { pageInfo: onlyPage, edges: edgesOf(product.media, convertMedium) },
-    ...namedMetafields(product.metafields),
+    ...namedMetafields(product.metafields, names),
   };
   return { node };
 }
 
 export const convertProducts = (products: ServiceProduct[]): ListedProduct[] =>
-  convertEach(products, convertSingleProduct);
+  convertFound(products, convertSingleProduct);

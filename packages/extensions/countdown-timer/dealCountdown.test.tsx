@@ -2,6 +2,7 @@ import { renderBlock } from '@plovista/app/testing/page';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { ActionHandler } from '@plovista/core/types';
+import { appOnlyCoupons } from '@plovista/plugins/app-only-coupons/appOnlyCoupons';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { couponActions } from '@plovista/shopify/actions/coupon/couponActions';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
@@ -56,6 +57,13 @@ test('a claim brings one piece and the code, and follows the bag', async () => {
   expect(button('Claimed')).toBeDisabled();
   await act(() => shop.run({ action: 'REMOVE_COUPON' }));
   expect(button('Claim')).toBeEnabled();
+});
+
+test('a code that the shop keeps under a longer name counts, too', async () => {
+  appOnlyCoupons.activate({ id: appOnlyCoupons.id, settings: { couponPrefix: 'APP', couponSufix: 'HVN' } });
+  await openShirt({ appCoupon: 'APP15' });
+  await claim();
+  expect(button('Claimed')).toBeDisabled();
 });
 
 test('a code that is refused counts as none, and another try adds no second piece', async () => {

@@ -31,7 +31,9 @@ export function useDealClaim(
   coupon: string | undefined,
   onAction: OnAction | undefined,
 ) {
-  const isClaimed = useAppStorage((state) => holdsCode(checkoutOf(state), coupon));
+  // The bag has the code as it was sent.
+  const code = useFilter('plovista-app-only-coupon', coupon ?? '');
+  const isClaimed = useAppStorage((state) => holdsCode(checkoutOf(state), code));
   const [isClaiming, runAlone] = useSingleRun();
   const themeAction = useFilter('add-to-cart-button-custom-action', false);
   const pageState = usePageStateApi();

@@ -4,8 +4,9 @@ import { askShop } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { imageResize } from '@plovista/shopify/hooks/images/imageResize';
 import {
   type Amount,
-  convertEach,
+  convertFound,
   type Maybe,
+  type MetafieldNames,
   namedMetafields,
   onlyPage,
   price,
@@ -81,7 +82,7 @@ const chosenMetafields = (product: FoundProduct) =>
   );
 
 /** A found product as lists hold the shop's own. Its page loads the product itself. */
-export function convertSingleProduct(product: FoundProduct): ListedProduct {
+export function convertSingleProduct(product: FoundProduct, names?: MetafieldNames): ListedProduct {
   const { discounted_price, compare_at_price, reviews_average, reviews_count } = product;
   const node = {
     id: productId(product.id),
@@ -108,7 +109,7 @@ export function convertSingleProduct(product: FoundProduct): ListedProduct {
       })),
     },
     ...chosenMetafields(product),
-    ...namedMetafields(product.metafields),
+    ...namedMetafields(product.metafields, names),
   };
   return { node };
 }
@@ -125,5 +126,5 @@ export async function convertProducts(
   requireFullProductData = false,
 ): Promise<ListedProduct[]> {
   const isFull = requireFullProductData || settingsSearchTap.settings?.is_data_from_shopify === true;
-  return isFull && results.length > 0 ? loadFromShop(results) : convertEach(results, convertSingleProduct);
+  return isFull && results.length > 0 ? loadFromShop(results) : convertFound(results, convertSingleProduct);
 }

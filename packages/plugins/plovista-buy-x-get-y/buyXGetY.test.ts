@@ -4,6 +4,7 @@ import type { CartRule } from '@plovista/shopify/actions/cart/cartChangeRequest'
 import { addFirstRule } from '@plovista/shopify/actions/cart/cartRules';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
+import { freeGift } from '../plovista-free-gift/freeGift';
 import { buyXGetYPlugin } from './buyXGetY';
 
 const shop = openShop(cartActions);
@@ -120,4 +121,17 @@ test('what goes along with a change counts before the change is sent', async () 
   addFilter('manage-cart-before-update', 'swap', async (pending) => addFirstRule(await pending, swap));
   await add(tie);
   expect(bag()).toEqual([`1 ${square}*`, `1 ${socks}`, `1 ${tie}`].sort());
+  defaultHooks.removeFilter('manage-cart-before-update', 'swap');
+});
+
+test('a gift can earn a reward, but the two don’t keep each other in a bag without anything else', async () => {
+  const { id, product } = shop.variantOf(tie);
+  const products = [{ product_gid: product.id, variant_gid: id }];
+  const free_gifts = [{ name: 'Tie', status: true, type: 'always', products }];
+  freeGift.activate({ id: freeGift.id, settings: { free_gifts } });
+  activate();
+  await add(socks);
+  expect(bag()).toEqual([`1 ${square}*`, `1 ${socks}`, `1 ${tie}`].sort());
+  await takeOut(socks);
+  expect(bag()).toEqual([]);
 });

@@ -15,7 +15,7 @@ import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-type
 import difference from 'lodash/difference';
 import partition from 'lodash/partition';
 import uniqBy from 'lodash/uniqBy';
-import { readLineAttributes } from '../plovista-free-gift/giftLines';
+import { isBought, readLineAttributes, rewardMark } from '../plovista-free-gift/giftLines';
 
 /** Ids of the shop, also in their older form. */
 type Variants = ListAttribute<{ variant_gid?: string }>;
@@ -36,8 +36,6 @@ interface RewardSettings {
   trigger?: string;
 }
 
-const mark = { key: 'plovista_buy_x_get_y', value: 'Buy X Get Y' };
-
 const idsOf = (variants?: Variants): string[] =>
   entriesOf(variants).flatMap(({ variant_gid }) => (variant_gid ? [shopifyIdHelper(variant_gid)] : []));
 
@@ -56,7 +54,7 @@ function missingRewards(rules: BuyXGetYRule[], inBag: string[]): RequestedLine[]
       variantId,
       quantity: 1,
       isExtra: true,
-      customAttributes: [mark, ...readLineAttributes(attributes)],
+      customAttributes: [rewardMark, ...readLineAttributes(attributes)],
     })),
   );
   return uniqBy(rewards, 'variantId').filter(
@@ -74,12 +72,13 @@ const keepRewards =
       ...left.map(({ merchandise }) => merchandise.id),
       ...lineItemsToAdd.map(({ variantId }) => shopifyIdHelper(variantId)),
     ];
-    const [inForce, others] = partition(rules, (rule) => holds(rule, inBag));
+    const hasOwnLine = [...left, ...lineItemsToAdd].some(isBought);
+    const [inForce, others] = partition(rules, (rule) => hasOwnLine && holds(rule, inBag));
     const rewardsOf = (some: BuyXGetYRule[]) => some.flatMap(({ products_to_add }) => idsOf(products_to_add));
     const lost = difference(rewardsOf(others), rewardsOf(inForce));
     const gone = left.filter(
       ({ merchandise, attributes }) =>
-        lost.includes(merchandise.id) && attributes.some(({ key }) => key === mark.key),
+        lost.includes(merchandise.id) && attributes.some(({ key }) => key === rewardMark.key),
     );
     return {
       ...change,

@@ -9,7 +9,7 @@ import type { Product } from '@shopify/hydrogen-react/storefront-api-types';
 import isEqual from 'lodash/isEqual';
 import uniqWith from 'lodash/uniqWith';
 import { getConditionalCartSum } from './getConditionalCartSum';
-import { findGiftLine, isGift, toGiftLine } from './giftLines';
+import { findGiftLine, isBought, toGiftLine } from './giftLines';
 import { type FreeGiftRule, isActive, isUserEligibleForGift } from './giftRules';
 import { type AvailableGift, type GiftStock, readGiftStock } from './giftStock';
 
@@ -94,7 +94,7 @@ function describeNext(
 
 /** What rules say to a cart. Where nothing has been bought, nothing is given. */
 export function judgeCart(cart: LegacyCart, rules: FreeGiftRule[], stock: GiftStock): FreeGiftEvaluation {
-  const hasOwnLine = cart.lineItems.edges.some(({ node }) => !isGift(node));
+  const hasOwnLine = cart.lineItems.edges.some(({ node }) => isBought(node));
   const inForce = rules
     .filter((rule) => isActive(rule) && isUserEligibleForGift(rule, getUser()))
     .sort((one, other) => readAmount(one.cart_value_amount) - readAmount(other.cart_value_amount) || 0);

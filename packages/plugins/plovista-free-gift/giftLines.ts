@@ -19,6 +19,12 @@ export const isAutoAddedGiftLine = (line: MarkedLine): boolean =>
 /** Whether a line is none of what the shopper pays for, whatever the mark says. */
 export const isGift = (line: MarkedLine): boolean => attributesOf(line).some(({ key }) => key === giftKey);
 
+/** On what comes along with products that the shopper has put in. */
+export const rewardMark = { key: 'plovista_buy_x_get_y', value: 'Buy X Get Y' };
+
+/** Whether anybody has put a line in. Gifts and rewards alone would keep each other in a bag for which nobody pays. */
+export const isBought = (line: MarkedLine): boolean => !isGift(line) && !hasAttribute(line, rewardMark);
+
 /** The line that a rule's gift has in a cart. The shopper may have bought the same thing besides. */
 export const findGiftLine = (cart: LegacyCart, rule: FreeGiftRule, variantId: string) =>
   cart.lineItems.edges.find(

@@ -100,7 +100,9 @@ export function HvnProductCard(props: BlockViewProps<HvnCardAttributes>) {
   const press = () => {
     void openProduct();
     lock(openingTime.product);
-    reportSelection({ product, referrer, pageId, price: Math.trunc(price), index: blocksViewItemIndex });
+    // Where the shopper reads another currency, the text does not tell what the shop asks.
+    const rupees = Math.trunc(Number.isNaN(price) ? card.salePriceValue : price);
+    reportSelection({ product, referrer, pageId, price: rupees, index: blocksViewItemIndex });
   };
 
   const openMembership = async (action: ActionRecord) => {

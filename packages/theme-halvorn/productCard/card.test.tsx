@@ -142,6 +142,13 @@ describe('a tap', () => {
       items: [expect.objectContaining({ ...known, ...item })],
     });
   });
+
+  test('is reported with the price in rupees where the shopper reads another currency', () => {
+    shopConfig.set({ shop: { moneyFormat: '$ {{amount}}' } });
+    draw();
+    fireEvent.press(screen.getByText('Oxford'));
+    expect(report.mock.lastCall?.[1]).toMatchObject({ items: [{ price: 1990 }] });
+  });
 });
 
 test.each([

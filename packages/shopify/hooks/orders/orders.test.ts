@@ -133,9 +133,9 @@ describe('a line of an order', () => {
     expect(dispatched).toEqual([{ action: 'OPEN_PRODUCT', productId: 'p', params: { id: 'p' } }]);
   });
 
-  it('outlives its product', async () => {
+  it.each([null, { title: 'Navy' }])('outlives its product, of which the shop tells %j', async (variant) => {
     const price = money('80.00');
-    const line = open({ title: 'Tie', quantity: 1, discountedTotalPrice: price, variant: null });
+    const line = open({ title: 'Tie', quantity: 1, discountedTotalPrice: price, variant });
     expect(line).toMatchObject({ title: 'Tie', lineItemPrice: '₹80', singleProductPriceWithCurrency: '' });
     await line.openProduct();
     expect(dispatched).toEqual([]);

@@ -22,8 +22,8 @@ function describePrices({ discountAllocations = [], variant, ...line }: OrderLin
   return {
     totalLineItemPriceWithCurrency: moneyText(total?.amount, total?.currencyCode),
     lineItemPrice: moneyText(toNumber(total?.amount) / quantity, total?.currencyCode),
-    singleProductPrice: variant?.price.amount,
-    singleProductPriceWithCurrency: moneyText(variant?.price.amount, variant?.price.currencyCode),
+    singleProductPrice: variant?.price?.amount,
+    singleProductPriceWithCurrency: moneyText(variant?.price?.amount, variant?.price?.currencyCode),
     singleRegularPrice: variant?.compareAtPrice?.amount,
     singleRegularPriceWithCurrency: moneyText(
       variant?.compareAtPrice?.amount,

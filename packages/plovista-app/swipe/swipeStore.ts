@@ -45,6 +45,9 @@ export const SwipeNavigationProvider = context.Provider;
 export const useSwipeNavigationStore = context.useSelection;
 export const useSwipeNavigationStoreApi = context.useApi;
 
+/** Whether the page stands in a swipe screen. A link may show the same page by itself. */
+export const useIsInSwipe = (): boolean => context.useApiOrNull() !== null;
+
 export const useCurrentIndex = () => useSwipeNavigationStore((store) => store.currentIndex);
 export const useInitialItemLoading = () => useSwipeNavigationStore((store) => store.initialItemLoading);
 export const useSwipeState = () => useSwipeNavigationStore((store) => store.state);

@@ -20,6 +20,7 @@ test.each([
   ],
   [line('Navy / 32', 'Chinos', { type: 'standard', plovista_free_gift: '1' }), 'Navy |  32  |  QTY: 1'],
   [line('Default Title', 'Chinos'), 'QTY: 1'],
+  [line('Default Title', 'Ties', {}, { title: 'Default Title', ...ready('Ties') }), 'QTY: 1'],
   [line('₹2500', 'Gift Card'), 'QTY: 1'],
 ])('a garment in words %#', (garment, words) => {
   expect(summaryOf(garment)).toBe(words);

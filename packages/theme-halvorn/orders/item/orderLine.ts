@@ -1,4 +1,5 @@
 import { roundToHundredths } from '@plovista/shopify/data/format/money';
+import { variantText } from '@plovista/shopify/hooks/cart/lineTexts';
 import type { OrderLine } from '@plovista/shopify/hooks/orders/orderRecords';
 import { amountOf } from '@plovista/shopify/hooks/products/prices';
 import type { Product } from '@shopify/hydrogen-react/storefront-api-types';
@@ -18,7 +19,7 @@ export function sizeColorOf({ variant }: OrderLine): string {
   const productType = variant?.product?.productType;
   if (!variant || productType === 'Gift Card') return '';
   if (productType === 'Shirt' && !isReadyToWear(variant.product)) return '';
-  return variant.title.replace('/', '|');
+  return variantText(variant.title).replace('/', '|');
 }
 
 /** "READY_TO_WEAR" as "ReadyToWear". */
@@ -40,7 +41,7 @@ export function summaryOf(line: OrderLine): string {
     second || attributeOf(customAttributes, sizeKey(variant?.product?.productType ?? ''))?.toUpperCase();
   return [
     type && !isGift(customAttributes) && `${capitalised(type)}  |  `,
-    first && first !== 'Default Title' && `${first} |  `,
+    first && `${first} |  `,
     size && `${size}  |  `,
     quantity,
   ]

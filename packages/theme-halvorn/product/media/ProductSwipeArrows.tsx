@@ -1,5 +1,5 @@
 import { useViewableItems } from '@plovista/app/page/useViewableItems';
-import { useSwipeNavigationActions } from '@plovista/app/swipe/swipeStore';
+import { useIsInSwipe, useSwipeNavigationActions } from '@plovista/app/swipe/swipeStore';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
@@ -14,13 +14,13 @@ import { usePicturesReachMiddle } from './picturesReach';
 /** The next page has arrows of its own, under the same finger. */
 let lastMove = 0;
 
-/**
- * Arrows over a product's pictures that lead to its neighbours in the list. They take the place of flings, which would
- * get in the way of swiping through the pictures.
- */
-export function ProductSwipeArrows({
-  attributes,
-}: Pick<BlockViewProps<{ blockItem?: unknown }>, 'attributes'>) {
+type Props = Pick<BlockViewProps<{ blockItem?: unknown }>, 'attributes'>;
+
+/** Arrows over a product's pictures that lead to its neighbours, if it was opened among others. */
+export const ProductSwipeArrows = (props: Props) => (useIsInSwipe() ? <Arrows {...props} /> : null);
+
+/** They take the place of flings, which would get in the way of swiping through the pictures. */
+function Arrows({ attributes }: Props) {
   const translate = useTranslate();
   const { height } = useWindowDimensions();
   const swipe = useSwipeNavigationActions();

@@ -111,6 +111,10 @@ test('arrows lead to the neighbours in the list, one step at a time, while the p
   expect(arrows()).toEqual([]);
   below.unmount();
 
+  const alone = renderOnPage(<ProductSwipeArrows attributes={{ blockItem: shirt }} />);
+  expect(arrows()).toEqual([]);
+  alone.unmount();
+
   inView = [];
   openNext();
   expect(arrows()).toEqual([]);

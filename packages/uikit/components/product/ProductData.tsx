@@ -26,16 +26,18 @@ type ProductDataProps = Pick<
 /** What a product is called and what it costs, as the block's attributes tell. */
 export function ProductData({ attributes, clientId, pageDispatch }: ProductDataProps) {
   const { onSale = false, in_stock, saved_amount, salePercentage } = attributes;
+  const isStockHidden = in_stock === 'hide';
   return (
     <ProductDataView
-      attributes={attributes}
+      // The brand stands with what is told of the stock, and goes with it.
+      attributes={isStockHidden ? { ...attributes, brandName: undefined } : attributes}
       pageDispatch={pageDispatch}
       figures={{
         ...attributes,
         onSale,
         ratingColor: ratingColor(attributes.average_rating ?? 0),
         isInStock: in_stock !== 'false',
-        isStockHidden: in_stock === 'hide',
+        isStockHidden,
       }}
       savings={{ savedAmount: saved_amount, reduction: salePercentage }}
       testIds={{

@@ -6,6 +6,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { KitTheme } from '../../testing/KitTheme';
 import { ActionButtons } from './ActionButtons';
 import { CustomizeButtons } from './CustomizeButtons';
+import { ProductData } from './ProductData';
 import { CounterBlock } from './parts/CounterBlock';
 import { ProductReview } from './parts/ProductReview';
 import { readGallery } from './readGallery';
@@ -83,6 +84,16 @@ test('a product goes past the bag, is not for sale, or is sold out', async () =>
 
   buttons(ActionButtons, { in_stock: 'false', enableNotifyMe: 1 });
   expect(screen.getByRole('button', { name: 'Out of Stock' })).toBeDisabled();
+});
+
+test.each([
+  ['true', ['Halvorn', 'In-Stock', '(Two left)']],
+  ['hide', ['(Two left)']],
+])('with the stock "%s", a product’s line says %j', (in_stock, texts) => {
+  const attributes = { in_stock, brandName: 'Halvorn', stockPhrase: 'Two left' };
+  renderBlock(ProductData, { wrapper: KitTheme, attributes });
+  const shown = ['Halvorn', 'In-Stock', '(Two left)'].filter((text) => screen.queryByText(text));
+  expect(shown).toEqual(texts);
 });
 
 test('a review stays in its sheet until the shop has it', async () => {

@@ -212,6 +212,20 @@ describe('choosing where the bag goes', () => {
     expect(customer()?.defaultAddressId).toBe(chosen().id);
   });
 
+  it('follows the address when the customer corrects it, and no other one', async () => {
+    await logIn();
+    await fillBag();
+    const [first, second] = book();
+    const { country: _, province: __, ...entry } = { ...form, ...second, countryCode: 'IN' as const };
+    await follow('SET_SHIPPING_ADDRESS_V2', { address: entry });
+    const destination = () =>
+      getCart()?.delivery.addresses.find(({ selected }) => selected)?.address.address1;
+    await follow('UPDATE_ADDRESS_V2', { address: { ...form, id: first?.id, address1: '1 Other Street' } });
+    expect(destination()).toBe(second?.address1);
+    await follow('UPDATE_ADDRESS_V2', { address: { ...form, id: second?.id, address1: '5 Right Street' } });
+    expect(destination()).toBe('5 Right Street');
+  });
+
   it('says what the shop has against it, and keeps the choice open', async () => {
     await fillBag();
     shop.records.carts.clear();

@@ -3,9 +3,11 @@ import { getUser } from '@plovista/core/services/user';
 import type { ActionDeps, UnknownRecord } from '@plovista/core/types';
 import type { Mutation } from '@shopify/hydrogen-react/storefront-api-types';
 import type { StorefrontResponse } from '../../data/client/response';
+import type { FormAddress } from '../../data/customer/addresses';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { showMessage } from '../showMessage';
+import { watchDelivery } from './watchDelivery';
 
 type AddressChange =
   | 'customerAddressCreate'
@@ -46,10 +48,17 @@ async function askForChange(name: AddressChange, params: UnknownRecord): Promise
   return { faults, id: data?.customerAddressCreate?.customerAddress?.id };
 }
 
+async function updateAddress(params: UnknownRecord): Promise<Change> {
+  const followChange = await watchDelivery((params.address as FormAddress | undefined)?.id);
+  const change = await askForChange('customerAddressUpdate', params);
+  if (change.faults.length === 0) await followChange();
+  return change;
+}
+
 /** Changes the shopper's addresses, or tells why that was not done. */
 export async function requestAddressChange(name: AddressChange, params: UnknownRecord): Promise<Change> {
   try {
-    return await askForChange(name, params);
+    return await (name === 'customerAddressUpdate' ? updateAddress(params) : askForChange(name, params));
   } catch (error) {
     logError('The addresses could not be changed', error);
     return { faults: [{ message: somethingWentWrong }] };

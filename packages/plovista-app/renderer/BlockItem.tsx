@@ -1,4 +1,5 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
+import { useRedraws } from '@plovista/core/hooks/redraws';
 import { readBlocks } from '@plovista/core/pages/readPage';
 import { blockStore } from '@plovista/core/registries/blocks';
 import { ErrorBoundary } from '@plovista/core/services/ErrorBoundary';
@@ -114,6 +115,8 @@ function SingleBlock({ common, block, marker, index, skipPageState }: SingleBloc
   'use no memo';
   const { Block, blockData, currentAction } = common;
   const own = block.attributes;
+  // Templates write prices, too.
+  useRedraws();
   const data = useStateVars(
     blockData ? { blockItem: blockData, currentAction } : {},
     block.dependencies ?? getDependenciesForBlock(own),

@@ -3,6 +3,7 @@ import { appConfig } from '@plovista/core/config/appConfig';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
 import { emitEvent } from '@plovista/core/hooks/events';
+import { RedrawProvider } from '@plovista/core/hooks/redraws';
 import { log } from '@plovista/core/log/developerLog';
 import { ConfigLoader } from '@plovista/core/pages/ConfigLoader';
 import { usePluginStore } from '@plovista/core/plugins/store';
@@ -86,7 +87,9 @@ function ProviderTree() {
             <ConfigLoader />
             <CustomRootComponents />
             <StartGate>
-              <App />
+              <RedrawProvider>
+                <App />
+              </RedrawProvider>
             </StartGate>
           </CheckoutSheetProvider>
         </AppStateProvider>

@@ -1,9 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { memo } from 'react';
+import { Text } from 'react-native';
 import { setOption, useOption } from '../appSettings';
 import { useExtensionConfig } from '../plugins/extensionSettings';
 import { appPluginStoreApi } from '../plugins/store';
 import { addFilter, applyFilters } from './bus';
 import { useFilter, useFresh } from './drawing';
+import { drawAnew, RedrawProvider } from './redraws';
 
 declare module './points' {
   interface Filters {
@@ -39,4 +42,19 @@ test('what changes without a word is read at each drawing', () => {
   rerender({});
   // The plain call shows that this test runs compiled code.
   expect(result.current).toEqual({ option: 'Hello', setting: 'Hi', filtered: ['Hey'], fresh: 1, plain: 0 });
+});
+
+let sign = 'INR';
+const Price = memo(function Price() {
+  const price = useFresh(() => `${sign} 5`);
+  return <Text>{`${price}, ${useFilter('test-greetings', [])}`}</Text>;
+});
+
+test('what shows all over the app is drawn anew when somebody says so, also where nothing else has changed', () => {
+  addFilter('test-greetings', 'test', () => [sign]);
+  render(<Price />, { wrapper: RedrawProvider });
+  expect(screen.getByText('INR 5, INR')).toBeOnTheScreen();
+  sign = '₹';
+  act(drawAnew);
+  expect(screen.getByText('₹ 5, ₹')).toBeOnTheScreen();
 });

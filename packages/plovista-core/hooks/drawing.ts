@@ -2,14 +2,19 @@ import isPlainObject from 'lodash/isPlainObject';
 import { isValidElement } from 'react';
 import { defaultHooks } from './bus';
 import type { FilterName, Filters } from './points';
+import { useRedraws } from './redraws';
 
 /**
  * The React Compiler calls a plain function again only when its arguments have changed, and a hook at each drawing.
  * These hooks are for what changes without a word: filters, settings, and rules that read them.
  */
 
-/** Calls a plain function at each drawing of the component. */
-export const useFresh = <T>(read: () => T): T => read();
+/** Calls a plain function at each drawing of the component, and draws it again after `drawAnew`. */
+export function useFresh<T>(read: () => T): T {
+  'use no memo';
+  useRedraws();
+  return read();
+}
 
 function copyOf<T>(value: T): T {
   if (Array.isArray(value)) return [...value] as T;
@@ -21,8 +26,11 @@ export const useFilter = <Name extends FilterName>(
   hook: Name,
   ...[value, ...args]: Parameters<Filters[Name]>
 ): ReturnType<Filters[Name]> =>
-  defaultHooks.applyFilters(
-    hook,
-    defaultHooks.hasFilter(hook) ? copyOf(value) : value,
-    ...args,
-  ) as ReturnType<Filters[Name]>;
+  useFresh(
+    () =>
+      defaultHooks.applyFilters(
+        hook,
+        defaultHooks.hasFilter(hook) ? copyOf(value) : value,
+        ...args,
+      ) as ReturnType<Filters[Name]>,
+  );

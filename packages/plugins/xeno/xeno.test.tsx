@@ -1,6 +1,8 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import { applyFilters } from '@plovista/core/hooks/bus';
+import { useFilter } from '@plovista/core/hooks/drawing';
 import { emitEvent } from '@plovista/core/hooks/events';
+import { RedrawProvider } from '@plovista/core/hooks/redraws';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { parse } from '@plovista/core/template/parse';
@@ -10,7 +12,7 @@ import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { registerTemplateFunctions } from '@plovista/shopify/data/format/templateFunctions';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { MarivoInsiderFooter } from './MarivoInsiderFooter';
 import { MembershipCartNote } from './MembershipCartNote';
 import { MembershipPlanPopup } from './MembershipPlanPopup';
@@ -234,4 +236,16 @@ describe('pages', () => {
       },
     });
   });
+});
+
+test('lists that are open get the members’ prices, and lose them', () => {
+  become({});
+  const { result } = renderHook(() => useFilter('product-list-special-price', false), {
+    wrapper: RedrawProvider,
+  });
+  expect(result.current).toBeUndefined();
+  act(() => become(member));
+  expect(result.current).toContain('currencyHelper');
+  act(() => become({}));
+  expect(result.current).toBeUndefined();
 });

@@ -1,9 +1,11 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
+import { drawAnew } from '@plovista/core/hooks/redraws';
 import { actions } from '@plovista/core/registries/actions';
 import { blocks } from '@plovista/core/registries/blocks';
 import { pages } from '@plovista/core/registries/pages';
 import { getUser } from '@plovista/core/services/user';
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { PluginRecord } from '@plovista/core/types';
 import { InsiderBadge, InsiderButton } from './InsiderButton';
 import { MarivoInsider } from './MarivoInsider';
@@ -47,6 +49,10 @@ export const xeno: PluginRecord = {
     addFilter('product-list-special-price', 'bold-sub', () =>
       isMember(getUser()) ? memberPrice(percentageIn(settings) ?? 10) : undefined,
     );
+    // The lists that are open by then get or lose the members' prices.
+    appStorageApi().subscribe(({ user }, previous) => {
+      if (isMember(user) !== isMember(previous.user)) drawAnew();
+    });
     addFilter('force-update-user-tags', 'user-tags', () => true);
     addFilter('shopify-cart-can-update-line-item', 'free-gift', (isAllowed, { lineItem }) =>
       isPlanLine(lineItem) ? false : isAllowed,

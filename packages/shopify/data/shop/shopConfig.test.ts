@@ -1,6 +1,13 @@
+import { registerViews, renderPage } from '@plovista/app/testing/page';
+import type { BlockViewProps } from '@plovista/app/types';
 import { emitEvent } from '@plovista/core/hooks/events';
+import { RedrawProvider } from '@plovista/core/hooks/redraws';
 import { dataSourceConfig, dataStore } from '@plovista/core/registries/dataSources';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
+import { act, screen } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { Text } from 'react-native';
+import { registerTemplateFunctions } from '../format/templateFunctions';
 import { registerShopConfig, shopConfig, shopConfigRestored } from './shopConfig';
 import { useStoreDetails } from './useStoreDetails';
 
@@ -63,4 +70,18 @@ it.each([
 ])('reads the store’s handle from %s', (baseUrl, handle) => {
   configure(baseUrl);
   expect(useStoreDetails().shopDomain).toBe(handle);
+});
+
+it('writes the prices on the screen anew when it learns how the shop writes them', () => {
+  registerTemplateFunctions();
+  registerViews({
+    'test/price': ({ attributes }: BlockViewProps<{ text?: string }>) =>
+      createElement(Text, null, attributes.text),
+  });
+  shopConfig.set({});
+  const attributes = { text: '{{currencyHelper(2490, "INR")}}' };
+  renderPage([{ name: 'test/price', attributes }], { wrapper: RedrawProvider });
+  expect(screen.getByText('INR 2490')).toBeOnTheScreen();
+  act(() => shopConfig.set({ shop }));
+  expect(screen.getByText('₹2490')).toBeOnTheScreen();
 });

@@ -1,4 +1,5 @@
 import { onEvent } from '@plovista/core/hooks/events';
+import { drawAnew } from '@plovista/core/hooks/redraws';
 import { logError } from '@plovista/core/log/developerLog';
 import { createValue } from '@plovista/core/state/createValue';
 import { isRecord } from '@plovista/platform/isRecord';
@@ -14,12 +15,19 @@ export interface ShopConfig {
 const storageKey = 'shopify-shop-config';
 const value = createValue<ShopConfig>({});
 
+function take(next: ShopConfig): void {
+  const previous = value.get().shop?.moneyFormat;
+  value.set(next);
+  // At the first start prices may be on the screen by now, written without it.
+  if (next.shop?.moneyFormat !== previous) drawAnew();
+}
+
 /** What the app knows of the shop itself. The details of the last start hold until this one's have arrived. */
 export const shopConfig = {
   ...value,
 
   set(next: ShopConfig): void {
-    value.set(next);
+    take(next);
     simpleLocalStore
       .save(storageKey, next)
       .catch((error) => logError('The shop details were not kept', error));
@@ -41,7 +49,7 @@ async function restore(): Promise<void> {
   try {
     const stored = await simpleLocalStore.get<ShopConfig>(storageKey);
     // Fresh details may have been faster.
-    if (isRecord(stored) && isRecord(stored.shop) && value.get() === initial) value.set(stored);
+    if (isRecord(stored) && isRecord(stored.shop) && value.get() === initial) take(stored);
   } catch (error) {
     logError('The kept shop details could not be read', error);
   }

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFresh } from '@plovista/core/hooks/drawing';
+import { useSteady } from '@plovista/core/state/useSteady';
 import { type Control, type FieldValues, type Path, useController } from 'react-hook-form';
 import { allCountriesList } from '../../data/countries/allCountriesList';
 import { getShipsToCountriesV2 } from '../../data/countries/shipsToCountries';
@@ -23,7 +24,7 @@ export function useAddressZone<Values extends FieldValues>({
   zoneValueField = 'name',
 }: AddressZoneOptions<Values>) {
   'use no memo'; // The form changes without a word to the compiler.
-  const [countryList] = useState(() => getShipsToCountriesV2({ valueField: countryValueField }));
+  const countryList = useSteady(useFresh(() => getShipsToCountriesV2({ valueField: countryValueField })));
   const { field: country } = useController({ control, name: countryName });
   const { field: zone } = useController({ control, name: zoneName });
 

@@ -1,4 +1,4 @@
-import { PullsContext } from '@plovista/core/dataSources/PullsContext';
+import { RefreshesContext } from '@plovista/core/dataSources/RefreshesContext';
 import type { BlockRecord } from '@plovista/core/types';
 import { ListCell } from '@plovista/platform/listCell';
 import { type ReactElement, type RefObject, useContext, useLayoutEffect, useRef, useState } from 'react';
@@ -17,7 +17,7 @@ import type { PageAttributes } from './pageAttributes';
 import { useScrollValueY } from './scrollValue';
 import type { FailedScroll } from './useBlockScrolling';
 import type { PageBreak } from './usePageBreak';
-import { usePulls } from './usePulls';
+import { useRefreshes } from './useRefreshes';
 
 export interface BlockListProps {
   attributes: PageAttributes;
@@ -55,7 +55,7 @@ export function BlockList({
   onScrollToIndexFailed,
 }: BlockListProps) {
   const onListScroll = useScrollEvent(onScroll);
-  const [pulls, onPull] = usePulls(onRefresh);
+  const [refreshes, onPull] = useRefreshes(onRefresh);
   const report = useContext(ReportViewableContext);
   // The list accepts no other listener later on.
   const [onViewableItemsChanged] = useState(
@@ -66,7 +66,7 @@ export function BlockList({
       insideKeyboardAvoidingView={Boolean(attributes.insideKeyboardAvoidingView)}
       keyboardVerticalOffset={attributes.keyboardVerticalOffset}
     >
-      <PullsContext value={pulls}>
+      <RefreshesContext value={refreshes}>
         <Animated.FlatList
           ref={listRef}
           data={pageBreak.visibleBlocks}
@@ -94,7 +94,7 @@ export function BlockList({
           onScrollToIndexFailed={onScrollToIndexFailed}
           removeClippedSubviews={detachesHidden(attributes)}
         />
-      </PullsContext>
+      </RefreshesContext>
     </KeyboardWrapper>
   );
 }

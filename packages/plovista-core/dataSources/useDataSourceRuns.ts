@@ -5,8 +5,8 @@ import { useStateVars } from '../template/useStateVars';
 import type { DataSourceRecord, UnknownRecord } from '../types';
 import { createAnswerOrder } from './answerOrder';
 import { canRun } from './canRun';
-import { PullsContext } from './PullsContext';
 import { ParamsError } from './paramsRules';
+import { RefreshesContext } from './RefreshesContext';
 import { runDataSource } from './runDataSource';
 import { sameData } from './values';
 
@@ -51,8 +51,8 @@ function createPageMemory() {
 }
 
 /**
- * Runs a data source at mount, on refetch, when the shopper pulls the page down, and whenever its record, the filter or
- * the state it sees has changed.
+ * Runs a data source at mount, on refetch, when its page is refreshed, and whenever its record, the filter or the state it
+ * sees has changed.
  * `ignored` names state that plays no part in this.
  */
 export function useDataSourceRuns(
@@ -66,7 +66,7 @@ export function useDataSourceRuns(
   const gathered = useStateVars({}, dataSource?.dependencies, skipBlockData);
   const attributes = parse({ template: dataSource?.attributes ?? {}, data: { ...stateVars, ...gathered } });
   const [refetches, refetch] = useReducer((count: number) => count + 1, 0);
-  const pulls = useContext(PullsContext);
+  const refreshes = useContext(RefreshesContext);
   const [follow] = useState(createAnswerOrder);
   const [memory] = useState(createPageMemory);
   const lastKey = useRef<UnknownRecord>(undefined);
@@ -74,7 +74,7 @@ export function useDataSourceRuns(
   useEffect(() => {
     const seen = Object.fromEntries(Object.entries(gathered).filter(([name]) => !ignored.includes(name)));
     const state = { dataSource, seen, filterParams };
-    const key = { ...state, refetches, pulls };
+    const key = { ...state, refetches, refreshes };
     const isSame = lastKey.current && sameData(key, lastKey.current);
     lastKey.current = key;
     if (isSame || !dataSource?.source || !canRun({ dataSource, stateVars: gathered })) return;

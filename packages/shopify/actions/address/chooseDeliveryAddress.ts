@@ -1,18 +1,9 @@
-import { logError } from '@plovista/core/log/developerLog';
 import type { ActionDeps } from '@plovista/core/types';
-import type { CartDeliveryAddressInput, CountryCode } from '@shopify/hydrogen-react/storefront-api-types';
-import { addCartDeliveryAddress } from '../../data/cart/directMutations';
-import { getCart, saveCart } from '../../data/cart/storedCart';
-import { watchStoredCart } from '../../data/cart/watchStoredCart';
+import { getCart } from '../../data/cart/storedCart';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { showFailure, showMessage } from '../showMessage';
 import { preferAddress } from './addressBook';
-
-interface ChosenAddress extends CartDeliveryAddressInput {
-  id?: string;
-  /** The name that the customer's address book has for `countryCode`. */
-  countryCodeV2?: CountryCode | null;
-}
+import { type ChosenAddress, sendBagTo } from './sendBagTo';
 
 export interface AddressChoice {
   address?: ChosenAddress;
@@ -28,10 +19,7 @@ async function deliverTo(
   showsCart: boolean,
   deps: ActionDeps,
 ): Promise<boolean> {
-  const isNews = watchStoredCart(cartId);
-  const countryCode = address.countryCode ?? address.countryCodeV2;
-  const { cart, userErrors = [], error } = await addCartDeliveryAddress({ ...address, countryCode });
-  if (error) logError('The cart did not get its address', error);
+  const { cart, userErrors, isKept } = await sendBagTo(address, cartId);
   if (userErrors.length > 0) {
     const message = userErrors.map((refusal) => refusal.message).join(', ');
     await showMessage(message || somethingWentWrong, deps);
@@ -42,9 +30,7 @@ async function deliverTo(
     return false;
   }
   deps.coreDispatch?.({ type: 'SET_PAGE_VAR', name: 'isAddressModalVisible', value: false });
-  if (!isNews(cart)) return true;
-  saveCart(cart);
-  if (showsCart) deps.coreDispatch?.({ type: 'SET_BLOCK_DATA', blockData: cart });
+  if (isKept && showsCart) deps.coreDispatch?.({ type: 'SET_BLOCK_DATA', blockData: cart });
   return true;
 }
 

@@ -1,11 +1,10 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import type { Customer, MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
-import { addCartDeliveryAddress } from '../../data/cart/directMutations';
 import { convertCartShippingAddressToLegacy } from '../../data/cart/legacyCart';
-import { getCart, saveCart } from '../../data/cart/storedCart';
-import { watchStoredCart } from '../../data/cart/watchStoredCart';
+import { getCart } from '../../data/cart/storedCart';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
+import { sendBagTo } from './sendBagTo';
 
 const compared = ['firstName', 'lastName', 'address1', 'address2', 'city', 'zip'] as const;
 
@@ -27,12 +26,8 @@ async function sendTo(addressId: unknown): Promise<void> {
   const cartId = getCart()?.id;
   const saved = await findInBook(addressId);
   if (!cartId || !saved) return;
-  const isNews = watchStoredCart(cartId);
-  const countryCode = saved.countryCodeV2;
-  const { cart, userErrors = [], error } = await addCartDeliveryAddress({ ...saved, countryCode });
-  if (cart && userErrors.length === 0) {
-    if (isNews(cart)) saveCart(cart);
-  } else logError('The bag still goes to the address as it was', error ?? userErrors);
+  const { userErrors } = await sendBagTo({ ...saved, countryCode: saved.countryCodeV2 }, cartId);
+  if (userErrors.length > 0) logError('The bag still goes to the address as it was', userErrors);
 }
 
 /**

@@ -1,6 +1,5 @@
-import { PullsContext } from '@plovista/core/dataSources/PullsContext';
+import { RefreshesContext } from '@plovista/core/dataSources/RefreshesContext';
 import { queryClient } from '@plovista/core/services/queryClient';
-import { forgetReads } from '@plovista/core/services/sharedReads';
 import { focusManager } from '@tanstack/react-query';
 import { useContext, useEffect, useReducer } from 'react';
 
@@ -12,25 +11,24 @@ const longAway = 5 * 60_000;
  * blocks learn it by, and what the list does when it is pulled. The blocks learn it also when the shopper comes back to
  * the app after long.
  */
-export function usePulls(onRefresh: (() => void) | undefined): [pulls: number, onPull?: () => void] {
-  const around = useContext(PullsContext);
-  const [pulls, countPull] = useReducer((count: number) => count + 1, 0);
+export function useRefreshes(onRefresh: (() => void) | undefined): [refreshes: number, onPull?: () => void] {
+  const around = useContext(RefreshesContext);
+  const [refreshes, countRefresh] = useReducer((count: number) => count + 1, 0);
   const canPull = onRefresh !== undefined;
   useEffect(() => {
     if (!canPull) return;
     let leftAt = Number.POSITIVE_INFINITY;
     return focusManager.subscribe((isInFront) => {
       // The query cache notices by itself.
-      if (isInFront && Date.now() - leftAt > longAway) countPull();
+      if (isInFront && Date.now() - leftAt > longAway) countRefresh();
       leftAt = isInFront ? Number.POSITIVE_INFINITY : Date.now();
     });
   }, [canPull]);
 
   const onPull = () => {
     onRefresh?.();
-    forgetReads();
     void queryClient.invalidateQueries();
-    countPull();
+    countRefresh();
   };
-  return [around + pulls, canPull ? onPull : undefined];
+  return [around + refreshes, canPull ? onPull : undefined];
 }

@@ -1,0 +1,22 @@
+import { logError } from '@plovista/core/log/developerLog';
+import type { CartDeliveryAddressInput, CountryCode } from '@shopify/hydrogen-react/storefront-api-types';
+import { addCartDeliveryAddress } from '../../data/cart/directMutations';
+import { saveCart } from '../../data/cart/storedCart';
+import { watchStoredCart } from '../../data/cart/watchStoredCart';
+
+export interface ChosenAddress extends CartDeliveryAddressInput {
+  id?: string;
+  /** The name that the customer's address book has for `countryCode`. */
+  countryCodeV2?: CountryCode | null;
+}
+
+/** Has the bag delivered to an address. What the shop makes of the bag is kept, unless that is out of date by then. */
+export async function sendBagTo(address: ChosenAddress, cartId: string) {
+  const isNews = watchStoredCart(cartId);
+  const countryCode = address.countryCode ?? address.countryCodeV2;
+  const { cart, userErrors = [], error } = await addCartDeliveryAddress({ ...address, countryCode });
+  if (error) logError('The cart did not get its address', error);
+  const kept = cart && userErrors.length === 0 && isNews(cart) ? cart : undefined;
+  if (kept) saveCart(kept);
+  return { cart, userErrors, isKept: kept !== undefined };
+}

@@ -23,11 +23,14 @@ export const browserOptions = () => ({
 
 /** As root on a Debian system the browser is installed when it is missing. */
 export async function needBrowser() {
+  let tried = '';
   if (!findBrowser() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium …');
-    await run('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium']);
+    // Without fresh lists of packages, those that are there may do.
+    const { output } = await run('sh', ['-c', 'apt-get update -qq; apt-get install -y -qq chromium']);
+    tried = `\n${output}`;
   }
   const browser = findBrowser();
-  if (!browser) throw new Error('The journeys need Chrome or Chromium: install one of them.');
+  if (!browser) throw new Error(`The journeys need Chrome or Chromium: install one of them.${tried}`);
   return browser;
 }

@@ -1,5 +1,4 @@
 import { readdirSync } from 'node:fs';
-import { devNull } from 'node:os';
 import { join } from 'node:path';
 import { root, run } from './tools.mjs';
 
@@ -13,9 +12,9 @@ export function phoneBundle(platform) {
   return join(folder, file);
 }
 
-/** Whether the phones' engine can read a build: its own compiler tells. */
+/** Whether the phones' engine can read a build: its own compiler tells. It replaces the file that it writes to. */
 export const compileForPhone = (platform) =>
   run(join(root, 'node_modules/hermes-compiler/hermesc', programs[process.platform] ?? programs.linux), [
-    ...['-w', '-O0', '-emit-binary', '-out', devNull],
+    ...['-w', '-O0', '-emit-binary', '-out', join(root, 'dist', platform, 'main.hbc')],
     phoneBundle(platform),
   ]);

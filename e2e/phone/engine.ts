@@ -1,8 +1,6 @@
-import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import vm from 'node:vm';
 import { buildSync } from 'esbuild';
-import { root } from '../../scripts/tools.mjs';
 import type { Holder } from './native/holder';
 import type { Outside } from './native/outside';
 
@@ -19,17 +17,6 @@ const lacking = `
   Error.stackTraceLimit = 50;
 `;
 
-const unpackerFolder = 'node_modules/react-native-worklets/Common/cpp/worklets/Resources';
-const unpackers = ['Value', 'Synchronizable', 'ShareableHost', 'ShareableGuest', 'CustomSerializable'];
-
-/** The library for animations keeps what it runs in the second engine in its native code. */
-function readUnpacker(name: string): string {
-  const source = readFileSync(join(root, unpackerFolder, `${name}Unpacker.cpp`), 'utf8');
-  const [, code] = /"DELIMITER__\((.*)\)DELIMITER__"/s.exec(source) ?? [];
-  if (!code) throw new Error(`${name}Unpacker.cpp holds no JavaScript`);
-  return code;
-}
-
 const native = () =>
   buildSync({
     entryPoints: [join(import.meta.dirname, 'native/index.ts')],
@@ -40,9 +27,9 @@ const native = () =>
   }).outputFiles[0]?.text ?? '';
 
 /** An engine like the phones' own, with the native side of a phone in it and an app's build started on that. */
-export function startEngine(bundle: string, outside: Omit<Outside, 'animations' | 'unpackers'>): Holder {
+export function startEngine(bundle: string, outside: Omit<Outside, 'animations'>): Holder {
   const animations: object = vm.runInContext('globalThis', vm.createContext());
-  const host: Outside = { ...outside, animations, unpackers: unpackers.map(readUnpacker) };
+  const host: Outside = { ...outside, animations };
   const engine = vm.createContext({ host, atob, btoa });
   vm.runInContext(lacking, engine);
   vm.runInContext(native(), engine, { filename: 'native.js' });

@@ -4,6 +4,7 @@ import { insets, isIos, pixels, screen } from './screen';
 import { guard, later } from './time';
 import { measures } from './uiManager';
 import { frameOf, parentOf, shownView, type View } from './views';
+import { workletsModule } from './worklets';
 
 const constants = (values: object) => ({ getConstants: () => values });
 
@@ -67,7 +68,7 @@ const documentTree = {
 const modules: Record<string, Record<string, unknown>> = {
   // They are as React Native sets them.
   NativeReactNativeFeatureFlagsCxx: Object.freeze({}),
-  PlatformConstants: constants({ reactNativeVersion: { major: 0, minor: 85, patch: 3 }, ...system }),
+  PlatformConstants: constants({ reactNativeVersion: { major: 0, minor: 86, patch: 3 }, ...system }),
   DeviceInfo: constants({
     Dimensions: isIos
       ? { window: screen, screen }
@@ -98,6 +99,7 @@ const modules: Record<string, Record<string, unknown>> = {
     FIREBASE_RAW_JSON: '{}',
   },
   RNCAsyncStorage: storage,
+  WorkletsModule: workletsModule,
 };
 
 const nativeModules = createRegistry((name) => {

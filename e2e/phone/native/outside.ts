@@ -20,8 +20,6 @@ export interface Outside {
   firebaseCalls: string[];
   /** The global object of the engine that draws animations. */
   animations: object;
-  /** The code with which that engine takes apart what is sent there. */
-  unpackers: string[];
   now(): number;
   randomUuid(): string;
   log(level: string, message: string): void;

@@ -23,7 +23,9 @@ const answering = (module: string, known: object): Module =>
 /** They are in no build of this app, or React Native does without them. */
 const missing = new Set([
   'EXDevLauncher',
+  'ExpoAppMetrics',
   'ExpoGo',
+  'ExpoObserve',
   'ExpoUpdates',
   'NativeUnimoduleProxy',
   'PlatformLocalStorage',

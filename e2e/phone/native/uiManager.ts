@@ -33,6 +33,7 @@ const building = {
     props: clean(viewName, props),
     handle,
     children: [],
+    REANIMATED_MAGIC_KEY: true,
   }),
   cloneNode: (view: View): View => ({ ...view }),
   cloneNodeWithNewChildren: (view: View): View => ({ ...view, children: [] }),

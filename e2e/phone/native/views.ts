@@ -16,6 +16,8 @@ export interface View {
   /** By which React knows it. */
   handle?: unknown;
   frame?: Frame;
+  /** By this name the library for animations knows what is native, and sends it on whole. */
+  REANIMATED_MAGIC_KEY?: true;
 }
 
 type SendEvent = (handle: unknown, name: string, event: object) => void;

@@ -5,11 +5,12 @@ import { dataSourceConfig } from '@plovista/core/registries/dataSources';
 import { pages } from '@plovista/core/registries/pages';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
+import { backButton } from '@plovista/platform/testing/backButton';
 import { webPage } from '@plovista/platform/testing/webView';
 import { shopConfig } from '@plovista/shopify/data/shop/shopConfig';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { decode } from 'js-base64';
-import { AppState, type AppStateStatus, BackHandler } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { setUTM } from './campaign';
 import { GoKwikCheckout } from './GoKwikCheckout';
 import { goKwikCheckout } from './goKwikCheckout';
@@ -37,8 +38,7 @@ async function open(settings: UnknownRecord = {}, more = {}): Promise<void> {
 
 const ask = (action: string, params: UnknownRecord = {}, url = address().href) =>
   webPage.say({ plovistaAction: { action, params } }, url);
-const listening = jest.spyOn(BackHandler, 'addEventListener');
-const pressBack = () => listening.mock.lastCall?.[1]();
+const pressBack = backButton();
 const names = () => dispatched.splice(0).map(({ action }) => action);
 
 beforeEach(() => {

@@ -2,9 +2,9 @@ import { registerViews, renderPage } from '@plovista/app/testing/page';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { backButton } from '@plovista/platform/testing/backButton';
 import { webPage } from '@plovista/platform/testing/webView';
 import { act } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
 import { PlovistaWebView } from './PlovistaWebView';
 import type { WebViewBackContext } from './webViewAttributes';
 
@@ -104,9 +104,7 @@ test('an address of the exit list leaves the screen once, and a listener hears o
 });
 
 test('the phone’s back button leads through the page’s history, or where the page description says', async () => {
-  const listening = jest.spyOn(BackHandler, 'addEventListener');
-  const press = () => listening.mock.lastCall?.[1]();
-
+  const press = backButton();
   const { unmount } = await open({ source: { uri: address } });
   expect(press()).toBe(false);
   webPage.visit(address, true);

@@ -60,8 +60,13 @@ export const worklet = (references: object): Make => unpacked(references, 'Workl
 export const initializer = (references: object): Make => unpacked(references, 'Handle');
 
 /** A function that stays where it is; the other engine holds what it can send back. */
-export function remote(home: Realm, run: unknown): Make {
-  const make: Make = (realm) => (realm === home ? run : wrap(realm, make));
+export function remote(home: Realm, run: unknown, name?: string): Make {
+  const make: Make = (realm) => {
+    if (realm === home) return run;
+    const holder = realm.__remoteFunctionUnpacker(name);
+    contents.set(holder, make);
+    return holder;
+  };
   return make;
 }
 

@@ -3,14 +3,10 @@
 // phone.
 import { outside } from '../outside';
 import { later } from '../time';
-import { open } from './carried';
 import { proxyFor } from './proxy';
 import { animations, animationsId, app } from './realm';
 
 const nothing = () => {};
-
-const callInApp = (call: (...args: unknown[]) => unknown, args?: unknown): void =>
-  void later(() => call(...(args === undefined ? [] : (open(args)(app) as unknown[]))));
 
 const toApp = proxyFor(animations);
 
@@ -30,13 +26,11 @@ Object.assign(animations, {
       .map(([name, create]) => [`_${name}`, create]),
   ),
   _createSerializableSynchronizable: (value: unknown) => value,
-  _scheduleRemoteFunctionOnJS: (reference: unknown, args?: unknown) =>
-    callInApp(open(reference)(app) as () => unknown, args),
-  _scheduleHostFunctionOnJS: callInApp,
   __workletsModuleProxy: toApp,
-  requestAnimationFrame: (task: (time: number) => void) => void later(() => task(outside.now()), 16),
+  __nativeRequestAnimationFrame: (task: (time: number) => void) => void later(() => task(outside.now()), 16),
   _getAnimationTimestamp: outside.now,
   _updateProps: nothing,
+  _maybeFlushUIUpdatesQueue: nothing,
   _dispatchCommand: nothing,
   _measure: () => null,
   _notifyAboutProgress: nothing,
@@ -44,7 +38,6 @@ Object.assign(animations, {
   _setGestureState: nothing,
   _obtainProp: nothing,
 });
-for (const code of outside.unpackers) animations.eval(code);
 
 /** No animation moves anything here: only their code is run. */
 const reanimated = {
@@ -75,6 +68,10 @@ export const workletGlobals = {
   __RUNTIME_KIND: 1,
   _WORKLET: false,
   _IS_FABRIC: true,
-  __workletsModuleProxy: proxyFor(app),
   __reanimatedModuleProxy: reanimated,
+};
+
+/** The library asks for its native side, and then hands over what the other engine needs. */
+export const workletsModule = {
+  installTurboModule: () => void Object.assign(globalThis, { __workletsModuleProxy: proxyFor(app) }),
 };

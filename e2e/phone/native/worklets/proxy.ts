@@ -14,7 +14,7 @@ import {
   worklet,
   wrap,
 } from './carried';
-import { animations, type Realm } from './realm';
+import { animations, app, type Realm } from './realm';
 
 /** Values that both engines read and change. */
 const held = new Map<Make, Make>();
@@ -25,7 +25,14 @@ function synchronized(initial: unknown): Make {
   return make;
 }
 
-const run = (reference: unknown): unknown => (open(reference)(animations) as () => unknown)();
+type Call = (...args: unknown[]) => unknown;
+
+const run = (reference: unknown): unknown => (open(reference)(animations) as Call)();
+
+function runAll(references: unknown): void {
+  for (const job of open(references)(animations) as Call[]) job();
+  animations.__callMicrotasks();
+}
 
 /** What the library's native side offers to one of the two engines. */
 export function proxyFor(home: Realm) {
@@ -40,7 +47,12 @@ export function proxyFor(home: Realm) {
   };
 
   return {
-    createSerializable: give((value: unknown) => anything(home, value)),
+    /** Brings the code with which the other engine takes apart what is sent: each text with its source and a map. */
+    loadUnpackers(...texts: string[]): void {
+      for (let index = 0; index < texts.length; index += 3) animations.eval(`(${texts[index]})()`);
+    },
+
+    createSerializableLEGACY: give((value: unknown) => anything(home, value)),
     createSerializableString: give(scalar),
     createSerializableNumber: give(scalar),
     createSerializableBoolean: give(scalar),
@@ -61,8 +73,11 @@ export function proxyFor(home: Realm) {
       };
     }),
     createSerializableSet: give((values: unknown[]) => (realm) => new realm.Set(list(values)(realm))),
+    createSerializableRegExp: give(
+      (pattern: string, flags: string) => (realm) => new realm.RegExp(pattern, flags),
+    ),
     createSerializableInitializer: give(initializer),
-    createSerializableFunction: give((value: unknown) => remote(home, value)),
+    createSerializableNonWorkletFunction: give((value: unknown, name?: string) => remote(home, value, name)),
     createSerializableWorklet: give(worklet),
     createCustomSerializable: give(
       (data: unknown, type: number) => (realm) => realm.__customSerializableUnpacker(open(data)(realm), type),
@@ -83,7 +98,13 @@ export function proxyFor(home: Realm) {
     synchronizableLock: () => {},
     synchronizableUnlock: () => {},
 
-    scheduleOnUI: (reference: unknown) => void later(run, 0, reference),
+    scheduleOnRN(call: Call, args?: unknown): void {
+      later(() => {
+        const inApp = '__remoteFunction' in call ? (open(call)(app) as Call) : call;
+        inApp(...(args === undefined ? [] : (open(args)(app) as unknown[])));
+      });
+    },
+    scheduleOnUI: (references: unknown) => void later(runAll, 0, references),
     scheduleOnRuntimeWithId: (_id: number, reference: unknown) => void later(run, 0, reference),
     runOnUISync: runNow,
     runOnRuntimeSyncWithId: (_id: number, reference: unknown) => runNow(reference),

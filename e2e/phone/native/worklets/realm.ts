@@ -6,13 +6,16 @@ export interface Realm {
   Array: new () => unknown[];
   Map: new (entries: unknown[][]) => unknown;
   Set: new (items: unknown[]) => unknown;
+  RegExp: new (pattern: string, flags: string) => unknown;
   eval(code: string): void;
   __valueUnpacker(parts: unknown, kind: 'Worklet' | 'Handle'): unknown;
   __shareableHostUnpacker(initial: unknown, decorate: unknown): unknown;
   __shareableGuestUnpacker(home: number, reference: unknown, decorate: unknown): unknown;
   __synchronizableUnpacker(reference: unknown): unknown;
   __customSerializableUnpacker(data: unknown, type: number): unknown;
+  __remoteFunctionUnpacker(name?: string): object;
   __customSerializationRegistry: Record<number, unknown>;
+  __callMicrotasks(): void;
 }
 
 /** The engine that runs the app, and the one that draws its animations. */

@@ -4,10 +4,10 @@ import { addFilter } from '@plovista/core/hooks/bus';
 import { pages } from '@plovista/core/registries/pages';
 import { markFromOutside } from '@plovista/core/template/outside';
 import type { UnknownRecord } from '@plovista/core/types';
+import { backButton } from '@plovista/platform/testing/backButton';
 import { webPage } from '@plovista/platform/testing/webView';
 import { act } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { BackHandler } from 'react-native';
 import { shopConfig } from '../../data/shop/shopConfig';
 import { checkoutPages } from '../../pages/checkoutPages';
 import { configureShop } from '../../testing/configureShop';
@@ -164,9 +164,8 @@ describe('a page of the checkout', () => {
 });
 
 it('leads back through its own pages; after an order the header leads home, and the phone’s button out', () => {
-  const listening = jest.spyOn(BackHandler, 'addEventListener');
+  const pressPhone = backButton();
   open();
-  const pressPhone = () => listening.mock.lastCall?.[1]();
   const pressHeader = () => {
     const header = navigation.setOptions.mock.lastCall?.[0].headerLeft({}) as ReactElement<{
       onPress(): void;

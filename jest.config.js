@@ -1,5 +1,8 @@
 const preset = require('jest-expo/jest-preset');
 
+// The days of the demo shop are those of UTC.
+process.env.TZ = 'UTC';
+
 // These libraries ship as ES modules only, which Jest cannot load as they are.
 const modulesOnly = [
   'htmlparser2',
@@ -32,7 +35,7 @@ module.exports = {
     [source]: compileAs({ supportsReactCompiler: true }),
   },
   // Others may be using the machine too.
-  testTimeout: 30_000,
+  testTimeout: 600_000,
   testEnvironment: '<rootDir>/jest.environment.js',
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup'],

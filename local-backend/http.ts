@@ -166,7 +166,8 @@ export async function startBackend(services: Record<string, Service>, port = 0):
     return reply;
   };
 
-  const server: Server = createServer((request, response) => {
+  // A busy machine would notice late that a resting connection was closed, and send the next call into it.
+  const server: Server = createServer({ keepAliveTimeout: 0 }, (request, response) => {
     answer(request)
       .catch((error: unknown): Reply => {
         console.error(request.method, request.url, error);

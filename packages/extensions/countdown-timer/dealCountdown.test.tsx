@@ -44,10 +44,12 @@ test.each<[string, DealSettings, boolean]>([
   ['has no end', { countdownTimer: undefined }, false],
   ['is for other products', { productTag: 'Wool' }, false],
 ])('the card shows while the deal %s', async (_, settings, isShown) => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   await openShirt(settings);
   expect(screen.queryByText('Save 10%') !== null).toBe(isShown);
   expect(screen.queryByText('INR 3141.0') !== null).toBe(isShown);
-  expect(screen.queryByText(/^0d : 1h : 0m : [01]s$/) !== null).toBe(isShown);
+  expect(screen.queryByText('0d : 1h : 0m : 1s') !== null).toBe(isShown);
+  now.mockRestore();
 });
 
 test('a claim brings one piece and the code, and follows the bag', async () => {

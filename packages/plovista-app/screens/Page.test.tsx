@@ -130,13 +130,13 @@ test('a page that reloads on focus is looked up once as it opens, and again on e
   const lookedUp = jest.fn((page: InAppPageRecord) => page);
   addFilter('inapp-page-data-response', 'test', lookedUp);
   addFilter('page-ids-needs-to-reload-on-focus', 'test', (ids: string[]) => [...ids, 'product']);
-  open({ blocks: [{ name: 'test/text', attributes: { text: 'Here' } }] });
+  // Until it is found, the page of the test before shows.
+  open({ blocks: [{ name: 'test/text', attributes: { text: 'Found' } }] });
   act(focus);
-  await screen.findByText('Here');
+  await screen.findByText('Found');
   expect(lookedUp).toHaveBeenCalledTimes(1);
   act(focus);
-  await asked();
-  expect(lookedUp).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(lookedUp).toHaveBeenCalledTimes(2));
 });
 
 const here = [{ name: 'test/text', attributes: { text: 'Here' } }];

@@ -4,6 +4,7 @@ import ChooseAddress, { AddressCard } from './ChooseAddress';
 import { EditAddress } from './EditAddress';
 
 it('says where the order goes, and opens and closes the choice', () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   const setModalVisible = jest.fn();
   const bar = (isModalVisible: boolean, currentAddress?: string) => (
     <ChooseAddress {...{ isModalVisible, currentAddress, setModalVisible }} title="Choose an address">
@@ -24,9 +25,9 @@ it('says where the order goes, and opens and closes the choice', () => {
   // The second of two quick taps on the button.
   pressBeside();
   expect(setModalVisible).toHaveBeenCalledTimes(2);
-  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  now.mockReturnValue(1000);
   pressBeside();
-  later.mockRestore();
+  now.mockRestore();
   expect(setModalVisible.mock.calls).toEqual([[true], [false], [false]]);
 });
 

@@ -5,7 +5,6 @@ import { forgetReads } from '@plovista/core/services/sharedReads';
 import { createAppStateStore } from '@plovista/core/state/appState';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import type { ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
-import { configure } from '@testing-library/react-native';
 import { createCommerce } from '../../../local-backend/commerce/service';
 import { duvuz } from '../../../local-backend/duvuz';
 import { createFilters } from '../../../local-backend/filters/service';
@@ -52,9 +51,6 @@ export interface OpenShop {
 }
 
 const customerOfTheHouse = { email: 'arjun@halvorn.example', password: 'linen-and-tea' };
-
-// On a busy machine the shop takes longer to answer than tests usually wait.
-configure({ asyncUtilTimeout: 4000 });
 
 /** A shop whose customers have put nothing into their bags. */
 function createQuietShop() {

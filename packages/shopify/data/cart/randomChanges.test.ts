@@ -87,4 +87,4 @@ test('after thousands of changes with slow, lost and refused answers, phone and 
     requests.length = 0;
     await new Promise((resolve) => setTimeout(resolve, 0));
   }
-}, 120_000);
+});

@@ -134,7 +134,7 @@ describe('the grid', () => {
 
   it('takes the last of several taps, however late the others are answered', async () => {
     await shop.login();
-    shop.backend.faults.push({ match: measurement, delay: 150, times: 1 });
+    shop.backend.faults.push({ match: measurement, delay: 1000, times: 1 });
     const { page } = renderOnPage(<Grid />);
     tap('38');
     await waitFor(() =>
@@ -143,7 +143,7 @@ describe('the grid', () => {
     tap('42');
     await waitFor(() => expect(picked).toHaveBeenCalledWith('42'));
     expect(page().selectSizeLoaded).toBe(false);
-    await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
     expect(picked).toHaveBeenCalledTimes(1);
   });
 

@@ -77,9 +77,11 @@ test('an answer that comes after the shopper has typed on changes nothing', asyn
   submit('110003');
   await waitFor(() => expect(countCalls('getTat')).toBe(1));
   submit('411001');
-  await pause(500);
   const kept = { Shirt_CUSTOM_DESIGN: { pincode: '411001', message: expect.any(String) } };
-  expect(await simpleLocalStore.get('deliveryData')).toEqual(kept);
+  const seeKept = async () => expect(await simpleLocalStore.get('deliveryData')).toEqual(kept);
+  await waitFor(seeKept);
+  await pause(500);
+  await seeKept();
   expect(screen.getByText(answers[0] ?? '')).toBeVisible();
 });
 

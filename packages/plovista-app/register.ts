@@ -9,6 +9,7 @@ import { offerBundleModules } from './bundleModules';
 import { registerPendingActions } from './navigation/App';
 import { BlocksView } from './page/BlocksView';
 import { registerDeepLinkRoutes } from './start/deepLinkRoutes';
+import { registerFirstPages } from './start/firstPages';
 import { registerInstallIdentity } from './start/installIdentity';
 import { getSessionId } from './start/session';
 import { provideBlocksView } from './ui/StatusLayout';
@@ -21,6 +22,7 @@ export function registerApp(): void {
   provideSessionId(getSessionId);
   provideBlocksView(BlocksView);
   offerBundleModules();
+  registerFirstPages();
   registerPendingActions();
   registerInstallIdentity();
   registerDeepLinkRoutes();

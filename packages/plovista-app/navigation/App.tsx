@@ -1,7 +1,6 @@
 import { getExtensionBuildConfig } from '@plovista/core/appSettings';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent, onEvent } from '@plovista/core/hooks/events';
-import { usePluginStore } from '@plovista/core/plugins/store';
 import { useAppState } from '@plovista/core/state/appState';
 import { holdBrowserBack, onBrowserBack } from '@plovista/platform/browserBack';
 import { splash } from '@plovista/platform/splash';
@@ -11,6 +10,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { handleAction, takePendingActions } from '../actions/handleAction';
 import { SHOW_CUSTOM_TOP_BAR } from '../header/useTopBar';
+import { isFirstScreenDue } from '../start/firstPages';
 import { ForceLoginWatcher } from './ForceLoginWatcher';
 import { MainStack } from './MainStack';
 import { isReadyRef, navigationRef } from './navigationRef';
@@ -58,15 +58,15 @@ function CustomBottomBlock() {
 
 /** The screens of the app, once plug-ins and theme are active and the stored shopper has been read back. */
 export function App() {
-  const allPluginsActivated = usePluginStore((state) => state.allPluginsActivated);
+  const isDue = isFirstScreenDue.useValue();
   const [isReady, setIsReady] = useState(false);
   const isRightToLeft = useIsRightToLeft();
   const hasCustomSplash =
     getExtensionBuildConfig<boolean>('app-settings', 'enable_custom_splash', false) === true;
 
   useEffect(() => {
-    if (allPluginsActivated && !hasCustomSplash) splash.hide();
-  }, [allPluginsActivated, hasCustomSplash]);
+    if (isDue && !hasCustomSplash) splash.hide();
+  }, [isDue, hasCustomSplash]);
 
   useEffect(() => {
     if (isReady) emitEvent('app-loaded');
@@ -74,7 +74,7 @@ export function App() {
 
   useEffect(() => onBrowserBack(() => navigationRef.canGoBack() && navigationRef.goBack()), []);
 
-  if (!allPluginsActivated) return null;
+  if (!isDue) return null;
   return (
     <NavigationContainer
       ref={navigationRef}

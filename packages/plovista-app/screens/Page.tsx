@@ -24,6 +24,7 @@ import {
 import { useAction } from '../actions/useAction';
 import { BlocksView } from '../page/BlocksView';
 import { DrawnPage } from '../page/drawnPages';
+import { homeIsShown } from '../start/homeIsShown';
 import { useInitialAction } from '../start/useInitialAction';
 import { createStyleSheet, useStyles } from '../theme/styleSheet';
 import { ReloadView } from '../ui/ReloadView';
@@ -115,6 +116,9 @@ function LoadedPage({
   const lacksData = dataSourceLoading && !isDataSourceEmpty && data === undefined;
   const showsLoading = (loading && !inAppPage?.blocks?.length) || (lacksData && waitsForData);
   const loadingComponent = useBrandedLoading();
+  useEffect(() => {
+    if (isHome && !showsLoading) homeIsShown.set(true);
+  }, [isHome, showsLoading]);
 
   if (!inAppPage && !loading) return <ReloadView onReload={reload} />;
   return (

@@ -1,8 +1,8 @@
 import { appConfig } from '@plovista/core/config/appConfig';
-import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { RemoteAppConfig } from '@plovista/core/types';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { isFirstScreenDue } from './firstPages';
 import { StartGate } from './StartGate';
 
 const error = 'Something went wrong !';
@@ -39,13 +39,13 @@ test('the splash covers the app again while it loads after a failure', () => {
   expect(screen.toJSON()).not.toBeNull();
   act(() => {
     appConfig.set({ projectId: '1', plugins: [] });
-    appPluginStoreApi().setState({ allPluginsActivated: true });
+    isFirstScreenDue.set(true);
   });
   expect(screen.getByText(shop)).toBeTruthy();
 });
 
 test('settings that are refreshed without a list of plug-ins do not stop a running app', () => {
-  appPluginStoreApi().setState({ allPluginsActivated: true });
+  isFirstScreenDue.set(true);
   appConfig.set({ projectId: '1' });
   render(
     <StartGate>

@@ -1,11 +1,11 @@
 import { getExtensionBuildConfig } from '@plovista/core/appSettings';
 import { appConfig } from '@plovista/core/config/appConfig';
-import { usePluginStore } from '@plovista/core/plugins/store';
 import type { RemoteAppConfig } from '@plovista/core/types';
 import { splash } from '@plovista/platform/splash';
 import { type ReactNode, useEffect, useState } from 'react';
 import { CustomSplash } from './CustomSplash';
 import { ErrorPage } from './ErrorPage';
+import { isFirstScreenDue } from './firstPages';
 import { NewVersionAvailable } from './NewVersionAvailable';
 import { SplashScreen } from './SplashScreen';
 
@@ -16,18 +16,17 @@ const isUnusable = (config: RemoteAppConfig, isActive: boolean) =>
 /** Decides whether the shopper sees the app, or why not: it could not load, must be updated, or is still starting. */
 export function StartGate({ children }: { children: ReactNode }) {
   const config = appConfig.useValue() ?? {};
-  const allPluginsActivated = usePluginStore((state) => state.allPluginsActivated);
+  const isDue = isFirstScreenDue.useValue();
   const [timeoutPassed, setTimeoutPassed] = useState(false);
   const [isSplashHidden, setSplashHidden] = useState(false);
   const hasSplash = getExtensionBuildConfig<boolean>('app-settings', 'enable_custom_splash', false) === true;
 
   let page: ReactNode;
-  if (config.status === 'error' || isUnusable(config, allPluginsActivated))
-    page = <ErrorPage config={config} />;
+  if (config.status === 'error' || isUnusable(config, isDue)) page = <ErrorPage config={config} />;
   else if (config.forceUpdate === true) page = <NewVersionAvailable />;
-  else if (hasSplash && !(allPluginsActivated && timeoutPassed)) {
+  else if (hasSplash && !(isDue && timeoutPassed)) {
     page = <CustomSplash onTimeout={() => setTimeoutPassed(true)} />;
-  } else if (isSplashHidden && !allPluginsActivated) {
+  } else if (isSplashHidden && !isDue) {
     // The app loads again after a failure, and the phone's own splash does not come back.
     page = <SplashScreen />;
   }

@@ -1,5 +1,8 @@
-import { askForPageAhead } from '@plovista/core/pages/inAppPageById';
+import { onEvent } from '@plovista/core/hooks/events';
+import { askForPageAhead, inAppPageById } from '@plovista/core/pages/inAppPageById';
+import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { createValue } from '@plovista/core/state/createValue';
 import { showsHome } from '../navigation/homeCondition';
 
 /** The tabs of the home screen and its first page, until the screen has told of others. */
@@ -11,9 +14,10 @@ export function rememberFirstPages(pageIds: string[]): void {
   if (String(firstPages) !== String(pageIds)) appStorageApi().setState({ firstPages: pageIds });
 }
 
-function homePages(): string[] {
-  const { firstPages } = appStorageApi().getState();
-  return Array.isArray(firstPages) ? firstPages.map(String) : usual;
+function firstPageIds(): string[] {
+  const state = appStorageApi().getState();
+  if (!showsHome(state)) return ['Onboarding'];
+  return Array.isArray(state.firstPages) ? state.firstPages.map(String) : usual;
 }
 
 /**
@@ -22,6 +26,21 @@ function homePages(): string[] {
  */
 export async function askForFirstPages(): Promise<void> {
   await appStorageRestored;
-  const pageIds = showsHome(appStorageApi().getState()) ? homePages() : ['Onboarding'];
-  for (const pageId of pageIds) askForPageAhead(pageId);
+  for (const pageId of firstPageIds()) askForPageAhead(pageId);
+}
+
+/** Whether the first screen can open: its pages have come, or take so long that it is to show that it loads them. */
+export const isFirstScreenDue = createValue(false);
+
+/** For so many milliseconds the splash stays, once all else is ready. */
+const patience = 100;
+
+/** A screen whose pages have come is drawn once and whole. */
+export function registerFirstPages(): void {
+  onEvent('app-load', async () => {
+    if (isFirstScreenDue.get() || !appPluginStoreApi().getState().allPluginsActivated) return;
+    const late = new Promise((resolve) => setTimeout(resolve, patience));
+    await Promise.race([Promise.allSettled(firstPageIds().map(inAppPageById)), late]);
+    isFirstScreenDue.set(true);
+  });
 }

@@ -4,7 +4,7 @@ import { useUser } from '@plovista/core/services/user';
 import { keepShopTemplates } from '@plovista/core/template/shopTemplates';
 import type { ActionRecord, BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { randomUuid } from '@plovista/platform/uuid';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ImageSourcePropType, TextStyle, ViewStyle } from 'react-native';
 import { rememberFirstPages } from '../start/firstPages';
 import { translate } from '../theme/translations';
@@ -68,6 +68,9 @@ interface Tabs {
   tabBlocks?: TabBlock[];
   /** The name of the tab that opens first. */
   homePageName: string;
+  /** What they were built from. */
+  bar?: BlockRecord;
+  isLoggedin?: boolean;
 }
 
 const defaultTab = (
@@ -113,39 +116,47 @@ function buildTab(block: BlockRecord, isLoggedIn: boolean, keepsId: boolean): Ta
 
 const firstTabName = 'nav-tab-item-1';
 
+/** Without a single tab there would be no home screen. */
+function buildTabs(bar: BlockRecord | undefined, isLoggedin: boolean, before: string): Tabs {
+  const ownTabs = bar?.innerBlocks?.length ? bar.innerBlocks : undefined;
+  const built = (ownTabs ?? defaultTabs()).map((block) => buildTab(block, isLoggedin, Boolean(ownTabs)));
+  const tabBlocks = applyFilters('default-bottom-tab-blocks', built, { homePageName: before });
+  keepShopTemplates(tabBlocks);
+  const homePageName = built.findLast((tab) => tab.attributes.isHomePage)?.attributes.tabName ?? before;
+  return { tabBlocks, homePageName, bar, isLoggedin };
+}
+
 /** The tabs of the home screen: those of the shop's tab page, else four of the app's own. Other pages show them too. */
 export function useTabBlocks() {
   const [pageId] = useState(() => applyFilters('home-tab-page-id', 'tabHome'));
   const [{ inAppPage, loading, error }, reload] = useInAppPage({ pageId, mayBeOlder: true });
   const { isLoggedin } = useUser();
-  const homePageName = useRef(firstTabName);
-  const isAskedAgain = useRef(false);
+  const [isAskedAgain, setAskedAgain] = useState(false);
   const [tabs, setTabs] = useState<Tabs>({ homePageName: firstTabName });
+  const { tabBlocks, homePageName } = tabs;
   const bar = inAppPage?.blocks?.[0];
 
+  // The app's own tabs stay until the next start, so one request that was lost does not decide for them.
+  const isLost = !bar && Boolean(error) && !isAskedAgain;
   useEffect(() => {
-    if (!bar && loading) return;
-    // The app's own tabs stay until the next start, so one request that was lost does not decide for them.
-    if (!bar && error && !isAskedAgain.current) {
-      isAskedAgain.current = true;
-      reload();
-      return;
-    }
-    // Without a single tab there would be no home screen.
-    const ownTabs = bar?.innerBlocks?.length ? bar.innerBlocks : undefined;
-    const built = (ownTabs ?? defaultTabs()).map((block) => buildTab(block, isLoggedin, Boolean(ownTabs)));
-    const context = { homePageName: homePageName.current };
-    const tabBlocks = applyFilters('default-bottom-tab-blocks', built, context);
-    keepShopTemplates(tabBlocks);
-    homePageName.current =
-      built.findLast((tab) => tab.attributes.isHomePage)?.attributes.tabName ?? context.homePageName;
-    setTabs({ tabBlocks, homePageName: homePageName.current });
-    const home = built.find((tab) => tab.attributes.tabName === homePageName.current)?.attributes.pageId;
-    if (ownTabs) rememberFirstPages([pageId, home ?? 'home']);
-  }, [bar, loading, error, reload, isLoggedin, pageId]);
+    if (!isLost) return;
+    setAskedAgain(true);
+    reload();
+  }, [isLost, reload]);
+
+  const isDecided = Boolean(bar) || !(loading || isLost);
+  if (isDecided && !(tabBlocks && tabs.bar === bar && tabs.isLoggedin === isLoggedin))
+    setTabs(buildTabs(bar, isLoggedin, homePageName));
+
+  const homePage = tabBlocks?.find(({ attributes }) => attributes.tabName === homePageName)?.attributes
+    .pageId;
+  const hasOwnTabs = Boolean(tabBlocks && bar?.innerBlocks?.length);
+  useEffect(() => {
+    if (hasOwnTabs) rememberFirstPages([pageId, homePage ?? 'home']);
+  }, [hasOwnTabs, pageId, homePage]);
 
   const { tabBackgroundColor = '#ffffff', iconSize, fontSize, customTabStyles } = look(inAppPage);
-  return { ...tabs, loading, tabBackgroundColor, iconSize, fontSize, customTabStyles };
+  return { tabBlocks, homePageName, loading, tabBackgroundColor, iconSize, fontSize, customTabStyles };
 }
 
 const look = (page?: InAppPageRecord): TabBarLook => (page?.blocks?.[0]?.attributes ?? {}) as TabBarLook;

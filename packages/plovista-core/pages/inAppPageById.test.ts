@@ -5,7 +5,7 @@ import { pages } from '../registries/pages';
 import { forgetReads } from '../services/sharedReads';
 import { appStorageApi } from '../state/appStorage';
 import type { InAppPageRecord } from '../types';
-import { askForPageAhead, inAppPageById, knownPageById, lastPage } from './inAppPageById';
+import { askForPageAhead, inAppPageById, knownPage, lastPage } from './inAppPageById';
 import { reusableBlockStoreApi } from './reusableBlockStore';
 import { templateStoreApi } from './templateStore';
 
@@ -145,7 +145,7 @@ test('a page that was served is remembered for the next screen, in its own langu
   await inAppPageById('season');
   expect(lastPage('season')).toEqual(page);
   fetchMock.mockReset();
-  expect(await knownPageById('season')).toEqual(page);
+  expect(knownPage('season')).toEqual(page);
   expect(fetchMock).not.toHaveBeenCalled();
   appStorageApi().setState({ language: 'ar' });
   expect(lastPage('season')).toBeUndefined();

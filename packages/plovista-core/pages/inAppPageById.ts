@@ -107,9 +107,9 @@ export async function inAppPageById(pageId: string): Promise<InAppPageRecord | u
   return completed;
 }
 
-/** The same, without asking the backend again. What it has sent before is to be shown, but not changed. */
-export const knownPageById = async (pageId: string): Promise<InAppPageRecord | undefined> =>
-  (!isHeldPage(pageId) && lastPage(pageId)) || inAppPageById(pageId);
+/** What the backend has sent before. It is to be shown, but not changed. */
+export const knownPage = (pageId: string): InAppPageRecord | undefined =>
+  isHeldPage(pageId) ? undefined : lastPage(pageId);
 
 /** Asks for a page before the screen that will show it is there, unless the app holds it. */
 export function askForPageAhead(pageId: string): void {

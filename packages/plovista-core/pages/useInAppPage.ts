@@ -4,7 +4,7 @@ import { startTransition, useEffect, useReducer, useState } from 'react';
 import { createAnswerOrder } from '../dataSources/answerOrder';
 import { forgetReads } from '../services/sharedReads';
 import type { ActionRecord, InAppPageRecord } from '../types';
-import { inAppPageById, isHeldPage, knownPageById, lastPage } from './inAppPageById';
+import { inAppPageById, isHeldPage, knownPage, lastPage } from './inAppPageById';
 import { readPage } from './readPage';
 
 export interface PageLoadState {
@@ -51,8 +51,8 @@ export function useInAppPage({
     countReload();
   });
   const [follow] = useState(createAnswerOrder);
-  const ownPage = readPage(action?.inAppPage);
-  const needsLookup = !ownPage;
+  const given = readPage(action?.inAppPage) ?? (mayBeOlder && reloads === 0 ? knownPage(pageId) : undefined);
+  const needsLookup = !given;
 
   useEffect(() => {
     if (!needsLookup) return;
@@ -62,14 +62,13 @@ export function useInAppPage({
       if (reloads === 0) return isEqual(found, shown) ? shown : found;
       return found && isHeldPage(pageId) ? keepSame(shown, found) : found;
     };
-    const find = mayBeOlder && reloads === 0 ? knownPageById : inAppPageById;
-    follow(pageId, find(pageId), {
+    follow(pageId, inAppPageById(pageId), {
       // A page may take long to draw, and must not hold up the tap that opened it.
       onAnswer: (page) =>
         startTransition(() => setState(({ inAppPage }) => loaded(follower(inAppPage, page)))),
       onFailure: (error) => setState((current) => ({ ...current, loading: false, error })),
     });
-  }, [pageId, needsLookup, mayBeOlder, reloads, follow]);
+  }, [pageId, needsLookup, reloads, follow]);
 
-  return [ownPage ? loaded(ownPage) : state, reload];
+  return [given ? loaded(given) : state, reload];
 }

@@ -64,7 +64,6 @@ export function HvnProductCard(props: BlockViewProps<HvnCardAttributes>) {
   // How many cards stand side by side is chosen for grids, and not for the rows between them.
   const showSingleProduct = usePageState((state) => !horizontal && state.showSingleProduct === true);
   const showMultipleProducts = usePageState((state) => !horizontal && state.showMultipleProducts === true);
-  const [width, setWidth] = useState(0);
   const [isLocked, setLocked, lock] = useLock();
 
   const card = useProductListItem({
@@ -120,7 +119,6 @@ export function HvnProductCard(props: BlockViewProps<HvnCardAttributes>) {
       disabled={isLocked}
       accessible={false}
       tabIndex={-1}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[
         cardFrame({ ...look, ...attributes, referrer, windowWidth, isTablet, gridViewListing, horizontal }),
         styled?.container,
@@ -136,7 +134,6 @@ export function HvnProductCard(props: BlockViewProps<HvnCardAttributes>) {
         blockTitle={referrer.title}
         onOpenProductDetail={openProduct}
         horizontal={horizontal}
-        componentWidth={width}
         imageContainerStyle={[pictureFrame({ gridViewListing, imageRatio, size }), styled?.image_container]}
         onAction={onAction}
         disabled={isLocked}

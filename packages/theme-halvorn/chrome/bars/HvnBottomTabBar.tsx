@@ -1,6 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { navigationRef } from '@plovista/app/navigation/navigationRef';
 import { useTabBlocks } from '@plovista/app/tabs/useTabBlocks';
+import { sameData } from '@plovista/core/dataSources/values';
 import { useEffect, useState } from 'react';
 import { TabButton } from './TabButton';
 import { TabStrip } from './TabStrip';
@@ -11,7 +12,11 @@ const currentPlace = (): Place => readPlace(navigationRef.current?.getRootState(
 function usePlace(): Place {
   const [place, setPlace] = useState(currentPlace);
   useEffect(() => {
-    const follow = () => setPlace(currentPlace());
+    const follow = () =>
+      setPlace((known) => {
+        const place = currentPlace();
+        return sameData(known, place) ? known : place;
+      });
     follow();
     return navigationRef.addListener('state', follow);
   }, []);

@@ -1,7 +1,7 @@
 import { useSteady } from '@plovista/core/state/useSteady';
 import { Touchable } from '@plovista/platform/touchable';
 import { Image } from 'expo-image';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useImageSwipes } from './useImageSwipes';
 
@@ -9,8 +9,6 @@ interface ImageStripProps {
   productId?: string;
   title?: string;
   imageUrls: string[];
-  /** Of one image. */
-  width: number;
   hasDots: boolean;
   disabled: boolean;
   onPress: () => void;
@@ -21,12 +19,12 @@ export function ImageStrip({
   productId,
   title = '',
   imageUrls,
-  width,
   hasDots,
   disabled,
   onPress,
 }: ImageStripProps) {
   const count = imageUrls.length;
+  const [width, setWidth] = useState(0);
   const { strip, currentIndex, drags, keepPlace } = useImageSwipes({ productId, count, width });
   const ahead = useSteady(
     currentIndex < count - 2 ? imageUrls.slice(currentIndex + 1, currentIndex + 3) : [],
@@ -49,7 +47,10 @@ export function ImageStrip({
         maxToRenderPerBatch={3}
         windowSize={3}
         extraData={[width, disabled]}
-        onLayout={keepPlace}
+        onLayout={({ nativeEvent }) => {
+          setWidth(nativeEvent.layout.width);
+          keepPlace();
+        }}
         {...drags}
         renderItem={({ item, index }) => (
           <Touchable

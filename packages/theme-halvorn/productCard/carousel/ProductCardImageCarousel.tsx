@@ -26,8 +26,6 @@ export interface ProductCardImageCarouselProps {
   isWishlist?: boolean;
   /** Of the list. */
   blockTitle?: string;
-  /** Of the card, as measured. */
-  componentWidth: number;
   imageContainerStyle?: StyleProp<ViewStyle>;
   onOpenProductDetail: () => unknown;
   onAction?: OnAction;
@@ -42,7 +40,7 @@ const tallLists = ['Pair With', 'You May Also Like', 'Recently Viewed'];
 /** The pictures of a product's card: a strip to swipe through in a grid, a single one in a list that scrolls sideways. */
 export function ProductCardImageCarousel(props: ProductCardImageCarouselProps) {
   const { product, imageUrls, imageUrl, horizontal, showSingleProduct, showMultipleProducts } = props;
-  const { componentWidth, disabled, onAction } = props;
+  const { disabled, onAction } = props;
   const heart = (
     <SaveHeart
       product={product}
@@ -79,7 +77,6 @@ export function ProductCardImageCarousel(props: ProductCardImageCarouselProps) {
         productId={product?.node.id}
         title={product?.node.title}
         imageUrls={imageUrls}
-        width={componentWidth}
         hasDots={!showMultipleProducts}
         disabled={disabled}
         onPress={open}

@@ -28,7 +28,6 @@ function Card(props: Partial<ProductCardImageCarouselProps>) {
     <ProductCardImageCarousel
       product={productOf(1)}
       imageUrls={['a', 'b', 'c']}
-      componentWidth={200}
       onOpenProductDetail={onOpenProductDetail}
       disabled={disabled}
       setDisabled={setDisabled}

@@ -13,15 +13,13 @@ const layers = [
   'packages/files',
   'packages/plovista-core',
   'packages/plovista-app',
-  'packages/uikit',
   'packages/plovista-ui',
   'packages/shopify/data',
   'packages/shopify/actions',
   'packages/shopify/hooks',
-  'packages/uikit/cart',
-  'packages/plovista-ui/{cart,filters,product}',
   'packages/shopify',
-  'packages/{shopify-core-theme,uikit/components}',
+  'packages/shopify-core-theme',
+  'packages/uikit',
   'packages/shopify/demo',
   'packages/theme-halvorn',
   'packages/{plugins,extensions}',
@@ -31,10 +29,9 @@ const layers = [
 
 /** Layers that keep away from some of those before them. */
 const strangers = {
-  'packages/shopify/data': ['packages/uikit', 'packages/plovista-ui'],
-  'packages/shopify/actions': ['packages/uikit', 'packages/plovista-ui'],
-  'packages/shopify/hooks': ['packages/uikit', 'packages/plovista-ui'],
-  'packages/uikit/cart': ['packages/plovista-ui'],
+  'packages/shopify/data': ['packages/plovista-ui'],
+  'packages/shopify/actions': ['packages/plovista-ui'],
+  'packages/shopify/hooks': ['packages/plovista-ui'],
 };
 
 /** Only the app put together and downloaded code get whole packages: all modules of one are slow to load. */
@@ -49,9 +46,9 @@ const places = layers.flatMap((layer, level) => foldersOf(layer).map((folder) =>
 
 const isIn = (folder, path) => path === folder || path.startsWith(`${folder}/`);
 
-/** Where a module stands. A package's `index` and `register` name all of it, so they stand where its highest folder does. */
+/** Where a module stands. A package's `register` names all of it, so it stands where its highest folder does. */
 function placeOf(path) {
-  const [, whole] = /^(packages\/[^/]+)\/(?:index|register)(?:\.ts)?$/.exec(path) ?? [];
+  const [, whole] = /^(packages\/[^/]+)\/register(?:\.ts)?$/.exec(path) ?? [];
   if (whole) return places.findLast(({ folder }) => isIn(whole, folder));
   const around = places.filter(({ folder }) => isIn(folder, path));
   return around.sort((one, other) => other.folder.length - one.folder.length)[0];
@@ -72,6 +69,8 @@ function findFault(file, path) {
   if (/^packages\/[^/]+(\/index)?$/.test(path) && !takeWholePackages.includes(file)) {
     return 'import the module that is needed, not the whole package';
   }
+  // It hands on names from anywhere, and nothing of the app imports it.
+  if (/^packages\/[^/]+\/index\.ts$/.test(file)) return undefined;
   const from = placeOf(file);
   const to = placeOf(path);
   if (!from || !to || isTest(file)) return undefined;

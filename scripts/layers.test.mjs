@@ -9,7 +9,6 @@ test('what a module may not import', () => {
   const cases = [
     ['plovista-ui/text/ThemeText.tsx', '@plovista/shopify/actions/links/getActionFromURL'],
     ['plovista-ui/inputs/Input.tsx', '../../shopify/data/cart/storedCart'],
-    ['plovista-ui/inputs/Input.tsx', '../cart/CartCard'],
     ['shopify/hooks/cart/cartLine.ts', '@plovista/uikit/theme/styles'],
     ['plovista-core/register.ts', '../../local-backend/http'],
     ['theme-halvorn/bag/Bag.tsx', '@plovista/shopify'],
@@ -20,9 +19,9 @@ test('what a module may not import', () => {
 
 test('what a module may import', () => {
   const cases = [
-    ['plovista-ui/cart/CartCard.tsx', '@plovista/shopify/data/cart/storedCart'],
+    ['shopify/views/cart/CartCard.tsx', '@plovista/shopify/data/cart/storedCart'],
     ['plovista-ui/text/ThemeText.test.tsx', '@plovista/shopify/data/cart/storedCart'],
-    ['plovista-ui/index.ts', './cart/CartCard'],
+    ['plovista-ui/index.ts', '@plovista/shopify/views/cart/CartCard'],
     ['plovista-app/bundleModules.ts', '@plovista/core'],
     ['platform/http.ts', 'react-native'],
   ];

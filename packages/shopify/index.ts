@@ -2,7 +2,7 @@
  * What plug-ins, themes and downloaded code reach the shop by. The app's own packages import the module that they
  * need instead.
  */
-export { styles } from '@plovista/uikit/theme/styles';
+export { styles } from '@plovista/ui/base/theme/styles';
 export * from 'react-native-safe-area-context';
 export { getMyShopifyDomainName } from './actions/cart/storeDomain';
 export { getActionFromURL } from './actions/links/getActionFromURL';

@@ -2,7 +2,7 @@ import { useFresh } from '@plovista/core/hooks/drawing';
 import type { Price, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { currencyHelper, toNumber } from '@plovista/shopify/data/format/money';
 import { roundToWhole } from '@plovista/shopify/hooks/products/prices';
-import { ProductOptions } from '@plovista/ui/product/ProductOptions';
+import { ProductOptions } from '@plovista/shopify/views/product/ProductOptions';
 import { TickBox } from '@plovista/ui/selection/TickBox';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { StyleSheet, View } from 'react-native';

@@ -1,8 +1,8 @@
 import { useStyles } from '@plovista/app/theme/styleSheet';
 import { useExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import type { ActionRecord } from '@plovista/core/types';
-import type { TagStyles } from '@plovista/uikit/html/tagStyles';
 import type { TextStyle, ViewStyle } from 'react-native';
+import type { TagStyles } from '../base/html/tagStyles';
 import { ThemeText } from '../text/ThemeText';
 import { PressFrame } from '../touchable/PressFrame';
 import type { KitViewProps } from '../types';

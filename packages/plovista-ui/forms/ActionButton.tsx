@@ -2,9 +2,9 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { ActionRecord } from '@plovista/core/types';
-import type { ButtonProps } from '@plovista/uikit/button/ButtonView';
-import { styles } from '@plovista/uikit/theme/styles';
 import { useRef, useState } from 'react';
+import type { ButtonProps } from '../base/button/ButtonView';
+import { styles } from '../base/theme/styles';
 import { runButtonAction } from './runButtonAction';
 import { UiKitButton } from './UiKitButton';
 

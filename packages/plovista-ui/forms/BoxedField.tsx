@@ -1,7 +1,7 @@
-import { paletteColor } from '@plovista/uikit/theme/paletteColor';
-import { styles as tokens } from '@plovista/uikit/theme/styles';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { paletteColor } from '../base/theme/paletteColor';
+import { styles as tokens } from '../base/theme/styles';
 import { ThemeText } from '../text/ThemeText';
 import { Caption, type CaptionProps } from './Caption';
 import { TextBox, type TextBoxProps } from './TextBox';

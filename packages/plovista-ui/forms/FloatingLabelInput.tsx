@@ -1,8 +1,8 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { paletteColor } from '@plovista/uikit/theme/paletteColor';
-import { styles as tokens } from '@plovista/uikit/theme/styles';
 import { useState } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { paletteColor } from '../base/theme/paletteColor';
+import { styles as tokens } from '../base/theme/styles';
 import { noFocusRing } from '../inputs/noFocusRing';
 import { ThemeText } from '../text/ThemeText';
 import { Caption } from './Caption';

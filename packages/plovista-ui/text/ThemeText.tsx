@@ -5,11 +5,11 @@ import { stripTags } from '@plovista/app/ui/stripTags';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionRecord } from '@plovista/core/types';
 import { openUrl } from '@plovista/platform/links';
-import { HtmlView } from '@plovista/uikit/html/HtmlView';
-import type { TagStyles } from '@plovista/uikit/html/tagStyles';
-import { prepareText } from '@plovista/uikit/text/prepareText';
 import type { ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
+import { HtmlView } from '../base/html/HtmlView';
+import type { TagStyles } from '../base/html/tagStyles';
+import { prepareText } from '../base/text/prepareText';
 import { styles } from '../styles';
 
 export interface ThemeTextProps extends Omit<TextProps, 'children'> {

@@ -1,1 +1,1 @@
-export { hitArea } from '@plovista/uikit/touchable/hitArea';
+export { hitArea } from '../base/touchable/hitArea';

@@ -3,9 +3,9 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
+import type { ButtonProps } from '@plovista/ui/base/button/ButtonView';
 import { UiKitButton } from '@plovista/ui/forms/UiKitButton';
 import { useResendWait } from '@plovista/ui/otp/useResendWait';
-import type { ButtonProps } from '@plovista/uikit/button/ButtonView';
 
 interface ResendAttributes
   extends Pick<ButtonProps, 'status' | 'fontColor' | 'outline' | 'link' | 'loading'> {

@@ -1,5 +1,5 @@
-import { inlineText } from '@plovista/uikit/html/inlineText';
-import { parseHtml } from '@plovista/uikit/html/parseHtml';
+import { inlineText } from '@plovista/ui/base/html/inlineText';
+import { parseHtml } from '@plovista/ui/base/html/parseHtml';
 import { Text } from 'react-native';
 import { StartText } from '../text/StartText';
 

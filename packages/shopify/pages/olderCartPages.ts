@@ -1,6 +1,6 @@
 import { appSettings } from '@plovista/core/appSettings';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
-import { styles } from '@plovista/uikit/theme/styles';
+import { styles } from '@plovista/ui/base/theme/styles';
 import { emptyCartVariant } from '../data/pageDefaults/defaultPageMetadata';
 import { shopifySource } from '../data/requests/shopifySource';
 import { checkoutButton, emptyCartNotice, money, orderNotes, showsCoupons } from './cartPages';

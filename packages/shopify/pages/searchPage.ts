@@ -1,5 +1,5 @@
 import type { InAppPageRecord } from '@plovista/core/types';
-import { styles } from '@plovista/uikit/theme/styles';
+import { styles } from '@plovista/ui/base/theme/styles';
 import { shopifySource } from '../data/requests/shopifySource';
 import { fillScreen } from './fillScreen';
 

@@ -1,6 +1,6 @@
 import { appSettings } from '@plovista/core/appSettings';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
-import { styles } from '@plovista/uikit/theme/styles';
+import { styles } from '@plovista/ui/base/theme/styles';
 import { Dimensions } from 'react-native';
 import { drawerEntry } from './drawerEntry';
 import { fillScreen } from './fillScreen';

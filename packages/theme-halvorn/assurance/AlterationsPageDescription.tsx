@@ -1,6 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { HtmlView } from '@plovista/uikit/html/HtmlView';
-import type { TagStyles } from '@plovista/uikit/html/tagStyles';
+import { HtmlView } from '@plovista/ui/base/html/HtmlView';
+import type { TagStyles } from '@plovista/ui/base/html/tagStyles';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { policyLink } from './policyLink';

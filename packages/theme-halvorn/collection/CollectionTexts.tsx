@@ -1,5 +1,5 @@
 import { openLink } from '@plovista/core/services/openLink';
-import { HtmlView } from '@plovista/uikit/html/HtmlView';
+import { HtmlView } from '@plovista/ui/base/html/HtmlView';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText, type HvnTextProps } from '../ui/HvnText';

@@ -1,6 +1,6 @@
 import { translations } from '@plovista/app/theme/translations';
+import { SnackbarHost } from '@plovista/ui/base/message/Snackbar';
 import { MessageView } from '@plovista/uikit/message/MessageView';
-import { SnackbarHost } from '@plovista/uikit/message/Snackbar';
 import { act, render, screen } from '@testing-library/react-native';
 import { activateToasts } from './activateToasts';
 import { withToasts } from './ToastHost';

@@ -1,6 +1,6 @@
 import { openLink } from '@plovista/core/services/openLink';
-import { HtmlView } from '@plovista/uikit/html/HtmlView';
-import type { TagStyles } from '@plovista/uikit/html/tagStyles';
+import { HtmlView } from '@plovista/ui/base/html/HtmlView';
+import type { TagStyles } from '@plovista/ui/base/html/tagStyles';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 
 const { color, font } = HvnStyleTokens;

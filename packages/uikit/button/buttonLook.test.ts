@@ -1,5 +1,5 @@
-import { styles } from '../theme/styles';
-import { type ButtonLookProps, buttonLook } from './buttonLook';
+import { type ButtonLookProps, buttonLook } from '@plovista/ui/base/button/buttonLook';
+import { styles } from '@plovista/ui/base/theme/styles';
 
 const { color, spacing } = styles;
 const clear = 'transparent';

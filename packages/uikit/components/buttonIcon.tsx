@@ -1,6 +1,6 @@
 import { Icon } from '@plovista/app/ui/Icon';
+import type { AccessoryProps } from '@plovista/ui/base/button/OptionalComponent';
 import memoize from 'lodash/memoize';
-import type { AccessoryProps } from '../button/OptionalComponent';
 
 /** An icon to stand beside a button's text. A look is the same component at each drawing, which React keeps. */
 export const buttonIcon = memoize(

@@ -1,4 +1,12 @@
 /** Views of whole parts of a page, and the kit's controls with them. */
+
+export {
+  AppImage,
+  LargeImage,
+  ListImage,
+  ProductScrollerImage,
+} from '@plovista/ui/base/images/AppImage';
+export { TouchableImage } from '@plovista/ui/base/images/TouchableImage';
 export { Divider } from '@plovista/ui/content/Divider';
 export { Spacer } from '@plovista/ui/content/Spacer';
 export { FloatingLabelInput } from '@plovista/ui/forms/FloatingLabelInput';
@@ -9,13 +17,6 @@ export { PageHead } from '@plovista/ui/structure/PageHead';
 export { AutoHeightWebViewBlock as KitAutoHeightWebView } from '@plovista/ui/webview/AutoHeightWebViewBlock';
 export { Badge } from '../badge/Badge';
 export { Button } from '../button/Button';
-export {
-  AppImage,
-  LargeImage,
-  ListImage,
-  ProductScrollerImage,
-} from '../images/AppImage';
-export { TouchableImage } from '../images/TouchableImage';
 export { CheckBox } from '../selection/CheckBox';
 export { Radio } from '../selection/Radio';
 export { Stepper } from '../stepper/Stepper';

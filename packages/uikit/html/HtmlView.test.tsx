@@ -1,9 +1,9 @@
+import { cssText } from '@plovista/ui/base/html/cssText';
+import { HtmlView } from '@plovista/ui/base/html/HtmlView';
+import { parseHtml } from '@plovista/ui/base/html/parseHtml';
+import type { TagStyles } from '@plovista/ui/base/html/tagStyles';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
-import { cssText } from './cssText';
-import { HtmlView } from './HtmlView';
-import { parseHtml } from './parseHtml';
-import type { TagStyles } from './tagStyles';
 
 const pressed = jest.fn();
 const draw = (html: string, tagStyles?: TagStyles) =>

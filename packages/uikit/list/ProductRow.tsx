@@ -1,9 +1,9 @@
+import { ListImage } from '@plovista/ui/base/images/AppImage';
+import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '../badge/Badge';
-import { ListImage } from '../images/AppImage';
 import { PlovistaText } from '../text/PlovistaText';
-import { AppTouchable } from '../touchable/AppTouchable';
 
 interface ProductRowProps {
   clientId?: string;

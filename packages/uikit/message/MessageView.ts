@@ -3,7 +3,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionDeps, ActionRecord } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
-import { showSnackbar } from './Snackbar';
+import { showSnackbar } from '@plovista/ui/base/message/Snackbar';
 
 export interface MessageParams {
   title: string;

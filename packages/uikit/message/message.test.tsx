@@ -1,10 +1,10 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { actions } from '@plovista/core/registries/actions';
 import type { ActionDeps, UnknownRecord } from '@plovista/core/types';
+import { SnackbarHost, shortDuration } from '@plovista/ui/base/message/Snackbar';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { AccessibilityInfo, Alert } from 'react-native';
 import { MessageView } from './MessageView';
-import { SnackbarHost, shortDuration } from './Snackbar';
 import { registerMessageAction } from './showMessage';
 
 registerMessageAction();

@@ -1,12 +1,12 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useFollowing } from '@plovista/core/state/useFollowing';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
+import { hitArea } from '@plovista/ui/base/touchable/hitArea';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { PlovistaText } from '../text/PlovistaText';
-import { usePvThemeState } from '../theme/PvThemeProvider';
-import { AppTouchable } from '../touchable/AppTouchable';
-import { hitArea } from '../touchable/hitArea';
 
 export interface CheckBoxProps {
   label?: ReactNode;

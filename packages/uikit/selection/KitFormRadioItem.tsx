@@ -2,10 +2,10 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { usePageState } from '@plovista/core/state/pageState';
 import { isRecord } from '@plovista/platform/isRecord';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import { StyleSheet, View } from 'react-native';
 import { PlovistaText } from '../text/PlovistaText';
-import { usePvThemeState } from '../theme/PvThemeProvider';
-import { AppTouchable } from '../touchable/AppTouchable';
 
 interface FormRadioItemAttributes {
   /** All items of one name are one choice. */

@@ -1,9 +1,9 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
+import { hitArea } from '@plovista/ui/base/touchable/hitArea';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlovistaText } from '../text/PlovistaText';
-import { usePvThemeState } from '../theme/PvThemeProvider';
-import { AppTouchable } from '../touchable/AppTouchable';
-import { hitArea } from '../touchable/hitArea';
 
 export interface RadioItem<Value = unknown> {
   label: string;

@@ -1,5 +1,6 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
+import { hitArea } from '@plovista/ui/base/touchable/hitArea';
 import {
   type ColorValue,
   type StyleProp,
@@ -10,7 +11,6 @@ import {
 } from 'react-native';
 import { Button } from '../button/Button';
 import { PlovistaText } from '../text/PlovistaText';
-import { hitArea } from '../touchable/hitArea';
 
 export interface CounterStyles {
   buttons?: StyleProp<ViewStyle>;

@@ -1,6 +1,6 @@
 import { useTranslate } from '@plovista/app/theme/translations';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { usePvThemeState } from '../theme/PvThemeProvider';
 import { AddButton, type AddButtonStyles } from './AddButton';
 import { Counter, type CounterStyles } from './Counter';
 import { lessThan, moreThan, type QuantityLimits } from './quantitySteps';

@@ -1,13 +1,13 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { stripTags } from '@plovista/app/ui/stripTags';
 import { openLink } from '@plovista/core/services/openLink';
+import { HtmlView } from '@plovista/ui/base/html/HtmlView';
+import { prepareText } from '@plovista/ui/base/text/prepareText';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { paletteColor } from '@plovista/ui/base/theme/paletteColor';
+import type { Styles } from '@plovista/ui/base/theme/styles';
 import type { ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
-import { HtmlView } from '../html/HtmlView';
-import { usePvThemeState } from '../theme/PvThemeProvider';
-import { paletteColor } from '../theme/paletteColor';
-import type { Styles } from '../theme/styles';
-import { prepareText } from './prepareText';
 
 export interface PlovistaTextProps extends Omit<TextProps, 'children'> {
   children?: ReactNode;

@@ -1,7 +1,7 @@
+import { usePvThemeDispatch, usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { styles } from '@plovista/ui/base/theme/styles';
 import { act, renderHook } from '@testing-library/react-native';
 import { KitTheme } from '../testing/KitTheme';
-import { usePvThemeDispatch, usePvThemeState } from './PvThemeProvider';
-import { styles } from './styles';
 
 test('a message replaces one entry of the theme and leaves the tokens alone', () => {
   const { result } = renderHook(() => ({ theme: usePvThemeState(), dispatch: usePvThemeDispatch() }), {

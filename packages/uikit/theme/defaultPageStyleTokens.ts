@@ -1,4 +1,4 @@
-import { styles } from './styles';
+import { styles } from '@plovista/ui/base/theme/styles';
 
 /** The design tokens for page descriptions, which are built without a theme provider above them. */
 export const { color, spacing, font, fonts } = styles;

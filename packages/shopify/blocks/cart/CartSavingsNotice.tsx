@@ -1,6 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { HeaderNotice, type HeaderNoticeProps } from '@plovista/ui/cart/HeaderNotice';
 import { useCart } from '../../data/cart/useCart';
+import { HeaderNotice, type HeaderNoticeProps } from '../../views/cart/HeaderNotice';
 
 /** Says what the page's cart saves, if anything. The page may give words and a colour of its own. */
 export function CartSavingsNotice({

@@ -1,6 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { CheckoutButton, type CheckoutButtonAttributes } from '@plovista/ui/cart/CheckoutButton';
 import { useCart } from '../../data/cart/useCart';
+import { CheckoutButton, type CheckoutButtonAttributes } from '../../views/cart/CheckoutButton';
 
 /** The bar below a bag that leads to the checkout. */
 export function StartCheckoutButton({

@@ -1,9 +1,9 @@
 import type { BlockTable } from '@plovista/core/types';
-import { CartCard } from '@plovista/ui/cart/CartCard';
-import { CartFreeGiftNotice } from '@plovista/ui/cart/CartFreeGiftNotice';
-import { CheckoutButton } from '@plovista/ui/cart/CheckoutButton';
-import { OrderNotes } from '@plovista/ui/cart/OrderNotes';
-import { SummaryTable } from '@plovista/ui/cart/SummaryTable';
+import { CartCard } from '../../views/cart/CartCard';
+import { CartFreeGiftNotice } from '../../views/cart/CartFreeGiftNotice';
+import { CheckoutButton } from '../../views/cart/CheckoutButton';
+import { OrderNotes } from '../../views/cart/OrderNotes';
+import { SummaryTable } from '../../views/cart/SummaryTable';
 import { ApplyCouponBar } from '../coupons/ApplyCouponBar';
 import { ApplyCouponModal } from '../coupons/ApplyCouponModal';
 import { AddressDisplay } from './AddressDisplay';

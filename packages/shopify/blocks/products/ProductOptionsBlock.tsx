@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { ProductOptions } from '@plovista/ui/product/ProductOptions';
 import { View } from 'react-native';
 import { useProductOptions } from '../../hooks/options/useProductOptions';
+import { ProductOptions } from '../../views/product/ProductOptions';
 
 /** The sizes and other options of the page's product. */
 export function ProductOptionsBlock(block: BlockViewProps) {

@@ -1,14 +1,14 @@
 import type { BlockViewProps, OnAction } from '@plovista/app/types';
 import { createPageStateStore, PageStateProvider } from '@plovista/core/state/pageState';
-import { CartCard } from '@plovista/ui/cart/CartCard';
-import { CartCouponBar } from '@plovista/ui/cart/CartCouponBar';
-import { FreeGiftCard } from '@plovista/ui/cart/CartFreeGiftNotice';
-import { CheckoutButton } from '@plovista/ui/cart/CheckoutButton';
-import { HeaderNotice } from '@plovista/ui/cart/HeaderNotice';
-import { OrderNotes } from '@plovista/ui/cart/OrderNotes';
-import { SummaryTable } from '@plovista/ui/cart/SummaryTable';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { CartCard } from '../../views/cart/CartCard';
+import { CartCouponBar } from '../../views/cart/CartCouponBar';
+import { FreeGiftCard } from '../../views/cart/CartFreeGiftNotice';
+import { CheckoutButton } from '../../views/cart/CheckoutButton';
+import { HeaderNotice } from '../../views/cart/HeaderNotice';
+import { OrderNotes } from '../../views/cart/OrderNotes';
+import { SummaryTable } from '../../views/cart/SummaryTable';
 import { sampleBag, sampleGift } from './sampleBag';
 
 /** Takes its time and changes nothing, so that one sees what waits. */

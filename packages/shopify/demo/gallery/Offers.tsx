@@ -1,12 +1,12 @@
 import { useCountdown } from '@plovista/ui/countdown/useCountdown';
-import { FilterPriceRange } from '@plovista/ui/filters/FilterPriceRange';
 import { OfferCarousal } from '@plovista/ui/offers/OfferCarousal';
-import { ProductOptions } from '@plovista/ui/product/ProductOptions';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createFilterStore, ShopifyFilterProvider } from '../../hooks/filters/filterStore';
 import { useFilterOptions } from '../../hooks/filters/useFilterOptions';
+import { FilterPriceRange } from '../../views/filters/FilterPriceRange';
+import { ProductOptions } from '../../views/product/ProductOptions';
 
 const colors = ['Navy', 'Sand', 'Sage', 'Washed indigo from Ahmedabad', 'Ink'];
 const prices = { id: 'price', values: [{ id: 'price', input: '{"price":{"min":490,"max":24990}}' }] };

@@ -1,5 +1,5 @@
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
-import { styles } from '@plovista/uikit/theme/styles';
+import { styles } from '@plovista/ui/base/theme/styles';
 import { centred, formPage, whiteScreen } from './pageParts';
 
 const { color, spacing } = styles;

@@ -1,6 +1,6 @@
 import { appSettings } from '@plovista/core/appSettings';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
-import { styles } from '@plovista/uikit/theme/styles';
+import { styles } from '@plovista/ui/base/theme/styles';
 
 const { getOption } = appSettings;
 const { color, spacing } = styles;

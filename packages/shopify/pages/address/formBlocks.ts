@@ -1,6 +1,6 @@
 import { getDependenciesForBlock } from '@plovista/core/template/dependencies';
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
-import { styles } from '@plovista/uikit/theme/styles';
+import { styles } from '@plovista/ui/base/theme/styles';
 import { getShipsToCountries } from '../../data/countries/shipsToCountries';
 
 const { color, spacing } = styles;

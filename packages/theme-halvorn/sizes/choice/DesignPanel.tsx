@@ -1,6 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { openLink } from '@plovista/core/services/openLink';
-import { HtmlView } from '@plovista/uikit/html/HtmlView';
+import { HtmlView } from '@plovista/ui/base/html/HtmlView';
 import { Platform, StyleSheet, View } from 'react-native';
 import { CustomiserSheet } from '../../customiser/CustomiserSheet';
 import type { CustomiserState } from '../../customiser/useCustomisation';

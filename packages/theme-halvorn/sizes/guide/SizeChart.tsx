@@ -3,7 +3,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
 import { Touchable } from '@plovista/platform/touchable';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
-import { HtmlView } from '@plovista/uikit/html/HtmlView';
+import { HtmlView } from '@plovista/ui/base/html/HtmlView';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';

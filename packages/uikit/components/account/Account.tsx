@@ -1,6 +1,6 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { View } from 'react-native';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { ToSignIn, type ToSignInProps } from '../login/ToSignIn';
 import { ActionBar } from '../rows/ActionBar';
 import { ProfileCard } from './ProfileCard';

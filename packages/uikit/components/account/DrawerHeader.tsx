@@ -1,14 +1,14 @@
 import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
+import { AppImage } from '@plovista/ui/base/images/AppImage';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import isEmpty from 'lodash/isEmpty';
 import isPlainObject from 'lodash/isPlainObject';
 import { StyleSheet, View } from 'react-native';
-import { AppImage } from '../../images/AppImage';
 import { user_placeholder } from '../../images/user_placeholder';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
-import { AppTouchable } from '../../touchable/AppTouchable';
 
 interface DrawerHeaderAttributes {
   userName?: string;

@@ -1,6 +1,6 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { paletteColor } from '@plovista/ui/base/theme/paletteColor';
 import { FormInputBlock, type FormInputProps } from '@plovista/ui/forms/FormInputBlock';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
-import { paletteColor } from '../../theme/paletteColor';
 
 interface KitFormInputProps extends Omit<FormInputProps, 'color' | 'isFramed'> {
   attributes: FormInputProps['attributes'] & {

@@ -1,6 +1,6 @@
 import { Icon } from '@plovista/app/ui/Icon';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { type BlockCardProps, BlockCard as ThemeBlockCard } from '@plovista/ui/rows/BlockCard';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 
 /** A section with a title, which can fold its content away. Without a text, its button has a plus or a minus. */
 export function BlockCard({ attributes, ...props }: BlockCardProps) {

@@ -1,6 +1,6 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { paletteColor } from '@plovista/ui/base/theme/paletteColor';
 import { Card as ThemeCard, type CardProps as ThemeCardProps } from '@plovista/ui/content/card/Card';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
-import { paletteColor } from '../../theme/paletteColor';
 
 interface CardProps extends Omit<ThemeCardProps, 'colors'> {
   attributes: ThemeCardProps['attributes'] & {

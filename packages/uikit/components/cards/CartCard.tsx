@@ -3,6 +3,8 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import type { ActionRecord } from '@plovista/core/types';
+import { AppImage } from '@plovista/ui/base/images/AppImage';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { PressFrame } from '@plovista/ui/touchable/PressFrame';
 import type { ComponentProps } from 'react';
 import {
@@ -15,10 +17,8 @@ import {
 } from 'react-native';
 import { Button } from '../../button/Button';
 import { useCartProduct } from '../../cart/useCartProduct';
-import { AppImage } from '../../images/AppImage';
 import { Stepper } from '../../stepper/Stepper';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { toOlderLine } from './olderLine';
 
 interface CartCardStyles {

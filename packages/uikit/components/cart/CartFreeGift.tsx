@@ -1,8 +1,8 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { useAppStorage } from '@plovista/core/state/appStorage';
-import { useGift } from '@plovista/ui/cart/useGift';
+import { useGift } from '@plovista/shopify/views/cart/useGift';
+import { AppImage } from '@plovista/ui/base/images/AppImage';
 import { StyleSheet, View } from 'react-native';
-import { AppImage } from '../../images/AppImage';
 import { PlovistaText } from '../../text/PlovistaText';
 
 declare module '@plovista/core/state/appStorage' {

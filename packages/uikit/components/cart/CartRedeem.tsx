@@ -1,9 +1,9 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { isRecord } from '@plovista/platform/isRecord';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { useState } from 'react';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { CodeField } from './CodeField';
 import { CodeLine } from './CodeLine';
 import { useCodeChange } from './useCodeChange';

@@ -1,7 +1,7 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Button } from '../../button/Button';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { IconDisc } from './IconDisc';
 
 interface CodeLineProps {

@@ -3,11 +3,11 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { ActionRecord } from '@plovista/core/types';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import compact from 'lodash/compact';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../button/Button';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { usePress } from '../usePress';
 
 interface CouponBlockAttributes {

@@ -1,8 +1,8 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../button/Button';
 import { Stepper } from '../../stepper/Stepper';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 
 /** The look of a bag with food in it: three lines of the same sample. */
 export function GroceryCart() {

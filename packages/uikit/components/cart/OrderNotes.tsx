@@ -1,4 +1,4 @@
-import { OrderNotes as ThemeOrderNotes } from '@plovista/ui/cart/OrderNotes';
+import { OrderNotes as ThemeOrderNotes } from '@plovista/shopify/views/cart/OrderNotes';
 import type { ComponentProps } from 'react';
 
 /** What the shopper wants to say about the order, and the sheet to write it in. */

@@ -1,10 +1,10 @@
 import type { ActionRecord } from '@plovista/core/types';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import type { KitViewProps } from '@plovista/ui/types';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../button/Button';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { usePress } from '../usePress';
 
 interface ConfirmAttributes {

@@ -1,5 +1,5 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { type LayoutIconProps, LayoutIcon as ThemeLayoutIcon } from '@plovista/ui/rows/LayoutIcon';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 
 /** An icon to press, with a number in the kit's colour where there is something to count. */
 export function LayoutIcon({ attributes, ...props }: LayoutIconProps) {

@@ -1,6 +1,8 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import type { FormFieldAttributes } from '@plovista/ui/forms/useFormField';
 import { Calendar } from '@plovista/ui/inputs/Calendar';
 import { AppModal } from '@plovista/ui/modal/AppModal';
@@ -9,8 +11,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../button/Button';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
-import { AppTouchable } from '../../touchable/AppTouchable';
 
 interface DateTimePickerAttributes extends Pick<FormFieldAttributes, 'name' | 'parentName'> {
   label?: string;

@@ -1,3 +1,4 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import { Accordion } from '@plovista/ui/structure/Accordion';
@@ -6,7 +7,6 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Button } from '../../button/Button';
 import { Layout } from '../../layout/Layout';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { buttonIcon } from '../buttonIcon';
 
 interface FilterSheetProps {

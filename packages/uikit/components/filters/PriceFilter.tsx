@@ -1,5 +1,5 @@
 import { readPriceBounds } from '@plovista/shopify/hooks/filters/priceBounds';
-import { PriceRange } from '@plovista/ui/filters/PriceRange';
+import { PriceRange } from '@plovista/shopify/views/filters/PriceRange';
 import { type OfferedFilter, useFilterStore } from './filterStore';
 
 const usual = { min: 0, max: 1500 };

@@ -1,7 +1,7 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../button/Button';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { buttonIcon } from '../buttonIcon';
 
 export interface SheetButton {

@@ -1,9 +1,9 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { entriesOf } from '@plovista/core/template/toList';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { DropDown as OptionList } from '@plovista/ui/inputs/DropDown';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 
 interface DropDownAttributes {
   data?: { option: string }[];

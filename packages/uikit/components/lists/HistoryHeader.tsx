@@ -1,8 +1,8 @@
 import { useTranslate } from '@plovista/app/theme/translations';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../button/Button';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 
 /** Says how many notifications there are, and clears them. */
 export function HistoryHeader({ count = 0, onPress }: { count?: number; onPress?: () => void }) {

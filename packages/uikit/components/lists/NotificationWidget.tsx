@@ -1,10 +1,10 @@
 import type { ActionRecord } from '@plovista/core/types';
+import { LargeImage } from '@plovista/ui/base/images/AppImage';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { PressFrame } from '@plovista/ui/touchable/PressFrame';
 import type { KitViewProps } from '@plovista/ui/types';
 import { StyleSheet, View } from 'react-native';
-import { LargeImage } from '../../images/AppImage';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { IconDisc } from '../cart/IconDisc';
 
 interface NotificationAttributes {

@@ -1,7 +1,7 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import type { ComponentProps } from 'react';
 import { Button } from '../../button/Button';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { Input } from '../fields/Input';
 import { LoginPage } from './LoginPage';
 

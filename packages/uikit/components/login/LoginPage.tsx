@@ -1,8 +1,8 @@
 import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
+import { AppImage } from '@plovista/ui/base/images/AppImage';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppImage } from '../../images/AppImage';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 
 interface LoginPageProps {
   /** The address of the shop's logo. */

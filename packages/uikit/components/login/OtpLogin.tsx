@@ -1,8 +1,8 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '../../button/Button';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { Input } from '../fields/Input';
 import { LoginPage } from './LoginPage';
 

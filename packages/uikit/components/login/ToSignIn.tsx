@@ -1,7 +1,7 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../button/Button';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { SocialLogin, type SocialLoginHandlers } from './SocialLogin';
 
 export interface ToSignInProps extends SocialLoginHandlers {

@@ -1,11 +1,11 @@
 import { Icon } from '@plovista/app/ui/Icon';
 import type { ActionRecord } from '@plovista/core/types';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { paletteColor } from '@plovista/ui/base/theme/paletteColor';
 import type { KitViewProps } from '@plovista/ui/types';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../button/Button';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
-import { paletteColor } from '../../theme/paletteColor';
 import { usePress } from '../usePress';
 
 interface NoticeBannerAttributes {

@@ -1,9 +1,9 @@
 import type { ActionRecord } from '@plovista/core/types';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { paletteColor } from '@plovista/ui/base/theme/paletteColor';
 import { TextNotice as ThemeNotice } from '@plovista/ui/content/TextNotice';
 import { PressFrame } from '@plovista/ui/touchable/PressFrame';
 import type { KitViewProps } from '@plovista/ui/types';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
-import { paletteColor } from '../../theme/paletteColor';
 
 interface TextNoticeAttributes {
   message?: string;

@@ -1,6 +1,6 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { View } from 'react-native';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { BlockCard } from '../cards/BlockCard';
 
 export interface Address {

@@ -1,8 +1,8 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import type { Styles } from '@plovista/ui/base/theme/styles';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
-import type { Styles } from '../../theme/styles';
 
 interface OrderHeadProps {
   status?: string;

@@ -1,4 +1,4 @@
-import type { Styles } from '../../theme/styles';
+import type { Styles } from '@plovista/ui/base/theme/styles';
 
 const tones: Record<string, keyof Styles['color']> = {
   SCHEDULED: 'primary',

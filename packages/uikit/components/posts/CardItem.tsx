@@ -1,6 +1,6 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import type { ComponentProps } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { PostCard } from './PostCard';
 
 type PostCardProps = ComponentProps<typeof PostCard>;

@@ -1,5 +1,5 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { View } from 'react-native';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { AnySwiper } from '../swipers/AnySwiper';
 import { placeholderPicture } from './placeholderPicture';
 

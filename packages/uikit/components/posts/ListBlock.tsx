@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { entriesOf } from '@plovista/core/template/toList';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { View } from 'react-native';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import { BlockCard } from '../cards/BlockCard';
 import { PostCard } from './PostCard';
 import type { PostListAttributes } from './postEntry';

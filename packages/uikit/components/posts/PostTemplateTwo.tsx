@@ -1,6 +1,6 @@
+import { AppImage } from '@plovista/ui/base/images/AppImage';
 import { PressFrame } from '@plovista/ui/touchable/PressFrame';
 import { StyleSheet, View } from 'react-native';
-import { AppImage } from '../../images/AppImage';
 import { PlovistaText } from '../../text/PlovistaText';
 import type { PictureTileProps } from './tile';
 

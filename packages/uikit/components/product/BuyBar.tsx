@@ -6,9 +6,9 @@ import type { ActionRecord } from '@plovista/core/types';
 import { checkOut } from '@plovista/core-theme/product/checkOut';
 import { readResult } from '@plovista/shopify/hooks/products/changeBag';
 import type { ProductDetailV2State } from '@plovista/shopify/hooks/products/useProductDetailV2';
+import type { ButtonLookProps } from '@plovista/ui/base/button/buttonLook';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '../../button/Button';
-import type { ButtonLookProps } from '../../button/buttonLook';
 
 interface BuyBarAttributes {
   /** A button shows only with a text. */

@@ -2,7 +2,7 @@ import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
 import { isTrueOrOne } from '@plovista/core/switches';
 import { InnerBlocks } from '@plovista/core-theme/productCard/third/InnerBlocks';
 import { SlotCard } from '@plovista/core-theme/productCard/third/SlotCard';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { BottomRight } from './BottomRight';
 import type { ProductItemProps } from './itemProps';
 import { AboveTitle, BelowTitle } from './titleSlots';

@@ -1,8 +1,8 @@
 import { isTrueOrOne } from '@plovista/core/switches';
 import type { CardStyles } from '@plovista/core-theme/productCard/cardProps';
 import { HeartToggle } from '@plovista/core-theme/productCard/HeartToggle';
+import type { Styles } from '@plovista/ui/base/theme/styles';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { Styles } from '../../theme/styles';
 
 interface BottomRightProps {
   wishList?: unknown;

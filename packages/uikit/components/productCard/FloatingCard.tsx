@@ -1,5 +1,5 @@
 import { SecondCard } from '@plovista/core-theme/productCard/second/SecondCard';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { useGroceryMode } from '../lists/useGroceryMode';
 import type { ProductItemProps } from './itemProps';
 

@@ -1,6 +1,6 @@
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { Onboarding as ThemeOnboarding } from '@plovista/ui/start/Onboarding';
 import type { ComponentProps } from 'react';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 
 /** Welcomes the shopper, in the kit's colour. */
 export function Onboarding({ attributes, ...props }: ComponentProps<typeof ThemeOnboarding>) {

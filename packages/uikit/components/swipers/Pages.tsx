@@ -2,11 +2,11 @@ import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { SwiperFlatList, type SwiperFlatListProps, type SwiperHandle } from '@plovista/app/ui/SwiperFlatList';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import clamp from 'lodash/clamp';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
-import { AppTouchable } from '../../touchable/AppTouchable';
 
 interface PagesProps<T> extends Omit<SwiperFlatListProps<T>, 'ref' | 'initialIndex'> {
   /** The page to show, counted from 0; another one scrolls there. */

@@ -1,10 +1,10 @@
 import { useTranslate } from '@plovista/app/theme/translations';
+import { AppImage, type AppImageProps } from '@plovista/ui/base/images/AppImage';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { PressFrame } from '@plovista/ui/touchable/PressFrame';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Image, type ImageResizeMode, StyleSheet, View } from 'react-native';
-import { AppImage, type AppImageProps } from '../../images/AppImage';
 import { PlovistaText } from '../../text/PlovistaText';
-import { usePvThemeState } from '../../theme/PvThemeProvider';
 import type { SwiperRecord } from './entries';
 
 interface SlideViewProps {

@@ -1,7 +1,7 @@
 import { useExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
-import { FilterPriceRange } from '@plovista/ui/filters/FilterPriceRange';
 import { StyleSheet, View } from 'react-native';
 import type { PriceBounds } from '../../../hooks/filters/filterStore';
+import { FilterPriceRange } from '../../../views/filters/FilterPriceRange';
 import type { FilterKindProps } from './filterKind';
 
 const isBound = (price: unknown) => typeof price === 'number' && price > -1;

@@ -1,5 +1,5 @@
 import { SwatchFilter } from '@plovista/shopify/blocks/filters/kinds/SwatchFilter';
-import { FilterPriceRange } from '@plovista/ui/filters/FilterPriceRange';
+import { FilterPriceRange } from '@plovista/shopify/views/filters/FilterPriceRange';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../../tokens/HvnStyleTokens';

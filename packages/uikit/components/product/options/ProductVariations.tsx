@@ -1,8 +1,8 @@
 import { entriesOf, type ListAttribute, toList } from '@plovista/core/template/toList';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import chunk from 'lodash/chunk';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { usePvThemeState } from '../../../theme/PvThemeProvider';
 import { ScrollBlocks } from './ScrollBlocks';
 import { SelectBlock } from './SelectBlock';
 import type { VariationStyles, VariationValue } from './variationValue';

@@ -2,12 +2,12 @@ import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { Images } from '@plovista/core-theme/images';
+import { AppImage } from '@plovista/ui/base/images/AppImage';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import { choiceState } from '@plovista/ui/selection/choiceState';
 import { Image } from 'react-native';
-import { AppImage } from '../../../images/AppImage';
 import { PlovistaText } from '../../../text/PlovistaText';
-import { usePvThemeState } from '../../../theme/PvThemeProvider';
-import { AppTouchable } from '../../../touchable/AppTouchable';
 import { allStyles } from './allStyles';
 import type { VariationStyles } from './variationValue';
 

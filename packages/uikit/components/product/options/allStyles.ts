@@ -1,5 +1,5 @@
+import type { Styles } from '@plovista/ui/base/theme/styles';
 import type { ViewStyle } from 'react-native';
-import type { Styles } from '../../../theme/styles';
 
 /** The looks that the values of an option share, however they are laid out. */
 export function allStyles({ spacing, color }: Pick<Styles, 'spacing' | 'color'>) {

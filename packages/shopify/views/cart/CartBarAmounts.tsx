@@ -1,6 +1,6 @@
-import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { ThemeText } from '../text/ThemeText';
+import { useCart } from '../../data/cart/useCart';
 
 interface CartBarAmountsProps {
   color: string;

@@ -2,15 +2,15 @@ import { useFieldAlign } from '@plovista/app/theme/layoutDirection';
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
+import { Button } from '@plovista/ui/buttons/Button';
+import { noFocusRing } from '@plovista/ui/inputs/noFocusRing';
+import { AppModal } from '@plovista/ui/modal/AppModal';
+import { styles as scale } from '@plovista/ui/styles';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
+import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
+import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { useState } from 'react';
 import { TextInput, View } from 'react-native';
-import { Button } from '../buttons/Button';
-import { noFocusRing } from '../inputs/noFocusRing';
-import { AppModal } from '../modal/AppModal';
-import { styles as scale } from '../styles';
-import { ThemeText } from '../text/ThemeText';
-import { AppTouchable } from '../touchable/AppTouchable';
-import { hitArea } from '../touchable/hitArea';
 
 interface OrderNoteSheetProps {
   isOpen: boolean;

@@ -4,14 +4,14 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
-import { type CartLineItemState, useCartProduct } from '@plovista/shopify/hooks/cart/useCartProduct';
+import { StepperButton } from '@plovista/ui/buttons/StepperButton';
+import { TextNotice } from '@plovista/ui/content/TextNotice';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
+import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
+import { hitArea } from '@plovista/ui/touchable/hitArea';
 import type { ComponentType } from 'react';
 import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
-import { StepperButton } from '../buttons/StepperButton';
-import { TextNotice } from '../content/TextNotice';
-import { ThemeText } from '../text/ThemeText';
-import { AppTouchable } from '../touchable/AppTouchable';
-import { hitArea } from '../touchable/hitArea';
+import { type CartLineItemState, useCartProduct } from '../../hooks/cart/useCartProduct';
 import { CartPicture } from './CartPicture';
 
 declare module '@plovista/core/hooks/points' {

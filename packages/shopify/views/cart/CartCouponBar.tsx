@@ -2,13 +2,13 @@ import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { logError } from '@plovista/core/log/developerLog';
-import { useDiscount } from '@plovista/shopify/hooks/cart/useDiscount';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
+import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
+import { hitArea } from '@plovista/ui/touchable/hitArea';
+import type { KitViewProps } from '@plovista/ui/types';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ThemeText } from '../text/ThemeText';
-import { AppTouchable } from '../touchable/AppTouchable';
-import { hitArea } from '../touchable/hitArea';
-import type { KitViewProps } from '../types';
+import { useDiscount } from '../../hooks/cart/useDiscount';
 import { CouponTicket, PercentageBadge } from './couponPictures';
 
 /** The way to the discount codes, or the code that the bag has. */

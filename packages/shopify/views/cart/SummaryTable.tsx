@@ -1,9 +1,9 @@
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
-import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { View } from 'react-native';
-import { ThemeText } from '../text/ThemeText';
+import { useCart } from '../../data/cart/useCart';
 
 /** What the bag comes to. */
 export function SummaryTable() {

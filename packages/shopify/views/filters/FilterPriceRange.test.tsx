@@ -1,6 +1,6 @@
-import { createFilterStore, ShopifyFilterProvider } from '@plovista/shopify/hooks/filters/filterStore';
-import { useFilterOptions } from '@plovista/shopify/hooks/filters/useFilterOptions';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createFilterStore, ShopifyFilterProvider } from '../../hooks/filters/filterStore';
+import { useFilterOptions } from '../../hooks/filters/useFilterOptions';
 import { FilterPriceRange } from './FilterPriceRange';
 
 const store = createFilterStore()();

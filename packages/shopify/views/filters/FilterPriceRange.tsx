@@ -1,9 +1,9 @@
-import type { SelectedValue } from '@plovista/shopify/data/fields/filters';
-import type { PriceBounds } from '@plovista/shopify/hooks/filters/filterStore';
-import { readPriceBounds } from '@plovista/shopify/hooks/filters/priceBounds';
-import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
-import { useSelectedFilterItem } from '@plovista/shopify/hooks/filters/useFilterOptions';
 import { StyleSheet, View } from 'react-native';
+import type { SelectedValue } from '../../data/fields/filters';
+import type { PriceBounds } from '../../hooks/filters/filterStore';
+import { readPriceBounds } from '../../hooks/filters/priceBounds';
+import type { FilterGroup } from '../../hooks/filters/types';
+import { useSelectedFilterItem } from '../../hooks/filters/useFilterOptions';
 import { PriceRange, type PriceRangeStyles } from './PriceRange';
 
 export interface FilterPriceRangeProps extends PriceRangeStyles {

@@ -1,6 +1,6 @@
 import { renderBlock } from '@plovista/app/testing/page';
-import { configureShop } from '@plovista/shopify/testing/configureShop';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { configureShop } from '../../testing/configureShop';
 import { CounterBlock } from './CounterBlock';
 
 const press = (name: 'One more' | 'One less') => fireEvent.press(screen.getByRole('button', { name }));

@@ -1,5 +1,5 @@
+import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { StyleSheet, View } from 'react-native';
-import { ThemeText } from '../text/ThemeText';
 
 interface VerticalRibbonProps {
   text?: string;

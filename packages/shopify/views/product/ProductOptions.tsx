@@ -1,8 +1,8 @@
+import { choiceState } from '@plovista/ui/selection/choiceState';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
+import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { ScrollView, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { choiceState } from '../selection/choiceState';
-import { ThemeText } from '../text/ThemeText';
-import { AppTouchable } from '../touchable/AppTouchable';
 
 export interface OptionValue {
   key: string;

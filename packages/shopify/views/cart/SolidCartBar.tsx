@@ -3,10 +3,10 @@ import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { isOn } from '@plovista/core/switches';
-import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
+import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { ActivityIndicator, View } from 'react-native';
-import { ThemeText } from '../text/ThemeText';
-import { AppTouchable } from '../touchable/AppTouchable';
+import { useCart } from '../../data/cart/useCart';
 import { CartBarAmounts } from './CartBarAmounts';
 import { type CartBarProps, useCartBarPress } from './cartBar';
 

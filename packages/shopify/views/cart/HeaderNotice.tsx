@@ -1,7 +1,7 @@
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { View } from 'react-native';
-import { ThemeText } from '../text/ThemeText';
 
 export interface HeaderNoticeProps {
   attributes?: {

@@ -1,8 +1,8 @@
 import { usePluginStore } from '@plovista/core/plugins/store';
-import { useFreeGift } from '@plovista/shopify/hooks/cart/useFreeGift';
+import { UrlImage } from '@plovista/ui/layout/UrlImage';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { StyleSheet, View } from 'react-native';
-import { UrlImage } from '../layout/UrlImage';
-import { ThemeText } from '../text/ThemeText';
+import { useFreeGift } from '../../hooks/cart/useFreeGift';
 import { useGift } from './useGift';
 
 /** The next gift that the bag can earn, and what it still takes. */

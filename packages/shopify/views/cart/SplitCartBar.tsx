@@ -1,6 +1,6 @@
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
+import { Button } from '@plovista/ui/buttons/Button';
 import { View } from 'react-native';
-import { Button } from '../buttons/Button';
 import { CartBarAmounts } from './CartBarAmounts';
 import { type CartBarProps, useCartBarPress } from './cartBar';
 

@@ -1,6 +1,6 @@
 import { useFresh } from '@plovista/core/hooks/drawing';
-import { currencyHelper } from '@plovista/shopify/data/format/money';
-import { useShopifyProduct } from '@plovista/shopify/hooks/products/useShopifyProduct';
+import { currencyHelper } from '../../data/format/money';
+import { useShopifyProduct } from '../../hooks/products/useShopifyProduct';
 
 /** What a shopper sees of a product that costs nothing, with what others pay for it. */
 export function useGift(product: unknown) {

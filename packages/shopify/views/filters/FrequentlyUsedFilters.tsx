@@ -1,12 +1,12 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
+import { Button } from '@plovista/ui/buttons/Button';
+import { choiceState } from '@plovista/ui/selection/choiceState';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
+import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
+import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../buttons/Button';
-import { choiceState } from '../selection/choiceState';
-import { ThemeText } from '../text/ThemeText';
-import { AppTouchable } from '../touchable/AppTouchable';
-import { hitArea } from '../touchable/hitArea';
 import { type FilterAttributes, sampleFilters, tint } from './sampleFilters';
 
 /** Filters with ticks in strips that scroll sideways, which page authors can try out. */

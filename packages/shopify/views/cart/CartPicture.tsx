@@ -2,10 +2,10 @@ import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { getCustomStyle } from '@plovista/core/template/customStyle';
-import type { CartLineItemState } from '@plovista/shopify/hooks/cart/useCartProduct';
+import { UrlImage } from '@plovista/ui/layout/UrlImage';
+import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import type { ImageStyle } from 'react-native';
-import { UrlImage } from '../layout/UrlImage';
-import { AppTouchable } from '../touchable/AppTouchable';
+import type { CartLineItemState } from '../../hooks/cart/useCartProduct';
 import { VerticalRibbon } from './VerticalRibbon';
 
 interface CartPictureProps {

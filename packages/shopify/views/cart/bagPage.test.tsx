@@ -1,12 +1,12 @@
 import { registerTable, renderPage } from '@plovista/app/testing/page';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
-import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
-import { cartBlocks } from '@plovista/shopify/blocks/cart/cartBlocks';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
-import { configureShop } from '@plovista/shopify/testing/configureShop';
-import { openShop } from '@plovista/shopify/testing/openShop';
 import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { cartActions } from '../../actions/cart/cartActions';
+import { cartBlocks } from '../../blocks/cart/cartBlocks';
+import { getCart } from '../../data/cart/storedCart';
+import { configureShop } from '../../testing/configureShop';
+import { openShop } from '../../testing/openShop';
 
 const shop = openShop(cartActions);
 const logged = jest.spyOn(console, 'error').mockImplementation();

@@ -1,4 +1,6 @@
 import { useTranslate } from '@plovista/app/theme/translations';
+import { markerProps } from '@plovista/ui/inputs/markerProps';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
 import clamp from 'lodash/clamp';
 import { useState } from 'react';
 import {
@@ -10,8 +12,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { markerProps } from '../inputs/markerProps';
-import { ThemeText } from '../text/ThemeText';
 import { PriceSlider } from './PriceSlider';
 
 export interface PriceRangeStyles {

@@ -1,10 +1,10 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { choiceState } from '@plovista/ui/selection/choiceState';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
+import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
+import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { choiceState } from '../selection/choiceState';
-import { ThemeText } from '../text/ThemeText';
-import { AppTouchable } from '../touchable/AppTouchable';
-import { hitArea } from '../touchable/hitArea';
 import { type FilterAttributes, sampleFilters, tint } from './sampleFilters';
 
 /** A cloud of filters, which page authors can try out. */

@@ -1,13 +1,13 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
-import { messageAction } from '@plovista/shopify/actions/showMessage';
-import { shortageText } from '@plovista/shopify/hooks/products/stock';
-import { useProductDetailV2 } from '@plovista/shopify/hooks/products/useProductDetailV2';
+import { StepperButton, type StepperButtonProps } from '@plovista/ui/buttons/StepperButton';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
 import clamp from 'lodash/clamp';
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { StepperButton, type StepperButtonProps } from '../buttons/StepperButton';
-import { ThemeText } from '../text/ThemeText';
+import { messageAction } from '../../actions/showMessage';
+import { shortageText } from '../../hooks/products/stock';
+import { useProductDetailV2 } from '../../hooks/products/useProductDetailV2';
 
 /** Pages may give numbers as texts. */
 type NumberOrText = number | string;

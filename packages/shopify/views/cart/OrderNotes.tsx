@@ -3,14 +3,14 @@ import { logError } from '@plovista/core/log/developerLog';
 import { useFollowing } from '@plovista/core/state/useFollowing';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
-import { messageAction } from '@plovista/shopify/actions/showMessage';
-import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
-import { isRefused } from '@plovista/shopify/hooks/products/changeBag';
+import { Button } from '@plovista/ui/buttons/Button';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
+import type { KitViewProps } from '@plovista/ui/types';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '../buttons/Button';
-import { ThemeText } from '../text/ThemeText';
-import type { KitViewProps } from '../types';
+import { messageAction } from '../../actions/showMessage';
+import { somethingWentWrong } from '../../data/format/failureText';
+import { isRefused } from '../../hooks/products/changeBag';
 import { OrderNoteSheet } from './OrderNoteSheet';
 
 const saveNote = (orderNote: string): ActionRecord => ({

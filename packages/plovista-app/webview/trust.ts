@@ -1,21 +1,13 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { isFromOutside } from '@plovista/core/template/outside';
 import { someText } from '@plovista/core/template/someText';
+import { originOf } from '@plovista/platform/originOf';
 import { shop } from '@plovista/platform/shop';
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
     /** The hosts whose pages may ask for all that the shop's own may. */
     'webview-trusted-hosts': (hosts: string[]) => string[];
-  }
-}
-
-function origin(url: unknown): string | undefined {
-  try {
-    const { protocol, host } = new URL(String(url));
-    return host ? `${protocol}//${host}` : undefined;
-  } catch {
-    return undefined;
   }
 }
 
@@ -42,10 +34,10 @@ function broughtIn(value: unknown, seen = new Set<unknown>()): unknown[] {
  */
 export function isBroughtBy(openedBy: unknown, value: unknown): boolean {
   if (!value) return false;
-  const host = origin(value);
+  const host = originOf(value);
   const isOfValue = (text: string) =>
     text === value ||
-    (host !== undefined && origin(text) === host) ||
+    (host !== undefined && originOf(text) === host) ||
     (text.includes('<') && String(value).includes(text));
   return broughtIn(openedBy).some((part) => someText(part, isOfValue));
 }
@@ -76,9 +68,9 @@ export function trustOf(pageUrl: unknown, source: WebViewSource, viewUrl?: strin
   // Markup can be given any address to stand at.
   if ((html && fromOutside) || hidesOrigin(pageUrl, viewUrl)) return 'nothing';
   if (noAddress.includes(pageUrl)) return html ? 'actions' : 'nothing';
-  const page = origin(pageUrl);
+  const page = originOf(pageUrl);
   if (!page) return 'nothing';
   const hosts = applyFilters('webview-trusted-hosts', [shop.storeDomain, shop.webDomain]);
   if (hosts.some((host) => page === `https://${host}`)) return 'pages';
-  return !fromOutside && page === origin(uri) ? 'actions' : 'nothing';
+  return !fromOutside && page === originOf(uri) ? 'actions' : 'nothing';
 }

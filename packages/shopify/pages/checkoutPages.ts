@@ -1,8 +1,16 @@
 import type { OnAction } from '@plovista/app/types';
 import type { InAppPageRecord } from '@plovista/core/types';
 import { getStoreDomain } from '../actions/cart/storeDomain';
+import { getBuyNowCart } from '../actions/checkout/buyNowCart';
+import { isAtShop } from '../actions/checkout/isAtShop';
 import { getActionFromURL } from '../actions/links/getActionFromURL';
-import { getShopifyBaseUrl, isOrderCompleted, webviewDeepLinkEnabled } from '../data/cart/cartSettings';
+import {
+  getShopifyBaseUrl,
+  isOrderCompleted,
+  namesThankYouPage,
+  webviewDeepLinkEnabled,
+} from '../data/cart/cartSettings';
+import { getCart } from '../data/cart/storedCart';
 import { fillScreen } from './fillScreen';
 
 /** Hears of every address that a checkout comes to. */
@@ -11,12 +19,17 @@ type UrlListener = (url: string, onAction: OnAction) => Promise<void>;
 /** A cart's checkout begins here. As a link it would stand for the bag. */
 const checkoutStart = /\/cart\/c\//;
 
+/** Any site can have a page of such an address. One that the shop has not named itself counts at the shop only. */
+const thanksForOrder = (url: string): boolean =>
+  isOrderCompleted(url) &&
+  (namesThankYouPage() || isAtShop(url, getCart()?.checkoutUrl, getBuyNowCart()?.checkoutUrl));
+
 let thankYouPage = '';
 
 /** A thank-you page changes its address now and then, and by that time there may be a new bag. */
 function isNewOrder(url: string): boolean {
   const before = thankYouPage;
-  thankYouPage = isOrderCompleted(url) ? url.replace(/[?#].*/s, '') : '';
+  thankYouPage = thanksForOrder(url) ? url.replace(/[?#].*/s, '') : '';
   return thankYouPage !== '' && thankYouPage !== before;
 }
 

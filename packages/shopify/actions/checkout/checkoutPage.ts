@@ -1,10 +1,8 @@
-import { dataSourceHandler } from '@plovista/core/dataSources/runDataSource';
 import { getUser } from '@plovista/core/services/user';
 import type { ActionDeps, UnknownRecord } from '@plovista/core/types';
-import { storeUrl } from '../../data/client/store';
-import { getStoreDomain } from '../cart/storeDomain';
 import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
+import { isAtShop } from './isAtShop';
 
 /** What the checkout's web view loads. */
 export interface CheckoutPageSource {
@@ -12,26 +10,7 @@ export interface CheckoutPageSource {
   headers?: Record<string, string>;
 }
 
-function originOf(url: string | undefined): string | undefined {
-  try {
-    const { protocol, host } = new URL(url ?? '');
-    return `${protocol}//${host}`;
-  } catch {
-    return undefined;
-  }
-}
-
 /** The customer's token goes to the shop only, wherever a plug-in leads the checkout. */
-function isAtShop(uri: string, checkoutUrl: string): boolean {
-  const origin = originOf(uri);
-  const shopUrls = [
-    checkoutUrl,
-    getStoreDomain(),
-    storeUrl(dataSourceHandler({ sourceId: 'shopify' })?.config ?? {}),
-  ];
-  return origin !== undefined && shopUrls.some((url) => originOf(url) === origin);
-}
-
 function toSource(uri: string, checkoutUrl: string): CheckoutPageSource {
   const token = getUser()?.accessToken;
   if (!token || !isAtShop(uri, checkoutUrl)) return { uri };

@@ -84,6 +84,13 @@ test.each<[string, ActionRecord | undefined]>([
   [`${shop}/account/reset/77`, undefined],
   [`${shop}/account/orders`, { action: 'OPEN_LOGIN_PAGE', params: {} }],
   [`${shop}/discount/LINEN15?x=1`, { action: 'COPY_TO_CLIPBOARD', text: 'LINEN15' }],
+  [
+    `${shop}/discount/SAVE10?redirect=%2Fcollections%2Fshirts&utm_source=mail`,
+    {
+      action: 'MULTIPLE_ACTIONS',
+      params: { actions: [{ action: 'COPY_TO_CLIPBOARD', text: 'SAVE10' }, collection('shirts')] },
+    },
+  ],
   [`${shop}/discount`, { action: 'GO_TO_HOME' }],
   [`${shop}/___plovista-developer___page`, { action: 'OPEN_PLOVISTA_DEVELOPER_PAGE' }],
   [`${shop}/pages/a%20b?c=%26#d`, webPage(`${shop}/pages/a%20b?c=%26#d`)],

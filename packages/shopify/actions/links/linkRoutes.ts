@@ -76,9 +76,16 @@ function openCollection({ address }: Link): ActionRecord | undefined {
   return { action: 'OPEN_COLLECTION', params: { collectionHandle, ...(filters && { filters }) } };
 }
 
-function copyDiscount({ path }: Link): ActionRecord {
-  const code = /\/discount\/([^/]+)/.exec(path)?.[1];
-  return code ? { action: 'COPY_TO_CLIPBOARD', text: code } : { action: 'GO_TO_HOME' };
+const discountCode = ({ path }: Link) => /\/discount\/([^/]+)/.exec(path)?.[1];
+
+/** "/discount/SAVE10?redirect=/collections/shirts" also says where the shopper shall spend it. */
+function copyDiscount(link: Link): ActionRecord {
+  const code = discountCode(link);
+  if (!code) return { action: 'GO_TO_HOME' };
+  const copy = { action: 'COPY_TO_CLIPBOARD', text: code };
+  const [, path] = /[?&]redirect=(\/[^?&]*)/.exec(link.address) ?? [];
+  const page = path && !discountCode({ ...link, path }) && routeLink({ ...link, address: path, path });
+  return page ? { action: 'MULTIPLE_ACTIONS', params: { actions: [copy, page] } } : copy;
 }
 
 export const openAccount = (isLoggedIn: boolean): ActionRecord => ({
@@ -91,6 +98,7 @@ const linkRoutes: LinkRoute[] = [
   { fits: ({ address, storeUrl }) => address === storeUrl, open: nothing },
   { fits: ({ path }) => path === '/', open: nothing },
   { fits: isPasswordReset, open: openResetPassword },
+  { fits: (link) => Boolean(discountCode(link)), open: copyDiscount },
   { fits: contains('/products/'), open: openProduct },
   { fits: names('cart'), open: openCart },
   { fits: contains('/collections/'), open: openCollection },

@@ -71,6 +71,15 @@ it('does not take a frame within the page for the page', () => {
   expect(names()).toEqual(['SET_ORDER_COMPLETE']);
 });
 
+it('believes nobody else that there is an order', () => {
+  open();
+  const elsewhere = 'https://evil.example/checkouts/cn/1/thank-you';
+  for (const url of [thankYou, elsewhere]) say({ type: 'urlChange', url }, elsewhere);
+  load(elsewhere);
+  webPage.visit(elsewhere);
+  expect(names()).toEqual([]);
+});
+
 it('takes the shop’s own word for which page thanks', () => {
   open({ override_thankyou_page: true, thankyou_page_regex: 'done=1' });
   load(thankYou);

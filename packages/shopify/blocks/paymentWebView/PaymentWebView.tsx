@@ -5,6 +5,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { isOne, isTrue } from '@plovista/core/switches';
 import type { UnknownRecord } from '@plovista/core/types';
+import { originOf } from '@plovista/platform/originOf';
 import type { WebViewHandle, WebViewProps } from '@plovista/platform/webView';
 import { LoadingWebView } from '@plovista/ui/webview/LoadingWebView';
 import { useWebViewSource } from '@plovista/ui/webview/useWebViewSource';
@@ -34,11 +35,14 @@ const thankYouPage = /checkouts\/(.*)\/thank[-_]you/;
 
 const noAction: OnAction = async () => undefined;
 
-/** The address that a page says it has come to. */
-function readAddress(data = ''): string | undefined {
+/** The address that the page says it has come to. A frame of somebody else's within the page can say anything. */
+function readAddress({ data = '', url }: WebViewMessageEvent['nativeEvent'], pageUrl?: string) {
   try {
     const message = JSON.parse(data) as UnknownRecord | null;
-    return message?.type === 'urlChange' && message.url ? String(message.url) : undefined;
+    if (message?.type !== 'urlChange') return undefined;
+    const address = String(message.url);
+    const origin = originOf(address);
+    return origin && origin === originOf(url) && origin === originOf(pageUrl) ? address : undefined;
   } catch (error) {
     logError('A page of the checkout sent no JSON', error);
     return undefined;
@@ -96,7 +100,7 @@ export function PaymentWebView({ attributes, onAction = noAction }: BlockViewPro
   const isBridgeOff = isTrue(settings.disable_webview_event_handling);
 
   const onMessage = (event: WebViewMessageEvent) => {
-    const address = readAddress(event.nativeEvent.data);
+    const address = readAddress(event.nativeEvent, currentUrl.current);
     if (address) {
       noteOrder(address);
       visit(address);

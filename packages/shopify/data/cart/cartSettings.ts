@@ -54,3 +54,6 @@ function ownThankYouPage(): RegExp | undefined {
 
 /** Whether a page of the checkout is the one that thanks for the order. */
 export const isOrderCompleted = (url: string): boolean => (ownThankYouPage() ?? thankYouPage).test(url);
+
+/** Whether the shop has said itself which page that is. */
+export const namesThankYouPage = (): boolean => ownThankYouPage() !== undefined;

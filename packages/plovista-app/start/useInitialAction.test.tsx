@@ -15,6 +15,8 @@ test.each<[string, boolean, object, boolean]>([
   // The tab page names another page than the settings do.
   ['home', true, own, true],
   ['autumn', true, {}, true],
+  // There is no home screen before the login, and a link to a new password leads to one.
+  ['Onboarding', false, {}, true],
 ])(
   'the page "%s" (first on the home screen: %s), with %j, follows links: %s',
   (pageId, isHome, settings, does) => {

@@ -20,11 +20,13 @@ declare module '@plovista/core/hooks/points' {
 
 const delay = 1000;
 
+const followLinks: ActionRecord = { action: 'DEEPLINK_ACTION', params: {} };
+
 const startActions = (): ActionRecord[] => [
   { action: 'SUBSCRIBE_TO_PUSH_TOPIC', params: { value: 'PushAction', topic: 'general' } },
   { action: 'SUBSCRIBE_TO_PUSH_TOPIC', params: { value: 'PushAction', topic: `platform-${Platform.OS}` } },
   { action: 'OPEN_PUSH_NOTIFICATION_ACTION', params: { value: 'PushAction' } },
-  { action: 'DEEPLINK_ACTION', params: {} },
+  followLinks,
   { action: 'DYNAMIC_LINKS_ACTION', params: {} },
   { action: 'CHECK_LOGIN_STATUS', params: {} },
 ];
@@ -45,17 +47,21 @@ const openLaunchNotification = oncePerProcess<OnAction>(async (latest) => {
   if ((action as ActionRecord | undefined)?.type === 'DEEPLINK_ACTION') latest()(action as ActionRecord);
 });
 
+/** Each does its own waiting; one that fails must not stop the others. */
+const runAll = (actions: ActionRecord[], handleAction: OnAction) => {
+  for (const action of actions) handleAction(action).catch((error) => console.error(action.action, error));
+};
+
 const start = (handleAction: OnAction) => {
   openLaunchNotification(handleAction);
   analytics.trackSystemEvents('initial_action');
-  // Each does its own waiting; one that fails must not stop the others.
-  for (const action of startActions())
-    handleAction(action).catch((error) => console.error(action.action, error));
+  runAll(startActions(), handleAction);
 };
 
 /**
  * Every page calls it; a second after the start page has appeared, the app's start work begins. A home screen that opens
- * with another page begins it too: a tab page or a plug-in can name any, and no link or push would lead anywhere.
+ * with another page begins it too: a tab page or a plug-in can name any, and no link or push would lead anywhere. Who
+ * has to log in first gets no further than to the onboarding page, and there needs the link to a new password.
  */
 export function useInitialAction({
   pageId,
@@ -68,7 +74,9 @@ export function useInitialAction({
 }): void {
   const namespace = `start-page${useId().replace(/[^a-zA-Z0-9]/g, '-')}`;
   useEffect(() => {
-    if (!handleAction || (!isHome && pageId !== startPageId() && pageId !== 'Playground')) return;
+    if (!handleAction) return;
+    if (pageId === 'Onboarding') setTimeout(() => runAll([followLinks], handleAction), delay);
+    if (!isHome && pageId !== startPageId() && pageId !== 'Playground') return;
     addAction('handle_deeplink_url', namespace, (url: unknown) => {
       if (url) void handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url: String(url) } });
     });

@@ -2,13 +2,14 @@ import { useExtensionAsBoolean, useExtensionConfigAsFloat } from '@plovista/core
 import { usePageState } from '@plovista/core/state/pageState';
 import { isOn } from '@plovista/core/switches';
 import type { BlockRecord } from '@plovista/core/types';
-import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BlockViewProps } from '../types';
 import { StatusLayout } from '../ui/StatusLayout';
 import { DynamicColumnList, type LayoutControl } from './DynamicColumnList';
 import { itemKeys } from './itemKeys';
 import { ListEnd } from './ListEnd';
 import { useBlockListData } from './useBlockListData';
+import { useEndInSight } from './useEndInSight';
 import { usePageSteps } from './usePageSteps';
 import { useReloadOnFocus } from './useReloadOnFocus';
 
@@ -74,6 +75,7 @@ export function RepeatableBlockList({
   const [state, control] = useBlockListData({ block, currentAction, blockData });
   const { items, loading, error, tailLoading } = state;
   const loadNextPage = usePageSteps(block, state, control, currentAction);
+  const { end, onLayout } = useEndInSight(loadNextPage);
   const isHorizontal = Boolean(attributes.horizontal);
   const columns = useColumns(attributes);
   const { endThreshold, tuning } = useListSettings();
@@ -146,15 +148,18 @@ export function RepeatableBlockList({
           showsHorizontalScrollIndicator={list.showsHorizontalScrollIndicator ?? false}
           showsVerticalScrollIndicator={list.showsVerticalScrollIndicator ?? true}
           scrollIndicatorInsets={indicatorInsets}
+          onLayout={isHorizontal ? undefined : onLayout}
           onEndReached={loadNextPage}
           onEndReachedThreshold={threshold}
           ListFooterComponent={
-            <ListEnd
-              isLoading={isAwaited}
-              hasFailed={Boolean(error)}
-              retry={control.refetch}
-              loadBottomButton={attributes.loadBottomButton}
-            />
+            <View ref={end} collapsable={false}>
+              <ListEnd
+                isLoading={isAwaited}
+                hasFailed={Boolean(error)}
+                retry={control.refetch}
+                loadBottomButton={attributes.loadBottomButton}
+              />
+            </View>
           }
           {...tuning}
         />

@@ -29,7 +29,7 @@ function indexOfCursor(items: readonly unknown[], cursor: string): number {
   throw new GraphQLError(`"${cursor}" is not a valid cursor.`);
 }
 
-function checkLength(name: string, length: number) {
+export function checkLength(name: string, length: number) {
   if (length < 0) throw new GraphQLError(`${name} must not be negative.`);
   if (length > longest) throw new GraphQLError(`${name} cannot be larger than ${longest}.`);
 }

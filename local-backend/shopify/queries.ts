@@ -15,7 +15,7 @@ import { search, withQuery } from './catalogue/search';
 import { customerOf } from './customers/sessions';
 import { countries, countryName } from './data/places';
 import { gid } from './ids';
-import { type PageArgs, page } from './paging';
+import { checkLength, type PageArgs, page } from './paging';
 import type { Context, Shop } from './shop';
 
 interface Known {
@@ -176,8 +176,10 @@ export const queryTypes = {
       ),
     urlRedirects: redirectsFor,
     node,
-    nodes: (root: unknown, { ids }: { ids: string[] }, context: Context) =>
-      ids.map((id) => node(root, { id }, context)),
+    nodes(root: unknown, { ids }: { ids: string[] }, context: Context) {
+      checkLength('ids', ids.length);
+      return ids.map((id) => node(root, { id }, context));
+    },
     cart: (_root: unknown, { id }: { id: string }, { shop }: Context) => shop.carts.get(id) ?? null,
     customer: (_root: unknown, { customerAccessToken }: { customerAccessToken: string }, { shop }: Context) =>
       customerOf(shop, customerAccessToken) ?? null,

@@ -157,7 +157,8 @@ describe('pages', () => {
     const settings = { limit_number_of_unique_products_in_cart: true, order_page_in_webview: 1 };
     const bag = open('cartPageCheckout', settings, { blocks: blocks('cart-card') });
     expect(bag.blocks?.[0]?.attributes).toEqual({ max_value: 1000 });
-    const account = open('MyAccount', settings, { blocks: blocks('a', 'my-account-menu-orders', 'b') });
-    expect(ids(account.blocks)).toEqual(['a', 'my-account-menu-orders-webview', 'b']);
+    const entries = ['a', 'my-account-menu-orders', 'my-account-menu-orders'];
+    const account = open('MyAccount', settings, { blocks: blocks(...entries) });
+    expect(ids(account.blocks)).toEqual(['a', 'my-account-menu-orders-webview', 'my-account-menu-orders']);
   });
 });

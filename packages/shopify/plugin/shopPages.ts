@@ -1,5 +1,6 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { type BlockPlace, insertBlocks } from '@plovista/core/pages/insertBlocks';
+import { copyRecords } from '@plovista/core/services/copyRecords';
 import { isTrueOrOne } from '@plovista/core/switches';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { drawerEntry } from '../pages/drawerEntry';
@@ -35,10 +36,12 @@ const orderListEntry: BlockRecord = {
 const without = (blocks: BlockRecord[] | undefined, id: string) =>
   blocks?.filter(({ clientId }) => clientId !== id);
 
-const editAccount: PageEdit = (page, settings) => {
-  if (!isTrueOrOne(settings.order_page_in_webview)) return;
-  insertBlocks(page, [ordersOnWebsite], { before: 'my-account-menu-orders' });
-  page.blocks = without(page.blocks, 'my-account-menu-orders');
+/** A theme may give more entries the id by which others find this one, the first. */
+const editAccount: PageEdit = ({ blocks = [] }, settings) => {
+  const find = (id?: string) => blocks.findIndex(({ clientId }) => clientId === id);
+  const own = find('my-account-menu-orders');
+  if (!isTrueOrOne(settings.order_page_in_webview) || own < 0 || find(ordersOnWebsite.clientId) >= 0) return;
+  blocks.splice(own, 1, ...copyRecords([ordersOnWebsite]));
 };
 
 const editCart: PageEdit = ({ blocks = [] }, settings) => {

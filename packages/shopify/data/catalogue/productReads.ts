@@ -1,6 +1,7 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { toList } from '@plovista/core/template/toList';
+import chunk from 'lodash/chunk';
 import type { MethodContext } from '../client/methods';
 import { query } from '../client/operation';
 import { pageInfoWithEnd } from '../client/paging';
@@ -57,11 +58,24 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-export function readByIds(client: StorefrontClient, { params }: ListRequest): Promise<Response> {
-  const ids = toList(params.ids).map((id) => shopifyIdHelper(id));
-  const fields = { nodes: { __args: { ids: variable('[ID!]!', ids.filter(isShopifyId)) }, ...onProduct() } };
-  const body = query({ country: client.country, fields });
-  return client.gqlQuery<ProductListData>(body, { isShared: true, transformFn: convertToNodes, params });
+/** So many ids the shop takes at once. */
+const mostIds = 250;
+
+export async function readByIds(client: StorefrontClient, { params }: ListRequest): Promise<Response> {
+  const read = (ids: string[]) => {
+    const fields = { nodes: { __args: { ids: variable('[ID!]!', ids) }, ...onProduct() } };
+    const body = query({ country: client.country, fields });
+    return client.gqlQuery<ProductListData>(body, { isShared: true, transformFn: convertToNodes, params });
+  };
+  const ids = toList(params.ids)
+    .map((id) => shopifyIdHelper(id))
+    .filter(isShopifyId);
+  const [first = [], ...others] = chunk(ids, mostIds);
+  const [response, ...further] = await Promise.all([read(first), ...others.map(read)]);
+  if (further.length === 0) return response;
+  const all = [response, ...further].map(payloadOf);
+  const edges = all.flatMap(({ products }) => products?.edges ?? []);
+  return { ...response, data: { data: { ...all[0], products: { ...all[0]?.products, edges } } } };
 }
 
 export async function readCollection(

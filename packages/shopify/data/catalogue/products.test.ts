@@ -79,6 +79,13 @@ describe.each(lists)('the list of %s', (_, params) => {
   });
 });
 
+it('reads more products by id than the shop gives at once', async () => {
+  const [first, second] = shop.records.products;
+  const unknown = Array.from({ length: 250 }, (_, index) => `gid://shopify/Product/${index + 1}`);
+  const found = await client().products({ ids: [first?.id ?? '', ...unknown, second?.id ?? ''] });
+  expect(handlesOf(found)).toEqual([first?.handle, second?.handle]);
+});
+
 it('has one page of products by id or handle, in the order that was asked', async () => {
   const [first, second] = shop.records.products;
   // The shop refuses to answer when one of them is no id.

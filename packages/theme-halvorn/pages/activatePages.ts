@@ -1,5 +1,6 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { layOver } from '@plovista/core/registries/registry';
+import { ShopifyPages } from '@plovista/shopify/actions/navigation/ShopifyPages';
 import { pages } from './pageMap';
 import { rewritePage } from './rewritePage';
 
@@ -10,4 +11,8 @@ const priority = 25;
 export function activatePages(): void {
   layOver('plovista-app-pages', 'local-config', pages, priority);
   addFilter('inapp-page-data-response', 'theme-halvorn', rewritePage);
+  // The theme's list of products knows collections only.
+  addFilter('shopify-collection-page-id', 'theme-halvorn', (pageId, search) =>
+    search ? ShopifyPages.search : pageId,
+  );
 }

@@ -78,7 +78,7 @@ export const cataloguePages: Record<string, InAppPageRecord> = {
         topBarView: true,
         debounceInterval: 500,
         name: 'searchKey',
-        defaultText: '',
+        defaultText: '{{currentAction.params.pageData.search || currentAction.params.pageData.searchQuery}}',
       }),
       block(
         'shopify/products-collection',

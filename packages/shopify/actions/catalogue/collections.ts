@@ -86,7 +86,8 @@ const listProducts: ActionHandler = ({ params = {} }, { handleAction }) => {
     emitEvent('product.search', search);
   }
   const replacing = replacePage === true ? { replacePage } : {};
-  return handleAction(openPage(getCollectionPageId(), { ...replacing, title, pageData: { ...params } }));
+  const pageId = getCollectionPageId(search || params.searchQuery);
+  return handleAction(openPage(pageId, { ...replacing, title, pageData: { ...params } }));
 };
 
 /** Lists the products that bear all of the chosen tags. */

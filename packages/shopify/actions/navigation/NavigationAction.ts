@@ -42,7 +42,7 @@ function openSearchResult({ query, pageTitle, params }: SearchTarget): ActionRec
     searchQuery: params?.searchQuery ?? query,
   };
   analytics.track('product_search', { query });
-  return openPage(getCollectionPageId(), {
+  return openPage(getCollectionPageId(search.search), {
     title: pageTitle,
     replacePage: params?.replacePage ?? true,
     isSearch: params?.isSearch ?? true,

@@ -17,10 +17,11 @@ export const pageOpener =
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
-    'shopify-collection-page-id': (pageId: string) => string;
+    /** `search` is the text to look for, where it is no collection that the page will list. */
+    'shopify-collection-page-id': (pageId: string, search?: unknown) => string;
   }
 }
 
-/** The page that lists products. Themes and plug-ins can put their own in its place. */
-export const getCollectionPageId = (): string =>
-  applyFilters('shopify-collection-page-id', ShopifyPages.collection);
+/** The page that lists products, of a collection or of a search. Themes and plug-ins can put their own in its place. */
+export const getCollectionPageId = (search?: unknown): string =>
+  applyFilters('shopify-collection-page-id', ShopifyPages.collection, search);

@@ -27,3 +27,9 @@ test('results follow the text once typing stops, and stay when the field is clea
   expect(dispatched).toEqual([{ action: 'LIST_PRODUCT', params }]);
   jest.useRealTimers();
 });
+
+test('a page that opens with a search shows its results at once', () => {
+  const { page } = renderBlock(HvnSearchBar, { attributes: { label: 'Search', defaultText: 'linen' } });
+  expect(screen.getByLabelText('Search')).toHaveProp('value', 'linen');
+  expect(page().searchQuery).toBe('linen');
+});

@@ -3,17 +3,24 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import type { SearchBarAttributes } from '@plovista/shopify/blocks/search/SearchBarBlock';
 import { startSearch } from '@plovista/shopify/blocks/search/startSearch';
 import { useSearch } from '@plovista/shopify/hooks/search/useSearch';
+import { useEffect, useEffectEvent } from 'react';
 import type { ViewStyle } from 'react-native';
 import { HvnSearchInput } from './HvnSearchInput';
 
 interface HvnSearchBarAttributes extends SearchBarAttributes {
+  /** What is searched for as the page opens. */
+  defaultText?: string;
   wholeContainerStyle?: ViewStyle;
 }
 
 /** Searches while the shopper types, and runs its action once he starts the search himself. */
 export function HvnSearchBar({ attributes, onAction }: BlockViewProps<HvnSearchBarAttributes>) {
-  const { label, debounceInterval, wholeContainerStyle, plovistaAction } = attributes;
+  const { defaultText, label, debounceInterval, wholeContainerStyle, plovistaAction } = attributes;
   const { setQuery, suggestLoading } = useSearch();
+  const searchAtFirst = useEffectEvent(() => {
+    if (defaultText) setQuery(defaultText);
+  });
+  useEffect(() => searchAtFirst(), []);
 
   // An empty field leaves what was found last.
   const searchInline = (query: string) => {
@@ -23,6 +30,8 @@ export function HvnSearchBar({ attributes, onAction }: BlockViewProps<HvnSearchB
   };
   return (
     <HvnSearchInput
+      defaultText={defaultText}
+      setFocus={!defaultText}
       label={label}
       searchLoading={Boolean(suggestLoading)}
       debounceInterval={debounceInterval}

@@ -176,6 +176,9 @@ it.each<[object, object, string]>([
   [{}, { show_accept_terms_in_register: true }, 'Please accept terms and conditions'],
   [{}, { hide_accept_terms_in_register: 'false' }, 'Please accept terms and conditions'],
   [{}, { show_accept_terms_in_register: 'true', hide_accept_terms_in_register: false }, ''],
+  // The page hides these fields.
+  [{}, { show_accept_terms_in_register: true, hide_accept_terms_in_register: '1' }, ''],
+  [{ first_name: undefined, last_name: undefined }, { hide_name_field_in_register_page: true }, ''],
   [{ email: 'mira', first_name: '' }, {}, 'Please enter a valid email address\nPlease enter your first name'],
 ])('a form with %j, under %j: "%s"', (fields, settings, message) => {
   configureShop({ ...settings });

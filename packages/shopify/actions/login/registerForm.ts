@@ -1,5 +1,6 @@
 import { translate } from '@plovista/app/theme/translations';
 import { getExtensionAsBoolean, getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import { isOn } from '@plovista/core/switches';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { emailForm } from '../../data/format/emailForm';
 
@@ -31,23 +32,28 @@ export function readRegisterForm(
   return { ...form, agree_terms: (form.agree_terms ?? false) as boolean };
 }
 
-/** The second setting counts when it holds anything that does not say yes, even a "false". */
+/** What the page doesn't ask for is not demanded. */
+const isHidden = (setting: string): boolean => isOn(getExtensionSettings('shopify')?.[setting]);
+
+/** The setting that hides them also demands them when it holds anything that does not say yes, even a "false". */
 function mustAcceptTerms(): boolean {
-  const hide = getExtensionSettings('shopify')?.hide_accept_terms_in_register;
+  const hide = 'hide_accept_terms_in_register';
+  if (isHidden(hide)) return false;
   return (
     getExtensionAsBoolean('shopify', 'show_accept_terms_in_register') ||
-    (Boolean(hide) && hide !== true && hide !== 'true')
+    Boolean(getExtensionSettings('shopify')?.[hide])
   );
 }
 
 export function checkRegisterForm(form: RegisterForm): Validation {
   const { email, password, repeat_password: repeated } = form;
+  const asksForName = !isHidden('hide_name_field_in_register_page');
   const faults = [
     !email && 'Please enter your email address',
     email && !emailForm.test(email) && 'Please enter a valid email address',
     !password && 'Please enter a password',
-    !form.first_name && 'Please enter your first name',
-    !form.last_name && 'Please enter your last name',
+    asksForName && !form.first_name && 'Please enter your first name',
+    asksForName && !form.last_name && 'Please enter your last name',
     (repeated ?? password) !== password && 'Passwords do not match',
     mustAcceptTerms() && form.agree_terms !== true && 'Please accept terms and conditions',
   ].flatMap((fault) => fault || []);

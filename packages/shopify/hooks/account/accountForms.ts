@@ -1,8 +1,7 @@
-import { object, string } from 'yup';
+import { object } from 'yup';
 import { emailForm } from '../../data/format/emailForm';
-import { givenText } from '../forms/checkForm';
+import { filledText, givenText } from '../forms/checkForm';
 
-const filledText = (missing: string) => string().trim().required(missing);
 const invalidEmail = 'Invalid email address';
 
 /** What a shopper adds after a login by one-time code, under the names that the login plug-ins know. */

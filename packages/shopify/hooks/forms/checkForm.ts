@@ -26,5 +26,8 @@ export async function checkForm<Values extends FieldValues>(
   }
 }
 
-/** A text that has to be given. One that was typed and removed again counts as given. */
+/** A text that has to be given. One that was typed and removed again counts as given, and breaks a later rule. */
 export const givenText = (missing: string) => string().defined(missing).nonNullable(missing);
+
+/** A text that holds more than blanks. */
+export const filledText = (missing: string) => string().trim().required(missing);

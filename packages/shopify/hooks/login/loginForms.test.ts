@@ -31,6 +31,17 @@ it.each<[string, Rules, object, object]>([
     },
   ],
   [
+    'a registration whose fields were typed and removed',
+    registerRules,
+    { ...newcomer, first_name: '', last_name: ' ', password: '', repeat_password: '' },
+    {
+      first_name: 'Please enter your first name',
+      last_name: 'Please enter your last name',
+      password: 'Please enter a password',
+      repeat_password: 'Please confirm your password',
+    },
+  ],
+  [
     'terms that are not agreed to, before passwords are compared',
     registerRules,
     { ...newcomer, agree_terms: false, repeat_password: 'thread' },
@@ -88,6 +99,6 @@ it('sends the fields that have a rule, an address without blanks and a password 
     values: { email: 'arjun@halvorn.example', password: ' linen ' },
     errors: {},
   });
-  const form = { ...newcomer, password: 'needle ', phone: '+919000000001' };
-  expect((await checkForm(registerRules, form)).values).toEqual({ ...form, password: 'needle' });
+  const form = { ...newcomer, password: 'needle ', repeat_password: 'needle ', phone: '+919000000001' };
+  expect((await checkForm(registerRules, form)).values).toEqual(form);
 });

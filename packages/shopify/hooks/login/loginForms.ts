@@ -1,23 +1,27 @@
 import { boolean, object, string } from 'yup';
 import { emailForm } from '../../data/format/emailForm';
-import { givenText } from '../forms/checkForm';
+import { filledText, givenText } from '../forms/checkForm';
 
 const email = givenText('Please enter your email address')
   .trim()
   .matches(emailForm, 'Please enter a valid email address');
 
-export const loginRules = object({ email, password: givenText('Please enter a password') });
+/** The shop compares every character, blanks too. */
+const typedPassword = (missing: string) => string().required(missing);
+const password = typedPassword('Please enter a password');
+
+export const loginRules = object({ email, password });
 
 export const forgotPasswordRules = object({ email });
 
 const mustAgree = 'Please agree to the Terms of Service';
 
 const registerFields = object({
-  first_name: givenText('Please enter your first name').trim(),
-  last_name: givenText('Please enter your last name').trim(),
+  first_name: filledText('Please enter your first name'),
+  last_name: filledText('Please enter your last name'),
   email,
-  password: givenText('Please enter a password').trim(),
-  repeat_password: givenText('Please confirm your password').trim(),
+  password,
+  repeat_password: typedPassword('Please confirm your password'),
   phone: string(),
   agree_terms: boolean().defined(mustAgree).nonNullable(mustAgree).oneOf([true], mustAgree),
   accepts_marketing: boolean(),

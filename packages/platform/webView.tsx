@@ -16,3 +16,6 @@ export interface WebViewHandle {
 export const WebView = forwardRef<WebViewHandle, WebViewProps>((props, ref) => (
   <NativeWebView {...props} ref={ref as React.Ref<NativeWebView>} />
 ));
+
+/** Whether the app hears that a page could not be loaded. */
+export const hearsOfFailures = true;

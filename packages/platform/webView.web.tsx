@@ -99,4 +99,7 @@ export const WebView = forwardRef<WebViewHandle, WebViewProps>(function WebView(
   );
 });
 
+/** A frame loads a browser's or a server's page about the failure like any other. */
+export const hearsOfFailures = false;
+
 const styles = StyleSheet.create({ view: { flex: 1, overflow: 'hidden' } });

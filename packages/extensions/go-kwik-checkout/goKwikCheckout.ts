@@ -3,6 +3,7 @@ import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { addFilter } from '@plovista/core/hooks/bus';
 import type { FilterCallback } from '@plovista/core/hooks/points';
 import type { InAppPageRecord, PluginRecord } from '@plovista/core/types';
+import { hearsOfFailures } from '@plovista/platform/webView';
 import { fillScreen } from '@plovista/shopify/pages/fillScreen';
 import { initializeUTMTracking } from './campaign';
 import { GoKwikCheckout } from './GoKwikCheckout';
@@ -37,7 +38,8 @@ const checkoutPage: InAppPageRecord = {
   attributes: {
     renderType: 'normal',
     ...fillScreen(),
-    headerShown: false,
+    // The page has its own way back, and one that has not come has none.
+    headerShown: !hearsOfFailures,
     insideSafeAreaView: true,
   },
   blocks: [

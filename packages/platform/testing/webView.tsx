@@ -24,6 +24,8 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
   return null;
 }
 
+export const hearsOfFailures = true;
+
 type Handler = ((event: never) => unknown) | undefined;
 
 /** Tells the app of something, and gives what its handler answers. */

@@ -225,6 +225,13 @@ test('a garment without a saved size asks for one first, unless the customiser h
   expect(shop.dispatched.map(({ action }) => action)).toEqual(['HVN_CUSTOM_ADD_TO_CART', 'ADD_TO_CART_V2']);
 });
 
+test('a ready-made garment waits for the shopper to choose its size', async () => {
+  await add(readyShirt, 'White / L', { isSizeSaved: false, selectedSize: undefined });
+  expect(bag()).toEqual([]);
+  await add(readyShirt, 'White / L', { isSizeSaved: false });
+  expect(bag()).toEqual(['1 White / L']);
+});
+
 test('a line that is changed keeps its quantity and its colour, and goes to the new size', async () => {
   await add(chinos, 'Navy / 30');
   const lineItemId = lines()[0]?.id;

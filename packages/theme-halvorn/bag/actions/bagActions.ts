@@ -52,8 +52,12 @@ const addGarment: ActionHandler = ({ params = {} }, deps) => {
   const { product, fromWeb, quantity, pageId, onAction = deps.handleAction }: GarmentParams = params;
   const { pageState = {} } = deps;
   const garment = readGarment(params, pageState);
+  // What is ready to wear is saved for nobody: it comes in the size that was chosen on the page.
   const isSettled =
-    fromWeb || pageState.isSizeSaved || garment.productType === 'Gift Card' || garment.isReadyToWear;
+    fromWeb ||
+    pageState.isSizeSaved ||
+    garment.productType === 'Gift Card' ||
+    (garment.isReadyToWear && garment.size);
   if (!isSettled) return askForSize(params, deps);
   return onAction({
     action: 'ADD_TO_CART_V2',

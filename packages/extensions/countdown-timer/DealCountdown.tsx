@@ -1,6 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { useFresh } from '@plovista/core/hooks/drawing';
-import { currencyHelper, toNumber } from '@plovista/shopify/data/format/money';
+import { currencyHelper, toPercentage } from '@plovista/shopify/data/format/money';
 import { type ProductDetailState, useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
 import { useCountdown } from '@plovista/ui/countdown/useCountdown';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
@@ -25,7 +25,7 @@ interface DealCardProps extends Pick<BlockViewProps, 'onAction'> {
 function DealCard({ page, onAction }: DealCardProps) {
   const settings = useDealSettings();
   const { dealTitle = 'Deal price', timerMessage = 'Deal Ends in' } = settings;
-  const offerPercentage = toNumber(settings.offerPercentage) || 0;
+  const offerPercentage = toPercentage(settings.offerPercentage) || 0;
   const { salePriceValue: price, productVariant } = page;
   const dealPrice = (price - (offerPercentage * price) / 100).toFixed(1);
   const priceText = useFresh(() => currencyHelper(dealPrice, productVariant?.price?.currencyCode));

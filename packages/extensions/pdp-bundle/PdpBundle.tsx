@@ -7,7 +7,7 @@ import { currencyHelper } from '@plovista/shopify/data/format/money';
 import { amountOf } from '@plovista/shopify/hooks/products/prices';
 import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
-import sumBy from 'lodash/sumBy';
+import sum from 'lodash/sum';
 import { Fragment, useState, useTransition } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StyledButton } from '../StyledButton';
@@ -50,13 +50,17 @@ function Bundle({ product, variant, price, companions, onAction }: BundleProps) 
   const [isOpen, setOpen] = useState(false);
   const [isOpening, startOpening] = useTransition();
 
-  const total = price + sumBy(companions, ({ node }) => amountOf(node.priceRange?.minVariantPrice));
+  const prices = companions.map(({ node }) => amountOf(node.priceRange?.minVariantPrice));
+  // A search service may know of a product without its price.
+  const hasTotal = [price, ...prices].every(Boolean);
+  const total = price + sum(prices);
   const currency = product.node.priceRange?.minVariantPrice?.currencyCode;
-  const title = useFresh(() =>
-    buttonTitle
+  const title = useFresh(() => {
+    if (!hasTotal) return buttonTitle || 'Buy all';
+    return buttonTitle
       ? `${buttonTitle} ${currencyHelper(total.toFixed(2), currency)}`
-      : `Buy all for ${rupeeText(total, currency)}`,
-  );
+      : `Buy all for ${rupeeText(total, currency)}`;
+  });
   const open = (productId: string) => void onAction?.({ action: 'OPEN_PRODUCT', productId });
 
   return (

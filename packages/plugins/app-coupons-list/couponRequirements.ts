@@ -1,11 +1,10 @@
 import { entriesOf } from '@plovista/core/template/toList';
 import { writeText } from '@plovista/core/template/writeText';
-import { roundToHundredths } from '@plovista/shopify/data/format/money';
+import { currencyHelper, roundToHundredths } from '@plovista/shopify/data/format/money';
 import {
   type CouponRecord,
   getMinimumPurchaseRequirementAmount,
 } from '@plovista/shopify/hooks/cart/couponValues';
-import { moneyText } from '@plovista/shopify/hooks/cart/lineTexts';
 import type { CouponInCart, CouponValidity } from '@plovista/shopify/hooks/cart/useCouponList';
 
 /** A coupon of the settings, with what the bag needs for it. Numbers are texts. */
@@ -21,7 +20,7 @@ export interface AppCoupon extends CouponRecord {
 function getMinimumPurchaseRequirementMessage(missing: number, coupon: AppCoupon): string {
   const { purchase_requirements: requirementType, inactive_message: template } = coupon;
   const own: Record<string, string> = {
-    cart_value: `Add ${moneyText(missing)} for this discount`,
+    cart_value: `Add ${currencyHelper(missing)} for this discount`,
     num_items: `Add ${missing} more products for this discount`,
   };
   const otherwise = own[requirementType ?? ''] ?? '';

@@ -1,6 +1,6 @@
 import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { ListAttribute } from '@plovista/core/template/toList';
-import { toNumber } from '@plovista/shopify/data/format/money';
+import { toPercentage } from '@plovista/shopify/data/format/money';
 
 export interface XenoSettings {
   /** What the tag of a member begins with. */
@@ -32,6 +32,6 @@ export const useXenoSettings = (): XenoSettings => useExtensionSettings('xeno') 
 
 /** What members save, in percent; nothing where the shop does not say. */
 export function percentageIn({ discountPercentageOnMembership }: XenoSettings): number | undefined {
-  const percentage = toNumber(discountPercentageOnMembership || undefined);
+  const percentage = toPercentage(discountPercentageOnMembership || undefined);
   return Number.isNaN(percentage) ? undefined : percentage;
 }

@@ -36,6 +36,9 @@ describe('money', () => {
     ['{{  amount  }}', '5', '{{  amount  }}'],
     ['<span class="money">&#8377; {{amount}}</span>', '12', '₹ 12'],
     [undefined, '12.5', '12.50 INR'],
+    ['₹{{amount}}', '2,490.00', ''],
+    ['₹{{amount}}', 'Infinity', ''],
+    ['₹{{amount}}', null, ''],
   ])('writes an amount as the shop’s format %s says', (format, amount, text) => {
     setFormat(format);
     expect(currencyHelper(amount, 'INR')).toBe(text);

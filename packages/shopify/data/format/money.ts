@@ -17,7 +17,12 @@ export interface PriceData {
 const anyAmount = /\{\s?\{\s?(?:amount|amount_no_decimals|amount_with_comma_separator)\s?\}\s?\}/g;
 const plainAmount = /\{\s?\{\s?(?:amount|amount_no_decimals)\s?\}\s?\}/g;
 
-export const toNumber = (amount: unknown): number => Number.parseFloat(String(amount));
+/** Services write all kinds of texts. One that only begins like a number, such as "2,490.00", would be a wrong price. */
+export const toNumber = (amount: unknown): number =>
+  /^\s*\d*\.?\d+\s*$/.test(String(amount)) ? Number(amount) : Number.NaN;
+
+/** A percentage may bring its sign. */
+export const toPercentage = (figure: unknown): number => Number.parseFloat(String(figure));
 
 /** To the nearest hundredth, halves up, as the decimal digits read and not as a binary fraction holds them. */
 export const roundToHundredths = (amount: number): number =>
@@ -53,8 +58,9 @@ function writePrice({ moneyFormat, amount, currency }: PriceData): string {
     : `${amount} ${currency ?? ''}`;
 }
 
-/** An amount as the shopper reads it. Before the shop's details are known, it stays as it came. */
+/** An amount as the shopper reads it; none where there is none. Before the shop's details are known, it stays as it came. */
 export function currencyHelper(amount: unknown, currency?: string | null): string {
+  if (Number.isNaN(toNumber(amount))) return '';
   const { shop } = shopConfig.get();
   if (!shop) {
     const price = filterPrice({ amount, currency });

@@ -7,8 +7,8 @@ import {
   showsDecimals,
 } from '../../data/cart/cartModel';
 import type { CartVariant, ShopifyCartLine } from '../../data/client/documents/types';
-import { getCurrency, toNumber } from '../../data/format/money';
-import { moneyText, variantText } from './lineTexts';
+import { currencyHelper, getCurrency, toNumber } from '../../data/format/money';
+import { variantText } from './lineTexts';
 
 type Discount = ShopifyCartLine['discountAllocations'][number];
 
@@ -65,7 +65,7 @@ function describePrices(line: PricedLine, net: number) {
   const onSale = unit < earlier;
 
   const lineCurrency = getCurrency(totalAmount.currencyCode).trim();
-  const inLineCurrency = (amount: unknown) => moneyText(amount, lineCurrency);
+  const inLineCurrency = (amount: unknown) => currencyHelper(amount, lineCurrency);
   const variantTotal = toNumber(merchandise.price.amount) * quantity;
   const lineItemTotalPrice = toFixedText(net, totalDecimals());
   const lineItemRegularPrice = (earlier || unit) * quantity;
@@ -75,10 +75,10 @@ function describePrices(line: PricedLine, net: number) {
 
   return {
     onSale,
-    unitSalePrice: moneyText(unit, price.currencyCode),
-    unitRegularPrice: moneyText(earlier, earlierPrice?.currencyCode),
-    salePrice: moneyText(totalAmount.amount, price.currencyCode),
-    regularPrice: moneyText(quantity * earlier, earlierPrice?.currencyCode),
+    unitSalePrice: currencyHelper(unit, price.currencyCode),
+    unitRegularPrice: currencyHelper(earlier, earlierPrice?.currencyCode),
+    salePrice: currencyHelper(totalAmount.amount, price.currencyCode),
+    regularPrice: currencyHelper(quantity * earlier, earlierPrice?.currencyCode),
     regularPriceWithCurrency: inLineCurrency(quantity * earlier),
     lineItemTotalPrice,
     lineItemSubTotalPriceWithCurrency: inLineCurrency(lineItemTotalPrice),

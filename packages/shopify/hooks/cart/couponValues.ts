@@ -3,7 +3,7 @@ import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { UnknownRecord } from '@plovista/core/types';
 import sumBy from 'lodash/sumBy';
 import type { LegacyLineItem } from '../../data/cart/legacyCart';
-import { toNumber } from '../../data/format/money';
+import { toNumber, toPercentage } from '../../data/format/money';
 import { amountOf, roundToWhole } from '../products/prices';
 
 /** An entry of the coupon list. Plug-ins bring the list, and views read more of an entry than stands here. */
@@ -49,7 +49,7 @@ export function getSavingsValue(discount: Discount): number | string {
   const { discountType, discountValue = 0, subtotal, maxDiscountValue } = discount;
   if (discountType === 'fixed') return discountValue;
   if (discountType !== 'percentage') return 0;
-  const savings = roundToWhole((subtotal * (toNumber(discountValue) || 0)) / 100);
+  const savings = roundToWhole((subtotal * (toPercentage(discountValue) || 0)) / 100);
   const most = Number.parseInt(String(maxDiscountValue), 10) || Number.POSITIVE_INFINITY;
   return Math.min(savings, most);
 }

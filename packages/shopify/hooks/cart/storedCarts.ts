@@ -5,7 +5,7 @@ import { useMemo } from 'react';
 import { calculateCartSavings, toShownAmount } from '../../data/cart/cartModel';
 import type { LegacyCart, LegacyLineItem } from '../../data/cart/legacyCart';
 import { cartOf, checkoutOf, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
-import { moneyText } from './lineTexts';
+import { currencyHelper } from '../../data/format/money';
 
 /** The shopper's bag; nothing until there is one. */
 export const useCurrentCart = () => useAppStorage(cartOf);
@@ -36,7 +36,7 @@ function describeCheckout(cart: ReturnType<typeof checkoutOf>) {
     lineItems,
     totalQuantity: sumBy(lineItems, ({ node }) => node.quantity),
     cartTotal,
-    cartTotalPriceWithCurrency: moneyText(cartTotal, cart?.totalPrice?.currencyCode),
+    cartTotalPriceWithCurrency: currencyHelper(cartTotal, cart?.totalPrice?.currencyCode),
     addToCartLoading: false,
   };
 }

@@ -1,10 +1,10 @@
 import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
-import { moneyText } from './lineTexts';
+import { currencyHelper } from '../../data/format/money';
 import type { ListedCoupon } from './useCouponList';
 
 /** An entry of the coupon list, as its card shows it. */
 export function useCouponItem({ item }: { item: ListedCoupon }) {
-  const savings = useFresh(() => moneyText(item.calculatedSavingsValue));
+  const savings = useFresh(() => currencyHelper(item.calculatedSavingsValue));
   const disableCalculations = useFilter('app-coupon-disable-calculations', false);
   const areAllValid = useFilter('app-coupon-enable-all-coupons', false);
   return {

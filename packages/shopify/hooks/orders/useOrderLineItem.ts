@@ -2,8 +2,8 @@ import type { OnAction } from '@plovista/app/types';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { usePageState } from '@plovista/core/state/pageState';
 import sumBy from 'lodash/sumBy';
-import { toNumber } from '../../data/format/money';
-import { moneyText, variantText } from '../cart/lineTexts';
+import { currencyHelper, toNumber } from '../../data/format/money';
+import { variantText } from '../cart/lineTexts';
 import { amountOf } from '../products/prices';
 import type { OrderEdge, OrderLine } from './orderRecords';
 
@@ -20,19 +20,19 @@ function describePrices({ discountAllocations = [], variant, ...line }: OrderLin
   const afterDiscount = toNumber(originalTotalPrice?.amount) - discount;
   const currency = discountAllocations[0]?.allocatedAmount.currencyCode ?? total?.currencyCode;
   return {
-    totalLineItemPriceWithCurrency: moneyText(total?.amount, total?.currencyCode),
-    lineItemPrice: moneyText(toNumber(total?.amount) / quantity, total?.currencyCode),
+    totalLineItemPriceWithCurrency: currencyHelper(total?.amount, total?.currencyCode),
+    lineItemPrice: currencyHelper(toNumber(total?.amount) / quantity, total?.currencyCode),
     singleProductPrice: variant?.price?.amount,
-    singleProductPriceWithCurrency: moneyText(variant?.price?.amount, variant?.price?.currencyCode),
+    singleProductPriceWithCurrency: currencyHelper(variant?.price?.amount, variant?.price?.currencyCode),
     singleRegularPrice: variant?.compareAtPrice?.amount,
-    singleRegularPriceWithCurrency: moneyText(
+    singleRegularPriceWithCurrency: currencyHelper(
       variant?.compareAtPrice?.amount,
       variant?.compareAtPrice?.currencyCode,
     ),
     singleProductPriceDiscount: discount,
-    singleProductPriceDiscountWithCurrency: moneyText(discount, currency),
+    singleProductPriceDiscountWithCurrency: currencyHelper(discount, currency),
     singleProductPriceWithDiscount: afterDiscount,
-    singleProductPriceWithDiscountWithCurrency: moneyText(afterDiscount, currency),
+    singleProductPriceWithDiscountWithCurrency: currencyHelper(afterDiscount, currency),
   };
 }
 

@@ -1,7 +1,7 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { useFresh } from '@plovista/core/hooks/drawing';
-import { moneyText } from '@plovista/shopify/hooks/cart/lineTexts';
+import { currencyHelper } from '@plovista/shopify/data/format/money';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import { hitArea } from '@plovista/ui/touchable/hitArea';
@@ -134,7 +134,7 @@ function Price({ garment }: { garment: OrderLineStatus }) {
   );
 }
 
-const amountText = (amount: unknown) => moneyText(amount);
+const amountText = (amount: unknown) => currencyHelper(amount);
 
 /** How far the garment is, and whether it fits. */
 function State({ garment }: { garment: OrderLineStatus }) {

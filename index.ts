@@ -10,6 +10,7 @@ import { shop } from '@plovista/platform/shop';
 import { registerPlugins } from '@plovista/plugins/register';
 import { registerShopify } from '@plovista/shopify/register';
 import { registerHalvorn } from '@plovista/theme-halvorn/register';
+import { registerUi } from '@plovista/ui/register';
 import { registerUiKit } from '@plovista/uikit/register';
 import { registerRootComponent } from 'expo';
 import { Root } from './Root';
@@ -21,8 +22,14 @@ void setProject({ id: shop.projectId });
 
 // Each package makes known what it brings. The order counts: whoever registers later replaces what has the same name.
 registerApp();
-registerUiKit();
+registerUi();
 registerShopify();
+registerUiKit();
+// Only builds that are tried out with the demo shop have its package in them.
+if (process.env.EXPO_PUBLIC_BACKEND_URL) {
+  const { registerDemo } = require('@plovista/demo/register') as typeof import('@plovista/demo/register');
+  registerDemo();
+}
 registerPlugins();
 registerCoreTheme();
 registerHalvorn();

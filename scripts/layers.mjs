@@ -5,8 +5,8 @@ import { fileURLToPath } from 'node:url';
 import { root, workspace } from './tools.mjs';
 
 /**
- * A module imports only from its own layer and from those before it. A folder that has a line of its own is none of the
- * package's line; braces hold folders of one layer. The README's table says what each layer is for.
+ * A package is a layer: a module imports only from its own and from those before it. Only the shop has layers within,
+ * and what stands in none of its folders here is above them. The README's table says what each layer is for.
  */
 const layers = [
   'packages/platform',
@@ -19,10 +19,11 @@ const layers = [
   'packages/shopify/hooks',
   'packages/shopify',
   'packages/shopify-core-theme',
-  'packages/uikit',
-  'packages/shopify/demo',
   'packages/theme-halvorn',
-  'packages/{plugins,extensions}',
+  'packages/plugins',
+  'packages/extensions',
+  'packages/uikit',
+  'packages/demo',
   'local-backend',
   'e2e',
 ];
@@ -37,22 +38,10 @@ const strangers = {
 /** Only the app put together and downloaded code get whole packages: all modules of one are slow to load. */
 const takeWholePackages = ['index.ts', 'packages/plovista-app/bundleModules.ts'];
 
-function foldersOf(layer) {
-  const [, parent, names] = /^(.*)\{(.*)\}$/.exec(layer) ?? [];
-  return names ? names.split(',').map((name) => parent + name) : [layer];
-}
-
-const places = layers.flatMap((layer, level) => foldersOf(layer).map((folder) => ({ folder, layer, level })));
-
 const isIn = (folder, path) => path === folder || path.startsWith(`${folder}/`);
 
-/** Where a module stands. A package's `register` names all of it, so it stands where its highest folder does. */
-function placeOf(path) {
-  const [, whole] = /^(packages\/[^/]+)\/register(?:\.ts)?$/.exec(path) ?? [];
-  if (whole) return places.findLast(({ folder }) => isIn(whole, folder));
-  const around = places.filter(({ folder }) => isIn(folder, path));
-  return around.sort((one, other) => other.folder.length - one.folder.length)[0];
-}
+/** The first that fits: the shop's inner folders stand before the shop. */
+const layerOf = (path) => layers.find((layer) => isIn(layer, path));
 
 const packages = workspace();
 
@@ -71,11 +60,11 @@ function findFault(file, path) {
   }
   // It hands on names from anywhere, and nothing of the app imports it.
   if (/^packages\/[^/]+\/index\.ts$/.test(file)) return undefined;
-  const from = placeOf(file);
-  const to = placeOf(path);
+  const from = layerOf(file);
+  const to = layerOf(path);
   if (!from || !to || isTest(file)) return undefined;
-  const mayKnow = to.level <= from.level && !strangers[from.layer]?.includes(to.layer);
-  return mayKnow ? undefined : `${from.layer} may not know ${to.layer}`;
+  const mayKnow = layers.indexOf(to) <= layers.indexOf(from) && !strangers[from]?.includes(to);
+  return mayKnow ? undefined : `${from} may not know ${to}`;
 }
 
 const imports = /\b(?:from|import|require|requireActual|mock)\s*\(?\s*(['"`])([^'"`\n]+)\1/g;
@@ -113,7 +102,7 @@ function checkReadme() {
 }
 
 const checkPackages = () =>
-  packages.filter(({ folder }) => !placeOf(folder)).map(({ folder }) => `${folder}: it has no layer`);
+  packages.filter(({ folder }) => !layerOf(folder)).map(({ folder }) => `${folder}: it has no layer`);
 
 // Run, and not imported by its test.
 if (realpathSync(process.argv[1]) === fileURLToPath(import.meta.url)) {

@@ -9,7 +9,8 @@ test('what a module may not import', () => {
   const cases = [
     ['plovista-ui/text/ThemeText.tsx', '@plovista/shopify/actions/links/getActionFromURL'],
     ['plovista-ui/inputs/Input.tsx', '../../shopify/data/cart/storedCart'],
-    ['shopify/hooks/cart/cartLine.ts', '@plovista/uikit/theme/styles'],
+    ['shopify/hooks/cart/cartLine.ts', '@plovista/ui/base/theme/styles'],
+    ['shopify/register.ts', '@plovista/demo/register'],
     ['plovista-core/register.ts', '../../local-backend/http'],
     ['theme-halvorn/bag/Bag.tsx', '@plovista/shopify'],
     ['theme-halvorn/bag/Bag.test.tsx', '../../shopify/index'],
@@ -22,6 +23,7 @@ test('what a module may import', () => {
     ['shopify/views/cart/CartCard.tsx', '@plovista/shopify/data/cart/storedCart'],
     ['plovista-ui/text/ThemeText.test.tsx', '@plovista/shopify/data/cart/storedCart'],
     ['plovista-ui/index.ts', '@plovista/shopify/views/cart/CartCard'],
+    ['shopify/register.ts', './blocks/commerceBlocks'],
     ['plovista-app/bundleModules.ts', '@plovista/core'],
     ['platform/http.ts', 'react-native'],
   ];
@@ -38,5 +40,5 @@ test('every way to import counts', () => {
     (name) => `jest.mock(${name});`,
   ];
   for (const way of ways)
-    assert.notEqual(faults('uikit/text/Text.tsx', '@plovista/shopify', way).length, 0, way);
+    assert.notEqual(faults('plovista-ui/text/ThemeText.tsx', '@plovista/shopify', way).length, 0, way);
 });

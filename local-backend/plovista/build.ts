@@ -54,7 +54,7 @@ export function halvornBlock(
   return { ...block(name, attributes, innerBlocks), name: `halvorn/${name}` };
 }
 
-/** A block of `packages/shopify/demo`. */
+/** A block of `packages/demo`. */
 export const demoBlock = (name: string, attributes: UnknownRecord = {}): BlockRecord => ({
   name: `demo/${name}`,
   isValid: true,

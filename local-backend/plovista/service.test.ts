@@ -5,12 +5,12 @@ import { actions } from '@plovista/core/registries/actions';
 import { blockStore, blocks, syncBlockStore } from '@plovista/core/registries/blocks';
 import type { InAppPageRecord, RemoteAppConfig } from '@plovista/core/types';
 import { coreThemeBlocks } from '@plovista/core-theme/blocks';
+import { registerDemo } from '@plovista/demo/register';
 import { extensionPackages } from '@plovista/extensions/extensionPackages';
 import { builtInPlugins } from '@plovista/plugins/builtInPlugins';
 import { builtInPluginsBase } from '@plovista/plugins/builtInPluginsBase';
 import { HalvornPlugin } from '@plovista/plugins/halvorn/halvornPlugin';
 import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
-import { registerDemoBlocks } from '@plovista/shopify/demo/register';
 import { olderCartPages } from '@plovista/shopify/pages/olderCartPages';
 import { shellPages } from '@plovista/shopify/pages/shellPages';
 import { blocks as halvornBlocks } from '@plovista/theme-halvorn/blocks';
@@ -87,7 +87,7 @@ describe('pages', () => {
 
   test('use only blocks that the app can draw, and show every core and demo block', async () => {
     registerCoreBlocks();
-    registerDemoBlocks();
+    registerDemo();
     syncBlockStore();
     const toShow = Object.keys(blockStore);
     registerUiKit();

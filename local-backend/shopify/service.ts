@@ -5,6 +5,7 @@ import { film } from '../plovista/films';
 import { answer, type Request } from './api';
 import { checkout, thankYou } from './checkout/checkout';
 import { notePage, ordersPage, thankYouPage } from './checkout/pages';
+import { createShop } from './createShop';
 import { displayName } from './customers/customer';
 import { welcomeDemoCustomers } from './customers/demo';
 import { growaveLogin } from './customers/growave';
@@ -13,7 +14,7 @@ import { customiser } from './customiser/customiser';
 import { lineDesign } from './customiser/lineDesign';
 import { pages } from './data/content';
 import { keyOf } from './orders/order';
-import { createShop, type Shop } from './shop';
+import type { Shop } from './shop';
 
 /** The address that the shop is reached at. */
 const urlOf = ({ origin }: Call) => `${origin}/shopify`;

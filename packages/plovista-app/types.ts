@@ -1,5 +1,5 @@
-import type { ActionCall } from '@plovista/core/hooks/points';
 import type {
+  ActionCall,
   ActionRecord,
   BlockRecord,
   BlockTypeRecord,

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { ActionCall } from './hooks/points';
+import type { ActionName, Actions } from './hooks/points';
 
 export type UnknownRecord = Record<string, unknown>;
 
@@ -22,6 +22,18 @@ export interface ActionRecord {
   inAppPage?: InAppPageRecord;
   [key: string]: unknown;
 }
+
+/** Stands in the error about an action that no package has declared. */
+interface Undeclared {
+  declareIn: Actions;
+}
+
+/** An action whose name stands in the code has to be known, with what it takes. Any other comes from a page. */
+export type ActionCall<Name extends string> = ActionRecord & { action?: Name } & (string extends Name
+    ? unknown
+    : Name extends ActionName
+      ? Actions[Name]
+      : { action: Undeclared });
 
 export type ActionHandler = (action: ActionRecord, deps: ActionDeps) => unknown;
 

@@ -1,4 +1,7 @@
-/** What the rest of the app draws with. Packages of the app itself import the module that they need. */
+/**
+ * The kit, for plug-ins and themes of others that are built into the app. Downloaded code can't ask for it, and the app's
+ * own packages import the module that they need.
+ */
 
 export { CartCard } from '@plovista/shopify/views/cart/CartCard';
 export { CartCouponBar } from '@plovista/shopify/views/cart/CartCouponBar';

@@ -11,8 +11,8 @@ import { registerTemplateFunctions } from '@plovista/shopify/data/format/templat
 import type { CouponInCart, ListedCoupon } from '@plovista/shopify/hooks/cart/useCouponList';
 import { couponPages } from '@plovista/shopify/pages/couponPages';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { couponViews } from '@plovista/uikit/components/cart/couponViews';
-import { KitTheme } from '@plovista/uikit/testing/KitTheme';
+import { couponViews } from '@plovista/shopify/views/coupon/couponViews';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { appCouponsList } from './app-coupons-list/appCouponsList';
 import type { AppCoupon } from './app-coupons-list/couponRequirements';

@@ -1,6 +1,6 @@
 /**
- * What plug-ins, themes and downloaded code reach the shop by. The app's own packages import the module that they
- * need instead.
+ * The shop, for plug-ins and themes of others that are built into the app. Downloaded code gets nothing of it, and the
+ * app's own packages import the module that they need.
  */
 export { styles } from '@plovista/ui/base/theme/styles';
 export * from 'react-native-safe-area-context';

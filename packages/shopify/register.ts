@@ -43,9 +43,4 @@ export function registerShopify(): void {
   registerCommercePages();
   registerCheckoutSheet();
   registerShopifyPlugin();
-  // Only builds that are tried out with the demo shop have its blocks in them.
-  if (process.env.EXPO_PUBLIC_BACKEND_URL) {
-    const { registerDemoBlocks } = require('./demo/register') as typeof import('./demo/register');
-    registerDemoBlocks();
-  }
 }

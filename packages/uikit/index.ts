@@ -1,5 +1,9 @@
-/** The platform's kit, for plug-ins, themes and downloaded code. Packages of the app itself import the module. */
+/**
+ * The older kit, for plug-ins and themes of others that are built into the app. Downloaded code can't ask for it, and the
+ * app's own packages import the module that they need.
+ */
 
+export { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 export {
   PvThemeProvider,
   usePvThemeDispatch,
@@ -11,4 +15,3 @@ export { Modal } from 'react-native';
 export * from 'react-native-tab-view';
 export * from './components';
 export { Layout } from './layout/Layout';
-export { PlovistaText } from './text/PlovistaText';

@@ -1,8 +1,6 @@
 import { loadKitBlockViews } from './components/loadKitBlockViews';
-import { registerMessageAction } from './message/showMessage';
 
-/** Comes before the shop, whose actions tell the shopper how they went. */
+/** Comes before plug-ins and themes, which may replace what pages name of this kit. */
 export function registerUiKit(): void {
-  registerMessageAction();
   loadKitBlockViews();
 }

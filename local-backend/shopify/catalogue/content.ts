@@ -5,39 +5,7 @@ import type { Context } from '../shop';
 import { daysFrom, moment } from '../time';
 import { cut, plainText } from './fields';
 import { picture } from './pictures';
-import type { Picture } from './records';
-
-export interface Article {
-  __typename: 'Article';
-  id: string;
-  blog: Blog;
-  handle: string;
-  title: string;
-  author: string;
-  image: Picture;
-  publishedAt: string;
-  tags: readonly string[];
-  paragraphs: readonly string[];
-  metafields: Record<string, string>;
-}
-
-export interface Blog {
-  __typename: 'Blog';
-  id: string;
-  handle: string;
-  title: string;
-  articles: readonly Article[];
-  metafields: Record<string, string>;
-}
-
-export interface WebPage {
-  __typename: 'Page';
-  id: string;
-  handle: string;
-  title: string;
-  body: string;
-  metafields: Record<string, string>;
-}
+import type { Article, Blog, WebPage } from './records';
 
 export const createBlogs = (now: Date): Blog[] =>
   blogs.map(({ articles, ...row }) => {

@@ -83,6 +83,38 @@ export interface Video {
   previewImage: Picture | undefined;
 }
 
+export interface Article {
+  __typename: 'Article';
+  id: string;
+  blog: Blog;
+  handle: string;
+  title: string;
+  author: string;
+  image: Picture;
+  publishedAt: string;
+  tags: readonly string[];
+  paragraphs: readonly string[];
+  metafields: Metafields;
+}
+
+export interface Blog {
+  __typename: 'Blog';
+  id: string;
+  handle: string;
+  title: string;
+  articles: readonly Article[];
+  metafields: Metafields;
+}
+
+export interface WebPage {
+  __typename: 'Page';
+  id: string;
+  handle: string;
+  title: string;
+  body: string;
+  metafields: Metafields;
+}
+
 export const isForSale = ({ variants }: Product) => variants.some(({ stock }) => stock > 0);
 
 export const prices = ({ variants }: Product) => variants.map(({ price }) => price);

@@ -20,5 +20,10 @@ export interface Customer {
   updatedAt: string;
 }
 
+export interface Session {
+  customer: Customer;
+  expiresAt: string;
+}
+
 export const displayName = ({ firstName, lastName, email }: Customer) =>
   [firstName, lastName].filter(Boolean).join(' ') || email;

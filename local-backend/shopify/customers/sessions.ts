@@ -2,11 +2,6 @@ import type { Shop } from '../shop';
 import { daysFrom, moment } from '../time';
 import type { Customer } from './customer';
 
-export interface Session {
-  customer: Customer;
-  expiresAt: string;
-}
-
 export function signIn(shop: Shop, customer: Customer, accessToken = shop.newKey('access')) {
   const session = { customer, expiresAt: moment(daysFrom(new Date(), 30)) };
   shop.sessions.set(accessToken, session);

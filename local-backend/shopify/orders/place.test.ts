@@ -1,6 +1,7 @@
 import type { Cart } from '../cart/cart';
+import { createShop } from '../createShop';
 import { welcomeDemoCustomers } from '../customers/demo';
-import { createShop, type Shop } from '../shop';
+import type { Shop } from '../shop';
 import { dateOf, daysFrom } from '../time';
 import { placeOrder } from './place';
 

@@ -5,12 +5,12 @@ import { useAppStorage } from '@plovista/core/state/appStorage';
 import { useFollowing } from '@plovista/core/state/useFollowing';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { useSteady } from '@plovista/core/state/useSteady';
+import { changeBag, readResult } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { cartOf } from '@plovista/shopify/data/cart/storedCart';
 import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';
 import { optionsOf } from '@plovista/shopify/hooks/options/choice';
-import { changeBag, readResult } from '@plovista/shopify/hooks/products/changeBag';
 import { isReadyToWear } from '@plovista/theme-halvorn/sizes/garment';
 import { type BagLines, describeItem, firstChoice, type ItemChoice, toLines } from './bundleItems';
 

@@ -1,10 +1,9 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
-import type { ActionCall } from '@plovista/core/hooks/points';
 import { log } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
-import type { ActionDeps, ActionRecord } from '@plovista/core/types';
+import type { ActionCall, ActionDeps, ActionRecord } from '@plovista/core/types';
 import omit from 'lodash/omit';
 import { navigationRef } from '../navigation/navigationRef';
 import { builtInActions } from './builtInActions';

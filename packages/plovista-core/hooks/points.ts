@@ -1,5 +1,3 @@
-import type { ActionRecord } from '../types';
-
 /**
  * The joints between packages. Each package names its own here, beside the code that asks for a filter, emits an event
  * or handles an action:
@@ -43,15 +41,3 @@ export type FilterCallback<Name extends FilterName> = (
 ) => ReturnType<Filters[Name]>;
 
 export type Listener<Name extends EventName> = (...args: Parameters<Events[Name]>) => unknown;
-
-/** Stands in the error about an action that no package has declared. */
-interface Undeclared {
-  declareIn: Actions;
-}
-
-/** An action whose name stands in the code has to be known, with what it takes. Any other comes from a page. */
-export type ActionCall<Name extends string> = ActionRecord & { action?: Name } & (string extends Name
-    ? unknown
-    : Name extends ActionName
-      ? Actions[Name]
-      : { action: Undeclared });

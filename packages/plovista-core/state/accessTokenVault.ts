@@ -1,15 +1,20 @@
 import { secureStore } from '@plovista/platform/secureStore';
-import type { AppStorage } from './appStorage';
+import type { UnknownRecord } from '../types';
 import type { Vault } from './persist';
 
 const secretKey = 'shopper-access-token';
 const mark = '__secured';
 
+/** What the vault knows of the record. */
+interface HoldsToken {
+  user?: UnknownRecord & { accessToken?: unknown };
+}
+
 /**
  * Keeps the shopper's access token out of the plain record: the secure store holds it, a mark stands in its place.
  * Only where the mark stands is the secret read back, since a phone's secure store can outlive the app.
  */
-export function createAccessTokenVault(): Vault<AppStorage> {
+export function createAccessTokenVault<Stored extends HoldsToken>(): Vault<Stored> {
   let secured: string | undefined;
 
   /** A secure store that fails costs a login after the next start, never the rest of the record. */

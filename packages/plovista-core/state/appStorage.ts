@@ -36,7 +36,7 @@ const store = createStateStore<AppStorage>((change) => ({
     }),
 }));
 
-const tokenVault = createAccessTokenVault();
+const tokenVault = createAccessTokenVault<AppStorage>();
 const vault: Vault<AppStorage> = {
   ...tokenVault,
   reveal: async (stored) => readStoredBags(await tokenVault.reveal(readStoredValues(stored))),

@@ -3,7 +3,7 @@ import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { dataSourceConfig, dataStore } from '@plovista/core/registries/dataSources';
 import { toList } from '@plovista/core/template/toList';
 import type { PluginRecord } from '@plovista/core/types';
-import { couponViews } from '@plovista/uikit/components/cart/couponViews';
+import { couponViews } from '@plovista/shopify/views/coupon/couponViews';
 
 const id = 'app-only-coupons';
 

@@ -12,7 +12,7 @@ import {
   codesOfBag,
   couponPageLook,
 } from '@plovista/shopify/pages/couponPages';
-import { couponViews } from '@plovista/uikit/components/cart/couponViews';
+import { couponViews } from '@plovista/shopify/views/coupon/couponViews';
 
 const id = 'duvuz-coupon-discount';
 const pageId = 'DuvuzCartCouponList';

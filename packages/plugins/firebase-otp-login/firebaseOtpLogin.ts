@@ -1,6 +1,6 @@
 import { actions } from '@plovista/core/registries/actions';
 import type { BlockRecord, PluginRecord } from '@plovista/core/types';
-import { KitFormRadioItem } from '@plovista/uikit/selection/KitFormRadioItem';
+import { KitFormRadioItem } from '@plovista/ui/base/selection/KitFormRadioItem';
 import { addWidgetinLoginPage, CustomOTPLogin } from '../custom-otp-login/customOtpLogin';
 import { AuthListener } from './AuthListener';
 import { createUser, pickEmail } from './accountActions';

@@ -1,7 +1,7 @@
 import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { KitFormRadioItem } from '@plovista/ui/base/selection/KitFormRadioItem';
 import { ActionButton } from '@plovista/ui/forms/ActionButton';
-import { KitFormRadioItem } from '@plovista/uikit/selection/KitFormRadioItem';
-import { KitTheme } from '@plovista/uikit/testing/KitTheme';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { otpLoginPages } from './pages';
 

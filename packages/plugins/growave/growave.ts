@@ -4,7 +4,7 @@ import type { ActionRecord, PluginRecord } from '@plovista/core/types';
 import { configuredUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import { requestChange } from '@plovista/shopify/actions/login/customerRequest';
-import { requestLanguage } from '@plovista/shopify/data/client/store';
+import { requestLanguage } from '@plovista/shopify/data/client/storefrontAccess';
 import { bridgeSignIns, type SocialAuthRecord } from '../socialLogin/bridge';
 import { enterStore } from '../socialLogin/enterStore';
 

@@ -4,7 +4,7 @@ import type { ActionDeps } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import { showFailure } from '@plovista/shopify/actions/showMessage';
-import { requestLanguage } from '@plovista/shopify/data/client/store';
+import { requestLanguage } from '@plovista/shopify/data/client/storefrontAccess';
 
 /** Gets a token that the shop takes for Firebase's. Without one, the shopper has been told. */
 export async function exchangeToken(

@@ -1,11 +1,11 @@
 import type { OnAction } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
+import { isRefused, readResult } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { asWhole } from '@plovista/shopify/data/cart/cartQueue';
 import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
 import { getCheckout } from '@plovista/shopify/data/cart/storedCart';
 import type { ProductRecord, VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
-import { isRefused, readResult } from '@plovista/shopify/hooks/products/changeBag';
 import { findPlan, planMark } from './planLines';
 
 type Line = LegacyLineItem['node'];

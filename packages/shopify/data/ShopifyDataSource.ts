@@ -6,7 +6,7 @@ import { cartMethods } from './cartMethods/cartMethods';
 import { catalogueMethods } from './catalogue/catalogueMethods';
 import { defineMethods } from './client/methods';
 import { StorefrontClient } from './client/StorefrontClient';
-import { storeToken, storeUrl } from './client/store';
+import { storeToken, storeUrl } from './client/storefrontAccess';
 import { contentMethods } from './content/contentMethods';
 import { accountMethods } from './customer/account';
 import { addressMethods } from './customer/addresses';

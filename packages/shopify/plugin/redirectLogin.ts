@@ -1,7 +1,7 @@
 import { getProjectId } from '@plovista/core/config/project';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
-import { requestLanguage } from '../data/client/store';
+import { requestLanguage } from '../data/client/storefrontAccess';
 
 /** Asks for an address of the shop's account pages at which the customer is logged in already. */
 export async function redirectLogin(accessToken: string): Promise<{ url?: string } | undefined> {

@@ -1,5 +1,5 @@
 import { answer } from '../../../local-backend/shopify/api';
-import { createShop } from '../../../local-backend/shopify/shop';
+import { createShop } from '../../../local-backend/shopify/createShop';
 import type { GraphQLResult } from '../data/client/response';
 import { fakeStorefront, type SentRequest } from './fakeStorefront';
 

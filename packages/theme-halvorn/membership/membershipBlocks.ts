@@ -1,7 +1,7 @@
 import type { BlockTable } from '@plovista/core/types';
 import { ErrorMessage } from './bag/ErrorMessage';
-import { MebershipDiscount } from './bag/MebershipDiscount';
 import { MembershipDetailsModal } from './bag/MembershipDetailsModal';
+import { MembershipDiscount } from './bag/MembershipDiscount';
 import { MembershipProduct } from './bag/MembershipProduct';
 import { HvnProfileCard } from './HvnProfileCard';
 import { MembershipOutfit } from './MembershipOutfit';
@@ -9,7 +9,7 @@ import { MembershipPopup } from './MembershipPopup';
 import { MembershipProductCard } from './MembershipProductCard';
 import { MembershipBenefits } from './page/MembershipBenefits';
 import { MembershipDetails } from './page/MembershipDetails';
-import { MembershipPrevileges } from './page/MembershipPrevileges';
+import { MembershipPrivileges } from './page/MembershipPrivileges';
 import { MembershipTermsAndConditions } from './page/MembershipTermsAndConditions';
 import { MembershipTheOutfit } from './page/MembershipTheOutfit';
 
@@ -18,11 +18,11 @@ export const membershipBlocks: BlockTable = {
   'halvorn/membership-the-outfit': () => MembershipTheOutfit,
   'halvorn/membership-details': () => MembershipDetails,
   'halvorn/membership-benefits': () => MembershipBenefits,
-  'halvorn/membership-previlages': () => MembershipPrevileges,
+  'halvorn/membership-previlages': () => MembershipPrivileges,
   'halvorn/membership-terms-and-conditions': () => MembershipTermsAndConditions,
 
   'halvorn/membership-product': () => MembershipProduct,
-  'halvorn/mebership-discount': () => MebershipDiscount,
+  'halvorn/mebership-discount': () => MembershipDiscount,
   'halvorn/membership-details-modal': () => MembershipDetailsModal,
   'halvorn/error-message': () => ErrorMessage,
 

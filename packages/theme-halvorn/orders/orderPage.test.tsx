@@ -4,7 +4,7 @@ import { markFromOutside } from '@plovista/core/template/outside';
 import { shop as shopSettings } from '@plovista/platform/shop';
 import { registerTemplateFunctions } from '@plovista/shopify/data/format/templateFunctions';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { MessageView } from '@plovista/uikit/message/MessageView';
+import { MessageView } from '@plovista/ui/base/message/MessageView';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { orderPages } from '../pages/orderPages';

@@ -1,6 +1,6 @@
 import { translations } from '@plovista/app/theme/translations';
+import { MessageView } from '@plovista/ui/base/message/MessageView';
 import { SnackbarHost } from '@plovista/ui/base/message/Snackbar';
-import { MessageView } from '@plovista/uikit/message/MessageView';
 import { act, render, screen } from '@testing-library/react-native';
 import { activateToasts } from './activateToasts';
 import { withToasts } from './ToastHost';

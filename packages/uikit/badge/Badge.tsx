@@ -1,8 +1,8 @@
 import { Icon } from '@plovista/app/ui/Icon';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { paletteColor } from '@plovista/ui/base/theme/paletteColor';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { PlovistaText } from '../text/PlovistaText';
 
 export interface BadgeProps {
   text?: string | number | boolean;

@@ -1,6 +1,6 @@
 import { renderOnPage } from '@plovista/app/testing/onPage';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { KitTheme } from '../testing/KitTheme';
 import { CheckoutButton } from './CheckoutButton';
 
 const total = { amount: '4980.0', currencyCode: 'INR' };

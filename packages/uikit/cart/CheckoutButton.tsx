@@ -4,10 +4,10 @@ import { Icon } from '@plovista/app/ui/Icon';
 import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Button } from '../button/Button';
-import { PlovistaText } from '../text/PlovistaText';
 
 export interface CheckoutButtonProps {
   /** The button spins until this completes. */

@@ -3,8 +3,8 @@ import { onEvent } from '@plovista/core/hooks/events';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { shopConfig } from '@plovista/shopify/data/shop/shopConfig';
 import { configureShop } from '@plovista/shopify/testing/configureShop';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { act } from '@testing-library/react-native';
-import { KitTheme } from '../testing/KitTheme';
 import { useCartProduct } from './useCartProduct';
 
 const money = (amount: number) => ({ amount: String(amount), currencyCode: 'INR' });

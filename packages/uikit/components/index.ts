@@ -1,5 +1,6 @@
 /** Views of whole parts of a page, and the kit's controls with them. */
 
+export { Button } from '@plovista/ui/base/button/Button';
 export {
   AppImage,
   LargeImage,
@@ -16,7 +17,6 @@ export { TextList } from '@plovista/ui/rows/TextList';
 export { PageHead } from '@plovista/ui/structure/PageHead';
 export { AutoHeightWebViewBlock as KitAutoHeightWebView } from '@plovista/ui/webview/AutoHeightWebViewBlock';
 export { Badge } from '../badge/Badge';
-export { Button } from '../button/Button';
 export { CheckBox } from '../selection/CheckBox';
 export { Radio } from '../selection/Radio';
 export { Stepper } from '../stepper/Stepper';

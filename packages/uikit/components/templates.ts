@@ -1,14 +1,14 @@
 /** Whole parts of the pages for the bag, orders, addresses, the account and lists. */
 export { AddressDisplay } from '@plovista/shopify/blocks/cart/AddressDisplay';
+export { CartCoupon } from '@plovista/shopify/views/coupon/CartCoupon';
+export { CouponBlock } from '@plovista/shopify/views/coupon/CouponBlock';
 export { FeatureCard } from '@plovista/ui/content/FeatureCard';
 export { SocialLinkBar } from '@plovista/ui/content/SocialLinkBar';
 export { DrawerHeader } from './account/DrawerHeader';
 export { ProfileCard } from './account/ProfileCard';
 export { AddressChooser } from './addresses/AddressChooser';
-export { CartCoupon } from './cart/CartCoupon';
 export { CartFreeGift } from './cart/CartFreeGift';
 export { CartRedeem } from './cart/CartRedeem';
-export { CouponBlock } from './cart/CouponBlock';
 export { OrderNotes } from './cart/OrderNotes';
 export { RadioSelect } from './cart/RadioSelect';
 export { SortFilter } from './filters/SortFilter';

@@ -1,5 +1,5 @@
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { KitTheme } from '../testing/KitTheme';
 import { ListItem, type ListItemProps } from './ListItem';
 
 const shirt: ListItemProps = { title: 'Linen shirt', regularPrice: '₹ 2,490', salePrice: '₹ 3,490' };

@@ -1,9 +1,9 @@
 import { ListImage } from '@plovista/ui/base/images/AppImage';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '../badge/Badge';
-import { PlovistaText } from '../text/PlovistaText';
 
 interface ProductRowProps {
   clientId?: string;

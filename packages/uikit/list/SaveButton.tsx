@@ -1,4 +1,4 @@
-import { Button } from '../button/Button';
+import { Button } from '@plovista/ui/base/button/Button';
 
 interface SaveButtonProps {
   isSaved: boolean;

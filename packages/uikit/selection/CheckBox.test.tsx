@@ -1,5 +1,5 @@
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { KitTheme } from '../testing/KitTheme';
 import { CheckBox } from './CheckBox';
 
 test('a box shows a press at once, and follows its owner afterwards', () => {

@@ -1,12 +1,12 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useFollowing } from '@plovista/core/state/useFollowing';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
-import { hitArea } from '@plovista/ui/base/touchable/hitArea';
+import { hitArea } from '@plovista/ui/touchable/hitArea';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { PlovistaText } from '../text/PlovistaText';
 
 export interface CheckBoxProps {
   label?: ReactNode;

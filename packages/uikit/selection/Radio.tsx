@@ -1,9 +1,9 @@
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
-import { hitArea } from '@plovista/ui/base/touchable/hitArea';
+import { hitArea } from '@plovista/ui/touchable/hitArea';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PlovistaText } from '../text/PlovistaText';
 
 export interface RadioItem<Value = unknown> {
   label: string;

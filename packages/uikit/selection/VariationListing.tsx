@@ -1,5 +1,5 @@
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { StyleSheet, View } from 'react-native';
-import { PlovistaText } from '../text/PlovistaText';
 import { Radio, type RadioItem, type RadioProps } from './Radio';
 
 export interface VariationListingProps<Value> extends Pick<RadioProps<Value>, 'onPress'> {

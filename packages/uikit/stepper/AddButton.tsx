@@ -1,7 +1,7 @@
 import { useTranslate } from '@plovista/app/theme/translations';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Button } from '../button/Button';
-import { PlovistaText } from '../text/PlovistaText';
 
 export interface AddButtonStyles {
   container?: StyleProp<ViewStyle>;

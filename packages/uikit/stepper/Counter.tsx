@@ -1,6 +1,8 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
-import { hitArea } from '@plovista/ui/base/touchable/hitArea';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
+import { hitArea } from '@plovista/ui/touchable/hitArea';
 import {
   type ColorValue,
   type StyleProp,
@@ -9,8 +11,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Button } from '../button/Button';
-import { PlovistaText } from '../text/PlovistaText';
 
 export interface CounterStyles {
   buttons?: StyleProp<ViewStyle>;

@@ -1,5 +1,5 @@
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { KitTheme } from '../testing/KitTheme';
 import { Stepper, type StepperProps } from './Stepper';
 
 const changes = jest.fn();

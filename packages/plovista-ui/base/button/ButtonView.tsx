@@ -10,10 +10,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { hitArea } from '../../touchable/hitArea';
 import { prepareText } from '../text/prepareText';
 import type { Styles } from '../theme/styles';
 import { AppTouchable } from '../touchable/AppTouchable';
-import { hitArea } from '../touchable/hitArea';
 import { type ButtonLookProps, buttonLook } from './buttonLook';
 import { type AccessoryProps, OptionalComponent } from './OptionalComponent';
 

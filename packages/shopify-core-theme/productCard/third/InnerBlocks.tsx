@@ -1,10 +1,5 @@
-import type { BlockViewProps } from '@plovista/app/types';
 import { StyleSheet, View } from 'react-native';
-import { ProductSlotBlock } from './ProductSlotBlock';
-
-export interface SlotProps extends Pick<BlockViewProps, 'BlockItem' | 'blockData' | 'onAction'> {
-  innerBlocks: NonNullable<BlockViewProps['innerBlocks']>;
-}
+import { ProductSlotBlock, type SlotProps } from './ProductSlotBlock';
 
 /** The blocks that a page puts over the upper corners of a product's picture. */
 export const InnerBlocks = (props: SlotProps) => (

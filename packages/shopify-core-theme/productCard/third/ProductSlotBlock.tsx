@@ -1,5 +1,9 @@
+import type { BlockViewProps } from '@plovista/app/types';
 import { View } from 'react-native';
-import type { SlotProps } from './InnerBlocks';
+
+export interface SlotProps extends Pick<BlockViewProps, 'BlockItem' | 'blockData' | 'onAction'> {
+  innerBlocks: NonNullable<BlockViewProps['innerBlocks']>;
+}
 
 /** The blocks of the first slot block with this id, side by side. */
 export function ProductSlotBlock({

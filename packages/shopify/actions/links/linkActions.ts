@@ -7,7 +7,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
 import type { ActionDeps, ActionHandler, HandleAction } from '@plovista/core/types';
 import { getLaunchLink, onLink } from '@plovista/platform/launchLink';
-import { storeUrl } from '../../data/client/store';
+import { storeUrl } from '../../data/client/storefrontAccess';
 import { getActionFromURL } from './getActionFromURL';
 import { withStorageOfNow } from './laterDeps';
 import { isPasswordReset } from './linkRoutes';

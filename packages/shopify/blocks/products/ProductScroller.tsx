@@ -2,7 +2,8 @@ import type { BlockViewProps } from '@plovista/app/types';
 import type { UnknownRecord } from '@plovista/core/types';
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { BlockCard, type BlockCardAttributes } from '@plovista/ui/rows/BlockCard';
-import { ProductList, type ProductListProps } from './ProductList';
+import { ProductList } from './ProductList';
+import type { ProductListProps } from './productListProps';
 
 export interface ScrollerAttributes extends BlockCardAttributes {
   /** The text of the button that leads to all products, and whether there is one. */

@@ -1,7 +1,7 @@
 import type { BlockRecord } from '@plovista/core/types';
 import pickBy from 'lodash/pickBy';
 import type { ProductQuery } from '../../hooks/lists/productRequest';
-import type { ProductListProps } from './ProductList';
+import type { ProductListProps } from './productListProps';
 
 export const readQuery = ({
   collectionQuery,

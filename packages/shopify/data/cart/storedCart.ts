@@ -4,7 +4,7 @@ import { setBlockData } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import type { CountryCode, LanguageCode } from '@shopify/hydrogen-react/storefront-api-types';
 import type { ShopifyCart } from '../client/documents/types';
-import { requestLanguage } from '../client/store';
+import { requestLanguage } from '../client/storefrontAccess';
 import { type CartLike, type LegacyCart, toLegacyCart } from './legacyCart';
 
 type Stored<T> = T | null | undefined;

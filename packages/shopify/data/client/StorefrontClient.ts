@@ -9,7 +9,7 @@ import { serviceUrl } from '@plovista/platform/endpoints';
 import { type HttpResponse, http } from '@plovista/platform/http';
 import type { GraphQLBody } from './operation';
 import type { GraphQLResult, StorefrontResponse } from './response';
-import { apiUrl, type ShopifyConfig, storefrontHeaders, storeUrl, timeout } from './store';
+import { apiUrl, type ShopifyConfig, storefrontHeaders, storeUrl, timeout } from './storefrontAccess';
 
 let lastConfig: ShopifyConfig = {};
 

@@ -3,7 +3,7 @@ import { isRecord } from '@plovista/platform/isRecord';
 import type { FilterSelection } from '../fields/filters';
 import type { StorefrontResponse } from './response';
 import type { StorefrontClient } from './StorefrontClient';
-import type { ShopifyConfig } from './store';
+import type { ShopifyConfig } from './storefrontAccess';
 
 /** What a method learns of its call besides its parameters. Pages and blocks add values of their own. */
 export interface MethodContext extends UnknownRecord {

@@ -4,7 +4,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { http } from '@plovista/platform/http';
 import type { QueryKey } from '@tanstack/react-query';
 import type { GraphQLResult } from './response';
-import { apiUrl, storefrontHeaders, timeout } from './store';
+import { apiUrl, storefrontHeaders, timeout } from './storefrontAccess';
 
 const apiVersion = '2025-01';
 

@@ -5,7 +5,7 @@ import { http } from '@plovista/platform/http';
 import type { Shop } from '@shopify/hydrogen-react/storefront-api-types';
 import { query } from '../client/operation';
 import type { StorefrontClient } from '../client/StorefrontClient';
-import { requestLanguage } from '../client/store';
+import { requestLanguage } from '../client/storefrontAccess';
 import { leaves } from '../fields/common';
 
 async function shopDetails(client: StorefrontClient) {

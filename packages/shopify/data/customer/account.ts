@@ -3,7 +3,7 @@ import pickBy from 'lodash/pickBy';
 import { mutate } from '../client/mutate';
 import { mutation, query } from '../client/operation';
 import type { StorefrontClient } from '../client/StorefrontClient';
-import { storeToken } from '../client/store';
+import { storeToken } from '../client/storefrontAccess';
 import { leaves } from '../fields/common';
 import { type Arguments, variable } from '../fields/fieldTree';
 import { deleteAccount } from './deleteAccount';

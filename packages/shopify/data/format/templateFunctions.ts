@@ -9,7 +9,7 @@ import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import cloneDeep from 'lodash/cloneDeep';
 import { calculateCartSavings, getDiscountCodeApplication } from '../cart/cartModel';
-import { requestLanguage } from '../client/store';
+import { requestLanguage } from '../client/storefrontAccess';
 import { getCartTotalItemsCount } from '../shop/cartHelpers';
 import {
   currencyHelper,

@@ -1,7 +1,7 @@
 import { configuredUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import type { StorefrontClient } from '../client/StorefrontClient';
-import { storefrontHeaders } from '../client/store';
+import { storefrontHeaders } from '../client/storefrontAccess';
 
 /** The plain web interface of older shops, below the API's own address. */
 

@@ -1,5 +1,5 @@
 import { dataSourceHandler } from '@plovista/core/dataSources/runDataSource';
-import { storeUrl } from '../client/store';
+import { storeUrl } from '../client/storefrontAccess';
 import { shopConfig } from './shopConfig';
 
 const platformAddress = /https:\/\/(.*?)\.myshopify\.com/;

@@ -5,8 +5,8 @@ import { useBusy } from '@plovista/core/state/useBusy';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import { changeBag } from '../../actions/cart/changeBag';
 import { messageAction } from '../../actions/showMessage';
-import { changeBag } from '../products/changeBag';
 
 interface ChangeableLine {
   lineItemId: string;

@@ -1,8 +1,8 @@
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import type { ActionRecord } from '@plovista/core/types';
+import { bagMessage } from '../../actions/cart/changeBag';
 import { getCart } from '../../data/cart/storedCart';
 import type { VariantEdge } from '../../data/catalogue/productRecord';
-import { bagMessage } from './changeBag';
 
 /** A variant stands on several lines when the shopper chose different things for each. */
 function countInBag(variantId: string): number {

@@ -7,6 +7,7 @@ import { usePageStateApi } from '@plovista/core/state/pageState';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { bagMessage, changeBag, isRefused, readResult } from '../../actions/cart/changeBag';
 import { messageAction } from '../../actions/showMessage';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
 import { getCart } from '../../data/cart/storedCart';
@@ -14,7 +15,6 @@ import { type ProductEdge, readProduct, type VariantEdge } from '../../data/cata
 import { somethingWentWrong } from '../../data/format/failureText';
 import { getImageRatio } from '../images/imageRatio';
 import { getCardPrices } from './cardPrices';
-import { bagMessage, changeBag, isRefused, readResult } from './changeBag';
 import { handOverList } from './handOverList';
 import { type ListAttributes, type OpenOptions, openCardAction } from './openCard';
 import { amountOf } from './prices';

@@ -8,9 +8,9 @@ import { ThemeText } from '@plovista/ui/text/ThemeText';
 import type { KitViewProps } from '@plovista/ui/types';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { isRefused } from '../../actions/cart/changeBag';
 import { messageAction } from '../../actions/showMessage';
 import { somethingWentWrong } from '../../data/format/failureText';
-import { isRefused } from '../../hooks/products/changeBag';
 import { OrderNoteSheet } from './OrderNoteSheet';
 
 const saveNote = (orderNote: string): ActionRecord => ({

@@ -1,9 +1,9 @@
 import type { OnAction } from '@plovista/app/types';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { editAttributes } from '@plovista/shopify/actions/cart/cartRules';
+import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
-import { changeBag } from '@plovista/shopify/hooks/products/changeBag';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { designView, getBookingUrl, getDesignUrl } from '../../customiser/bookingUrl';

@@ -1,6 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { stripTags } from '@plovista/app/ui/stripTags';
-import { PlovistaText } from '@plovista/uikit/text/PlovistaText';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { decodeHTML } from 'entities/decode';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';

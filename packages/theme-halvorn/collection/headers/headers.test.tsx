@@ -3,7 +3,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { http } from '@plovista/platform/http';
 import { shopConfig } from '@plovista/shopify/data/shop/shopConfig';
 import { answerMethods } from '@plovista/shopify/testing/answerMethods';
-import { KitTheme } from '@plovista/uikit/testing/KitTheme';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { buildBannerList } from './bannerList';

@@ -9,7 +9,7 @@ import { AddedToBagModal } from '../../bag/AddedToBagModal';
 import { isDone } from '../../bag/useAddGarment';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { MembershipBenefits } from '../page/MembershipBenefits';
-import { MembershipPrevileges } from '../page/MembershipPrevileges';
+import { MembershipPrivileges } from '../page/MembershipPrivileges';
 import { MembershipTermsAndConditions } from '../page/MembershipTermsAndConditions';
 import { MembershipTheOutfit } from '../page/MembershipTheOutfit';
 import { useMembershipProduct } from '../useMembershipProduct';
@@ -78,7 +78,7 @@ function Programme({ close, ...props }: BlockViewProps & { close: (result?: unkn
         <ScrollView showsVerticalScrollIndicator={false}>
           <MembershipTheOutfit {...inSheet} />
           <MembershipBenefits {...props} />
-          <MembershipPrevileges {...props} />
+          <MembershipPrivileges {...props} />
           <MembershipTermsAndConditions {...inSheet} />
         </ScrollView>
       </View>

@@ -1,5 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { ProductList, type ProductListProps } from '@plovista/shopify/blocks/products/ProductList';
+import { ProductList } from '@plovista/shopify/blocks/products/ProductList';
+import type { ProductListProps } from '@plovista/shopify/blocks/products/productListProps';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import type { HvnTextProps } from '../../ui/HvnText';

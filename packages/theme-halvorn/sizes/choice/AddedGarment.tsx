@@ -1,13 +1,12 @@
 import type { OnAction } from '@plovista/app/types';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
-import { AddedToBagModal } from '../../bag/AddedToBagModal';
+import { AddedToBagModal, type AddedToBagModalProps } from '../../bag/AddedToBagModal';
 import type { CustomiserState } from '../../customiser/useCustomisation';
-import type { SizeAttributes } from './ProductSizeGuide';
 
 interface AddedGarmentProps {
   sheet: CustomiserState;
   product: ProductEdge;
-  attributes: Pick<SizeAttributes, 'title' | 'salePrice' | 'featureImage'>;
+  attributes: AddedToBagModalProps['attributes'];
   onAction?: OnAction;
 }
 

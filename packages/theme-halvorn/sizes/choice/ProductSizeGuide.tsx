@@ -28,7 +28,7 @@ interface CartLine {
   attributes?: EditedLine['attributes'];
 }
 
-export interface SizeAttributes {
+interface SizeAttributes {
   /** The line of the bag that the page was opened to change. */
   cartProduct?: CartLine;
   title?: string;

@@ -1,6 +1,6 @@
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { View } from 'react-native';
-import { PlovistaText } from '../../text/PlovistaText';
 import { ToSignIn, type ToSignInProps } from '../login/ToSignIn';
 import { ActionBar } from '../rows/ActionBar';
 import { ProfileCard } from './ProfileCard';

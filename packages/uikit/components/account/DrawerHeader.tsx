@@ -2,13 +2,13 @@ import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { AppImage } from '@plovista/ui/base/images/AppImage';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import isEmpty from 'lodash/isEmpty';
 import isPlainObject from 'lodash/isPlainObject';
 import { StyleSheet, View } from 'react-native';
 import { user_placeholder } from '../../images/user_placeholder';
-import { PlovistaText } from '../../text/PlovistaText';
 
 interface DrawerHeaderAttributes {
   userName?: string;

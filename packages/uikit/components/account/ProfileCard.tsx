@@ -1,11 +1,11 @@
 import { Icon } from '@plovista/app/ui/Icon';
 import { entriesOf } from '@plovista/core/template/toList';
 import type { ActionRecord } from '@plovista/core/types';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import type { KitViewProps } from '@plovista/ui/types';
 import { StyleSheet, View } from 'react-native';
 import { user_placeholder } from '../../images/user_placeholder';
-import { PlovistaText } from '../../text/PlovistaText';
 import { Card } from '../cards/Card';
 
 interface ProfileAttributes {

@@ -1,6 +1,6 @@
 import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { KitTheme } from '../../testing/KitTheme';
 import { AddressChooser } from './AddressChooser';
 
 const address = (id: string) => ({

@@ -5,11 +5,11 @@ import { usePageState } from '@plovista/core/state/pageState';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { isTrueOrOne } from '@plovista/core/switches';
 import type { ActionRecord } from '@plovista/core/types';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../button/Button';
-import { PlovistaText } from '../../text/PlovistaText';
 
 interface Address {
   firstName?: string;

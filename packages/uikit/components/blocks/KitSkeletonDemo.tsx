@@ -1,5 +1,5 @@
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { SkeletonLoading } from '@plovista/ui/content/SkeletonLoading';
-import { PlovistaText } from '../../text/PlovistaText';
 
 /** What shows while something loads. */
 export const KitSkeletonDemo = () => (

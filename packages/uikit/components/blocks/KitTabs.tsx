@@ -6,11 +6,11 @@ import { Icon } from '@plovista/app/ui/Icon';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import type { ActionRecord } from '@plovista/core/types';
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
-import { PlovistaText } from '../../text/PlovistaText';
 import { readTabs, type TabEntry, type TabRoute } from './readTabs';
 
 interface KitTabsAttributes {

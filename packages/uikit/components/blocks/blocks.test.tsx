@@ -1,8 +1,8 @@
 import { registerViews, renderBlock } from '@plovista/app/testing/page';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { UiText } from '@plovista/ui/content/UiText';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { KitTheme } from '../../testing/KitTheme';
 import { KitJsonView } from './KitJsonView';
 import { KitSocialLoginBlock } from './KitSocialLoginBlock';
 import { KitTabs } from './KitTabs';

@@ -1,7 +1,7 @@
+export { KitFormRadioItem } from '@plovista/ui/base/selection/KitFormRadioItem';
 export { ColumContainer, ColumItem } from '@plovista/ui/structure/columns';
 export { InAppPage as KitInAppPage } from '@plovista/ui/structure/InAppPage';
 export { TabBlock as KitTabBlock, TabBlockScene as KitTabPage } from '@plovista/ui/tabs/TabBlock';
-export { KitFormRadioItem } from '../../selection/KitFormRadioItem';
 export { LayoutIcon as KitIconBlock } from '../controls/LayoutIcon';
 export { KitFormInput } from './KitFormInput';
 export { KitJsonView } from './KitJsonView';

@@ -4,9 +4,9 @@ import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { convertLineItems } from '@plovista/shopify/data/cart/legacyCart';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { KitTheme } from '../../testing/KitTheme';
 import { CartCard } from './CartCard';
 
 const shop = openShop(cartActions);

@@ -3,7 +3,9 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import type { ActionRecord } from '@plovista/core/types';
+import { Button } from '@plovista/ui/base/button/Button';
 import { AppImage } from '@plovista/ui/base/images/AppImage';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { PressFrame } from '@plovista/ui/touchable/PressFrame';
 import type { ComponentProps } from 'react';
@@ -15,10 +17,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Button } from '../../button/Button';
 import { useCartProduct } from '../../cart/useCartProduct';
 import { Stepper } from '../../stepper/Stepper';
-import { PlovistaText } from '../../text/PlovistaText';
 import { toOlderLine } from './olderLine';
 
 interface CartCardStyles {

@@ -2,8 +2,8 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import { useGift } from '@plovista/shopify/views/cart/useGift';
 import { AppImage } from '@plovista/ui/base/images/AppImage';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { StyleSheet, View } from 'react-native';
-import { PlovistaText } from '../../text/PlovistaText';
 
 declare module '@plovista/core/state/appStorage' {
   interface AppStorage {

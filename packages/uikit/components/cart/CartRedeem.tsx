@@ -1,12 +1,12 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { isRecord } from '@plovista/platform/isRecord';
+import { CodeField } from '@plovista/shopify/views/coupon/CodeField';
+import { CodeLine } from '@plovista/shopify/views/coupon/CodeLine';
+import { useCodeChange } from '@plovista/shopify/views/coupon/useCodeChange';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { useState } from 'react';
-import { PlovistaText } from '../../text/PlovistaText';
-import { CodeField } from './CodeField';
-import { CodeLine } from './CodeLine';
-import { useCodeChange } from './useCodeChange';
 
 // The shop's configuration brings the handlers.
 declare module '@plovista/core/hooks/points' {

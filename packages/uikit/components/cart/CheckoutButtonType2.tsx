@@ -1,8 +1,8 @@
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../button/Button';
 import type { CheckoutButtonProps } from '../../cart/CheckoutButton';
-import { PlovistaText } from '../../text/PlovistaText';
 
 export interface CheckoutButtonType2Props extends CheckoutButtonProps {
   itemCount?: string | number;

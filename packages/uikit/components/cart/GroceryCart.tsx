@@ -1,8 +1,8 @@
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../button/Button';
 import { Stepper } from '../../stepper/Stepper';
-import { PlovistaText } from '../../text/PlovistaText';
 
 /** The look of a bag with food in it: three lines of the same sample. */
 export function GroceryCart() {

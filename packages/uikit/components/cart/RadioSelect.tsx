@@ -3,12 +3,12 @@ import { Icon } from '@plovista/app/ui/Icon';
 import { isTrue } from '@plovista/core/switches';
 import { entriesOf } from '@plovista/core/template/toList';
 import type { CoreDispatch } from '@plovista/core/types';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import { DropDown } from '@plovista/ui/inputs/DropDown';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PlovistaText } from '../../text/PlovistaText';
 import { BlockCard } from '../cards/BlockCard';
 
 interface SellingPlan {

@@ -1,9 +1,9 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
+import { Button } from '@plovista/ui/base/button/Button';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Button } from '../../button/Button';
 import { BlockCard } from '../cards/BlockCard';
 import { CartCard } from '../cards/CartCard';
 import { TableCell } from '../rows/TableCell';

@@ -1,11 +1,11 @@
 import type { ActionRecord } from '@plovista/core/types';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
+import { usePress } from '@plovista/ui/base/touchable/usePress';
 import type { KitViewProps } from '@plovista/ui/types';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../button/Button';
-import { PlovistaText } from '../../text/PlovistaText';
-import { usePress } from '../usePress';
 
 interface ConfirmAttributes {
   title?: string;

@@ -1,6 +1,8 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import type { FormFieldAttributes } from '@plovista/ui/forms/useFormField';
@@ -9,8 +11,6 @@ import { AppModal } from '@plovista/ui/modal/AppModal';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../button/Button';
-import { PlovistaText } from '../../text/PlovistaText';
 
 interface DateTimePickerAttributes extends Pick<FormFieldAttributes, 'name' | 'parentName'> {
   label?: string;

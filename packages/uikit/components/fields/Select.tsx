@@ -1,11 +1,11 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { entriesOf } from '@plovista/core/template/toList';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { type FormFieldAttributes, useBoundValue } from '@plovista/ui/forms/useFormField';
 import { DropDown } from '@plovista/ui/inputs/DropDown';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PlovistaText } from '../../text/PlovistaText';
 
 interface SelectOption {
   label: string;

@@ -1,6 +1,6 @@
 import { renderBlock } from '@plovista/app/testing/page';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { KitTheme } from '../../testing/KitTheme';
 import { DateTimePicker } from './DateTimePicker';
 import { FormCheckboxInputBlock } from './FormCheckboxInputBlock';
 import { Select } from './Select';

@@ -1,12 +1,12 @@
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import { Accordion } from '@plovista/ui/structure/Accordion';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button } from '../../button/Button';
 import { Layout } from '../../layout/Layout';
-import { PlovistaText } from '../../text/PlovistaText';
 import { buttonIcon } from '../buttonIcon';
 
 interface FilterSheetProps {

@@ -1,7 +1,7 @@
+import { Button } from '@plovista/ui/base/button/Button';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../button/Button';
 import { buttonIcon } from '../buttonIcon';
 
 export interface SheetButton {

@@ -1,7 +1,7 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import { onEvent } from '@plovista/core/hooks/events';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { KitTheme } from '../../testing/KitTheme';
 import { converToShopifyParams } from './converToShopifyParams';
 import { SortFilter } from './SortFilter';
 import { SortFilterBlock } from './SortFilterBlock';

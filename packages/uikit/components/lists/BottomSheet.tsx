@@ -1,8 +1,8 @@
 import { InnerBlocks } from '@plovista/app/blocks/InnerBlocks';
 import type { BlockViewProps } from '@plovista/app/types';
+import { Button } from '@plovista/ui/base/button/Button';
 import { BottomSheet as Sheet } from '@plovista/ui/modal/BottomSheet';
 import { useState } from 'react';
-import { Button } from '../../button/Button';
 
 interface BottomSheetAttributes {
   title?: string;

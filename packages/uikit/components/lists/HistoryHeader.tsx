@@ -1,8 +1,8 @@
 import { useTranslate } from '@plovista/app/theme/translations';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../button/Button';
-import { PlovistaText } from '../../text/PlovistaText';
 
 /** Says how many notifications there are, and clears them. */
 export function HistoryHeader({ count = 0, onPress }: { count?: number; onPress?: () => void }) {

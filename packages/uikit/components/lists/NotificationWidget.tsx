@@ -1,11 +1,11 @@
 import type { ActionRecord } from '@plovista/core/types';
 import { LargeImage } from '@plovista/ui/base/images/AppImage';
+import { IconDisc } from '@plovista/ui/base/images/IconDisc';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { PressFrame } from '@plovista/ui/touchable/PressFrame';
 import type { KitViewProps } from '@plovista/ui/types';
 import { StyleSheet, View } from 'react-native';
-import { PlovistaText } from '../../text/PlovistaText';
-import { IconDisc } from '../cart/IconDisc';
 
 interface NotificationAttributes {
   title?: string;

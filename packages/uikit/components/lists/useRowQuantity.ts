@@ -4,8 +4,8 @@ import { logError } from '@plovista/core/log/developerLog';
 import { useFollowing } from '@plovista/core/state/useFollowing';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { isRefused, readResult } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
-import { isRefused, readResult } from '@plovista/shopify/hooks/products/changeBag';
 
 interface RowQuantityInput {
   product: unknown;

@@ -1,7 +1,7 @@
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import type { ComponentProps } from 'react';
-import { Button } from '../../button/Button';
-import { PlovistaText } from '../../text/PlovistaText';
 import { Input } from '../fields/Input';
 import { LoginPage } from './LoginPage';
 

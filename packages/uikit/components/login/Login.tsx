@@ -1,6 +1,6 @@
+import { Button } from '@plovista/ui/base/button/Button';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button } from '../../button/Button';
 import { Input } from '../fields/Input';
 import { LoginPage } from './LoginPage';
 import { OtherWay } from './OtherWay';

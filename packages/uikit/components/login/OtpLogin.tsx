@@ -1,8 +1,8 @@
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '../../button/Button';
-import { PlovistaText } from '../../text/PlovistaText';
 import { Input } from '../fields/Input';
 import { LoginPage } from './LoginPage';
 

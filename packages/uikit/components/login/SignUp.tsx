@@ -1,5 +1,5 @@
+import { Button } from '@plovista/ui/base/button/Button';
 import type { ComponentProps } from 'react';
-import { Button } from '../../button/Button';
 import { Input } from '../fields/Input';
 import { LoginPage } from './LoginPage';
 import { OtherWay } from './OtherWay';

@@ -1,9 +1,9 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Apple, Facebook, Google } from '@plovista/core-theme/icons';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../button/Button';
-import { PlovistaText } from '../../text/PlovistaText';
 
 type ButtonStyles = ComponentProps<typeof Button>['__plovistaCustomStyles'];
 

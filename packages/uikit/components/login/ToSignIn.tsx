@@ -1,7 +1,7 @@
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../button/Button';
-import { PlovistaText } from '../../text/PlovistaText';
 import { SocialLogin, type SocialLoginHandlers } from './SocialLogin';
 
 export interface ToSignInProps extends SocialLoginHandlers {

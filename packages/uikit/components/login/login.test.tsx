@@ -1,6 +1,6 @@
 import { renderOnPage } from '@plovista/app/testing/onPage';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { KitTheme } from '../../testing/KitTheme';
 import { ForgotPassword } from './ForgotPassword';
 import { OtpLogin } from './OtpLogin';
 import { SignUp } from './SignUp';

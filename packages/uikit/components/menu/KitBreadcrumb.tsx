@@ -3,10 +3,10 @@ import { Icon } from '@plovista/app/ui/Icon';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { ActionRecord, BlockRecord } from '@plovista/core/types';
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import type { KitViewProps } from '@plovista/ui/types';
 import { StyleSheet, View } from 'react-native';
-import { PlovistaText } from '../../text/PlovistaText';
 
 interface BreadcrumbAttributes {
   /** The levels that were passed, the first one first. */

@@ -1,8 +1,8 @@
 import { renderPage } from '@plovista/app/testing/page';
 import { syncBlockStore } from '@plovista/core/registries/blocks';
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { KitTheme } from '../../testing/KitTheme';
 import { loadKitBlockViews } from '../loadKitBlockViews';
 
 loadKitBlockViews();

@@ -1,12 +1,12 @@
 import { Icon } from '@plovista/app/ui/Icon';
 import type { ActionRecord } from '@plovista/core/types';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { paletteColor } from '@plovista/ui/base/theme/paletteColor';
+import { usePress } from '@plovista/ui/base/touchable/usePress';
 import type { KitViewProps } from '@plovista/ui/types';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../button/Button';
-import { PlovistaText } from '../../text/PlovistaText';
-import { usePress } from '../usePress';
 
 interface NoticeBannerAttributes {
   message?: string;

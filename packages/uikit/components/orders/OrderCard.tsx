@@ -5,12 +5,12 @@ import { entriesOf } from '@plovista/core/template/toList';
 import type { ActionRecord } from '@plovista/core/types';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import type { KitViewProps } from '@plovista/ui/types';
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '../../badge/Badge';
-import { Button } from '../../button/Button';
-import { PlovistaText } from '../../text/PlovistaText';
 import { Card } from '../cards/Card';
 import { canOrderAgain, statusTone } from './orderStatus';
 

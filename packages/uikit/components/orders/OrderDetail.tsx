@@ -1,11 +1,11 @@
 import { Icon } from '@plovista/app/ui/Icon';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import type { Styles } from '@plovista/ui/base/theme/styles';
 import type { KitViewProps } from '@plovista/ui/types';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../button/Button';
-import { PlovistaText } from '../../text/PlovistaText';
 import { BlockCard } from '../cards/BlockCard';
 import { Card } from '../cards/Card';
 import { placeholderPicture } from '../posts/placeholderPicture';

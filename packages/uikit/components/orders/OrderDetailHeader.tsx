@@ -3,9 +3,9 @@ import { useFilter } from '@plovista/core/hooks/drawing';
 import { markFromOutside } from '@plovista/core/template/outside';
 import { type ListAttribute, toList } from '@plovista/core/template/toList';
 import { isRecord } from '@plovista/platform/isRecord';
+import { Button } from '@plovista/ui/base/button/Button';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { View } from 'react-native';
-import { Button } from '../../button/Button';
 import { OrderHead } from './OrderHead';
 import { statusTone } from './orderStatus';
 

@@ -1,8 +1,8 @@
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import type { Styles } from '@plovista/ui/base/theme/styles';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { PlovistaText } from '../../text/PlovistaText';
 
 interface OrderHeadProps {
   status?: string;

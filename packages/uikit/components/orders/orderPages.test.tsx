@@ -2,9 +2,9 @@ import { renderBlock } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { isFromOutside } from '@plovista/core/template/outside';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { KitTheme } from '../../testing/KitTheme';
 import { OrderDetail } from './OrderDetail';
 import { OrderDetailHeader } from './OrderDetailHeader';
 

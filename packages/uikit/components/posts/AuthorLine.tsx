@@ -1,7 +1,7 @@
 import { Icon } from '@plovista/app/ui/Icon';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { StyleSheet, View } from 'react-native';
-import { PlovistaText } from '../../text/PlovistaText';
 
 /** Who wrote an article, where that is known. */
 export function AuthorLine({ author }: { author?: string }) {

@@ -1,7 +1,7 @@
 import { AppImage } from '@plovista/ui/base/images/AppImage';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { PressFrame } from '@plovista/ui/touchable/PressFrame';
 import { StyleSheet, View } from 'react-native';
-import { PlovistaText } from '../../text/PlovistaText';
 import { AuthorLine } from './AuthorLine';
 import type { TextTileProps } from './tile';
 

@@ -1,7 +1,7 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import { webPage } from '@plovista/platform/testing/webView';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { screen } from '@testing-library/react-native';
-import { KitTheme } from '../../testing/KitTheme';
 import { PostCard } from './PostCard';
 import { PostDetail } from './PostDetail';
 

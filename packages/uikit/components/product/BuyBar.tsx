@@ -4,11 +4,11 @@ import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { isOn } from '@plovista/core/switches';
 import type { ActionRecord } from '@plovista/core/types';
 import { checkOut } from '@plovista/core-theme/product/checkOut';
-import { readResult } from '@plovista/shopify/hooks/products/changeBag';
+import { readResult } from '@plovista/shopify/actions/cart/changeBag';
 import type { ProductDetailV2State } from '@plovista/shopify/hooks/products/useProductDetailV2';
+import { Button } from '@plovista/ui/base/button/Button';
 import type { ButtonLookProps } from '@plovista/ui/base/button/buttonLook';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Button } from '../../button/Button';
 
 interface BuyBarAttributes {
   /** A button shows only with a text. */

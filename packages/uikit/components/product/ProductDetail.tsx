@@ -1,9 +1,9 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { useCoreDispatch } from '@plovista/core/state/coreDispatch';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { PlovistaText } from '../../text/PlovistaText';
 import { BlockCard } from '../cards/BlockCard';
 import { ActionBar } from '../rows/ActionBar';
 import { ActionButtons } from './ActionButtons';

@@ -1,8 +1,8 @@
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ProductListItemState } from '@plovista/shopify/hooks/products/useProductListItem';
 import { useProductWishList } from '@plovista/shopify/hooks/products/useProductWishList';
+import { Button } from '@plovista/ui/base/button/Button';
 import { View, type ViewStyle } from 'react-native';
-import { Button } from '../../button/Button';
 import { SaveButton } from '../../list/SaveButton';
 import { Stepper } from '../../stepper/Stepper';
 import { isVariable } from '../lists/isVariable';

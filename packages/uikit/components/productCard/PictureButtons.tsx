@@ -3,9 +3,9 @@ import { Icon } from '@plovista/app/ui/Icon';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { HeartButton } from '@plovista/core-theme/productCard/HeartButton';
 import type { ProductListItemState } from '@plovista/shopify/hooks/products/useProductListItem';
+import { Button } from '@plovista/ui/base/button/Button';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Button } from '../../button/Button';
 import type { ProductItemProps } from './itemProps';
 
 interface PictureButtonsProps extends Pick<ProductItemProps, 'attributes' | 'onAction'> {

@@ -1,7 +1,7 @@
 import { renderOnPage } from '@plovista/app/testing/onPage';
 import { setOption } from '@plovista/core/appSettings';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { KitTheme } from '../../testing/KitTheme';
 import { ProdcutScroller } from './ProdcutScroller';
 
 const shirt = {

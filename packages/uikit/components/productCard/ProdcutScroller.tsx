@@ -2,11 +2,11 @@ import { useFollowing } from '@plovista/core/state/useFollowing';
 import { entriesOf } from '@plovista/core/template/toList';
 import type { ActionRecord } from '@plovista/core/types';
 import { SlotCard } from '@plovista/core-theme/productCard/third/SlotCard';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../button/Button';
 import { Stepper } from '../../stepper/Stepper';
-import { PlovistaText } from '../../text/PlovistaText';
 import { useGroceryMode } from '../lists/useGroceryMode';
 import { BottomRight } from './BottomRight';
 

@@ -4,9 +4,9 @@ import type { BlockViewProps, OnAction } from '@plovista/app/types';
 import { addFilter } from '@plovista/core/hooks/bus';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { configureShop } from '@plovista/shopify/testing/configureShop';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { KitTheme } from '../../testing/KitTheme';
 import { ProductGridBlock } from './ProductGridBlock';
 import { useProductHook } from './useProductHook';
 

@@ -1,4 +1,4 @@
-import type { SlotProps } from '@plovista/core-theme/productCard/third/InnerBlocks';
+import type { SlotProps } from '@plovista/core-theme/productCard/third/ProductSlotBlock';
 import { ProductSlotBlock } from '@plovista/core-theme/productCard/third/ProductSlotBlock';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,7 +1,7 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { useBusy } from '@plovista/core/state/useBusy';
+import { bagMessage } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
-import { bagMessage } from '@plovista/shopify/hooks/products/changeBag';
 import { useRowQuantity } from '../lists/useRowQuantity';
 import { useSaved } from '../lists/useSaved';
 import type { ProductItemProps } from './itemProps';

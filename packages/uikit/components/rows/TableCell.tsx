@@ -1,6 +1,6 @@
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { type TableCellAttributes, TableLine } from '@plovista/ui/rows/TableCell';
 import type { KitViewProps } from '@plovista/ui/types';
-import { PlovistaText } from '../../text/PlovistaText';
 
 /** A line of a table: what it is, and how much. */
 export function TableCell(props: KitViewProps<TableCellAttributes>) {

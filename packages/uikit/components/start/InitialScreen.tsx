@@ -1,9 +1,9 @@
+import { Button } from '@plovista/ui/base/button/Button';
 import { AppImage } from '@plovista/ui/base/images/AppImage';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '../../button/Button';
 import { ToSignIn, type ToSignInProps } from '../login/ToSignIn';
 
 interface InitialScreenProps extends Omit<ToSignInProps, 'showSocialLogin'> {

@@ -1,10 +1,10 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { AppImage, type AppImageProps } from '@plovista/ui/base/images/AppImage';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { PressFrame } from '@plovista/ui/touchable/PressFrame';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Image, type ImageResizeMode, StyleSheet, View } from 'react-native';
-import { PlovistaText } from '../../text/PlovistaText';
 import type { SwiperRecord } from './entries';
 
 interface SlideViewProps {

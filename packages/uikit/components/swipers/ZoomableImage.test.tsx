@@ -1,7 +1,7 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { act, screen } from '@testing-library/react-native';
-import { KitTheme } from '../../testing/KitTheme';
 import { ZoomableImage } from './ZoomableImage';
 
 const OfProduct = (props: BlockViewProps<{ saved?: boolean }>) => <ZoomableImage {...props} data={product} />;

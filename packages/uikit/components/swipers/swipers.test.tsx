@@ -1,7 +1,7 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import { analytics } from '@plovista/core/analytics/analytics';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { KitTheme } from '../../testing/KitTheme';
 import { AnySwiper } from './AnySwiper';
 import { NewSwiper } from './NewSwiper';
 import { slideHeight } from './slideHeight';

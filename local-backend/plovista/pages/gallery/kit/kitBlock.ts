@@ -1,7 +1,7 @@
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
 import { demoBlock } from '../../../build';
 
-/** A view of the platform's older kit, by its name. `packages/shopify/demo/gallery/kit` has them. */
+/** A view of the platform's older kit, by its name. `packages/demo/gallery/kit` has them. */
 export const kitBlock = (
   name: string,
   attributes: UnknownRecord = {},

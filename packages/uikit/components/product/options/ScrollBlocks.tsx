@@ -3,11 +3,11 @@ import { Icon } from '@plovista/app/ui/Icon';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { Images } from '@plovista/core-theme/images';
 import { AppImage } from '@plovista/ui/base/images/AppImage';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import { choiceState } from '@plovista/ui/selection/choiceState';
 import { Image } from 'react-native';
-import { PlovistaText } from '../../../text/PlovistaText';
 import { allStyles } from './allStyles';
 import type { VariationStyles } from './variationValue';
 

@@ -1,13 +1,13 @@
 import { Icon } from '@plovista/app/ui/Icon';
 import { useFollowing } from '@plovista/core/state/useFollowing';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import { BottomSheet } from '@plovista/ui/modal/BottomSheet';
 import { choiceState } from '@plovista/ui/selection/choiceState';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PlovistaText } from '../../../text/PlovistaText';
 import { allStyles } from './allStyles';
 import type { VariationValue } from './variationValue';
 

@@ -1,7 +1,7 @@
 import { registerViews, renderPage } from '@plovista/app/testing/page';
 import { ShopifyVariationListner } from '@plovista/shopify/blocks/products/ShopifyVariationListner';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { KitTheme } from '../../../testing/KitTheme';
 import { ProductVariationBlock } from './ProductVariationBlock';
 
 beforeAll(() => registerViews({ option: ProductVariationBlock, listener: ShopifyVariationListner }));

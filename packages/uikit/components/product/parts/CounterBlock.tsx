@@ -1,11 +1,11 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageStateApi } from '@plovista/core/state/pageState';
 import type { CounterBlockAttributes as ThemeAttributes } from '@plovista/shopify/views/product/CounterBlock';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Stepper } from '../../../stepper/Stepper';
-import { PlovistaText } from '../../../text/PlovistaText';
 import { BlockCard } from '../../cards/BlockCard';
 
 type StepperProps = ComponentProps<typeof Stepper>;

@@ -1,8 +1,8 @@
 import { Icon } from '@plovista/app/ui/Icon';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PlovistaText } from '../../../text/PlovistaText';
 
 /** The day and the time at which it came to the screen. There is none to pick. */
 export function DatePicker() {

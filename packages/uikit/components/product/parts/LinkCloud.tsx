@@ -1,7 +1,7 @@
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { View } from 'react-native';
-import { PlovistaText } from '../../../text/PlovistaText';
 
 export interface LinkCloudEntry {
   key?: string;

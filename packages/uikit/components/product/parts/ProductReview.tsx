@@ -3,13 +3,13 @@ import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import { showAlert } from '@plovista/platform/alert';
+import { isRefused, readResult } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
-import { isRefused, readResult } from '@plovista/shopify/hooks/products/changeBag';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import type { KitViewProps } from '@plovista/ui/types';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '../../../button/Button';
-import { PlovistaText } from '../../../text/PlovistaText';
 import { Card } from '../../cards/Card';
 import { ReviewSheet } from './ReviewSheet';
 

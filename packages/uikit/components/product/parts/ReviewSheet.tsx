@@ -1,10 +1,10 @@
 import { StarButtons } from '@plovista/shopify/blocks/reviews/StarButtons';
 import { Stars } from '@plovista/shopify/blocks/reviews/Stars';
+import { Button } from '@plovista/ui/base/button/Button';
+import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { BottomSheet } from '@plovista/ui/modal/BottomSheet';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../button/Button';
-import { PlovistaText } from '../../../text/PlovistaText';
 import { Input } from '../../fields/Input';
 
 interface ReviewSheetProps {

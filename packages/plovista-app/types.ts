@@ -1,6 +1,7 @@
 import type {
   ActionCall,
   ActionRecord,
+  ActionResult,
   BlockRecord,
   BlockTypeRecord,
   CoreDispatch,
@@ -12,7 +13,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { EvaluatedRecord } from './attributes';
 
 /** Runs an action through the dispatcher of the page and completes with what its handler gives. */
-export type OnAction = <Name extends string>(action: ActionCall<Name>) => Promise<unknown>;
+export type OnAction = <Name extends string>(action: ActionCall<Name>) => Promise<ActionResult<Name>>;
 
 export type ScrollHandler = (event?: NativeSyntheticEvent<NativeScrollEvent>) => void;
 

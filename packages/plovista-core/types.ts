@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { ActionName, Actions } from './hooks/points';
+import type { ActionName, ActionResults, Actions } from './hooks/points';
 
 export type UnknownRecord = Record<string, unknown>;
 
@@ -10,16 +10,20 @@ export interface Dependencies {
   appState?: string[];
 }
 
-export interface ActionRecord {
+/** What every action may say besides its parameters. */
+export type ActionFields = {
   /** An UPPER_SNAKE name; `type` is read when it is missing. */
   action?: string;
   type?: string;
-  params?: UnknownRecord;
   pageId?: string;
   pageData?: unknown;
   url?: string;
   title?: string;
   inAppPage?: InAppPageRecord;
+};
+
+export interface ActionRecord extends ActionFields {
+  params?: UnknownRecord;
   [key: string]: unknown;
 }
 
@@ -35,12 +39,54 @@ export type ActionCall<Name extends string> = ActionRecord & { action?: Name } &
       ? Actions[Name]
       : { action: Undeclared });
 
-export type ActionHandler = (action: ActionRecord, deps: ActionDeps) => unknown;
+/** Any action may also answer nothing, as when a shop has no handler for it. */
+export type ActionResult<Name extends string> =
+  (Name extends keyof ActionResults ? ActionResults[Name] : unknown) | undefined;
+
+declare const unread: unique symbol;
+
+/** It fits nowhere, so whoever may have one has to look first. */
+type Anything = { readonly [unread]: never };
+
+/**
+ * A declared value as a handler gets it. The compiler holds only the app's own code to `Actions`: a page, a link, a push
+ * message or a web page may send anything in the value's place. Whatever has been compared (`=== true`,
+ * `typeof … === 'string'`) or read (`readText` and its kin in `sent.ts`, `toList`) has its declared type.
+ */
+export type Sent<Value> = Value | Anything | null | undefined;
+
+type KeyOf<Declared> = Declared extends unknown ? keyof Declared : never;
+type Member<Declared, Key> = Declared extends unknown
+  ? Key extends keyof Declared
+    ? Declared[Key]
+    : never
+  : never;
+
+type SentMembers<Declared, Left = never> = {
+  [Key in Exclude<KeyOf<Declared>, Left>]?: Sent<Member<Declared, Key>>;
+};
+
+/** The parameters as a handler gets them. */
+export type GivenParams<Name extends ActionName> = SentMembers<NonNullable<Member<Actions[Name], 'params'>>>;
+
+/** An action as its handler gets it: what is declared, of which each member may be missing or wrong. */
+export type GivenAction<Name extends string> = Name extends ActionName
+  ? ActionFields & { params?: GivenParams<Name> } & SentMembers<Actions[Name], keyof ActionFields | 'params'>
+  : ActionRecord;
+
+/** Handles the action of that name. Without a name it takes any action, and knows nothing of what that brings. */
+export type ActionHandler<Name extends string = string> = (
+  action: GivenAction<Name>,
+  deps: ActionDeps,
+) => ActionResult<Name> | Promise<ActionResult<Name>>;
+
+/** Handlers by the names of their actions, which give each its type. */
+export type ActionTable = { [Name in ActionName]?: ActionHandler<Name> };
 
 export type HandleAction = <Name extends string>(
   action: ActionCall<Name>,
   deps?: Partial<ActionDeps>,
-) => Promise<unknown>;
+) => Promise<ActionResult<Name>>;
 
 /**
  * What a handler may use besides its action. Whoever dispatches outside a screen passes only what it has, so a

@@ -5,7 +5,6 @@ import { logError } from '@plovista/core/log/developerLog';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import { usePageStateApi } from '@plovista/core/state/pageState';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
-import { isRecord } from '@plovista/platform/isRecord';
 import { readResult } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { asWhole } from '@plovista/shopify/data/cart/cartQueue';
@@ -68,7 +67,7 @@ export function useDealClaim(
     try {
       const params = { coupon, updateCartPageStateRequired: false };
       const result = await onAction?.({ action: 'APPLY_COUPON', params });
-      if (!isRecord(result) || result.error) return;
+      if (!result || result.error) return;
       isBegun.current = false;
       await onAction?.(messageAction('Successfully offer claimed'));
     } catch (error) {

@@ -55,9 +55,9 @@ export function useCheckoutRequests({ cartId, onAction, isInFront }: Screen) {
     }
     if (name === 'CHECK_WEBVIEW_CAN_HANDLE')
       webViewCanHandleCurrentUrl({ url: String(action.params?.url) }, onAction);
-    return name === 'OPEN_SHOPIFY_NATIVE_CHECKOUT'
-      ? openOwnCheckout(action, cartId, onAction)
-      : onAction(action);
+    if (name !== 'OPEN_SHOPIFY_NATIVE_CHECKOUT') return onAction(action);
+    await openOwnCheckout(action, cartId, onAction);
+    return undefined;
   };
   return { orderCompleted, isHeard, request };
 }

@@ -5,7 +5,7 @@ import { useAppStorage } from '@plovista/core/state/appStorage';
 import { useFollowing } from '@plovista/core/state/useFollowing';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { useSteady } from '@plovista/core/state/useSteady';
-import { changeBag, readResult } from '@plovista/shopify/actions/cart/changeBag';
+import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { cartOf } from '@plovista/shopify/data/cart/storedCart';
 import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
@@ -62,9 +62,11 @@ export function useBundle(
       await onAction?.(messageAction('Please choose products to add to cart'));
       return false;
     }
-    const action = { action: 'MANAGE_CART', params: { lineItemsToAdd } };
-    const result = await changeBag(action, { onAction, confirmation: 'Added to cart' });
-    return readResult(result).status === 'success';
+    const result = await changeBag(
+      { action: 'MANAGE_CART', params: { lineItemsToAdd } },
+      { onAction, confirmation: 'Added to cart' },
+    );
+    return result?.status === 'success';
   };
 
   return {

@@ -14,7 +14,8 @@ import type { OtpSettings } from './settings';
 
 declare module '@plovista/core/hooks/points' {
   interface Actions {
-    ZIVEVE_REQUEST_EMAIL_OTP: object;
+    /** `fromResend` asks for another code. */
+    ZIVEVE_REQUEST_EMAIL_OTP: { fromResend?: unknown };
     ZIVEVE_VERIFY_EMAIL_OTP: object;
     ZIVEVE_DEBUG_SIGNUP: object;
     ZIVEVE_UPDATE_USER: { params: UpdateParams };

@@ -1,6 +1,13 @@
 import { logError } from '@plovista/core/log/developerLog';
-import { toList } from '@plovista/core/template/toList';
-import type { ActionHandler, ActionRecord, InAppPageRecord } from '@plovista/core/types';
+import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import type {
+  ActionHandler,
+  ActionRecord,
+  ActionTable,
+  DataSourceRecord,
+  GivenAction,
+  InAppPageRecord,
+} from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
 import { copyText } from '@plovista/platform/clipboard';
 import { type BrowserSessionResult, openBrowserSession } from '@plovista/platform/inAppBrowser';
@@ -17,7 +24,14 @@ import {
   toggleDrawer,
 } from '../navigation/navigationRef';
 import { navigateScreen, navigateScreenWhenKnown } from './navigateScreen';
-import { openInAppPage, openInAppPageModal, openLegacyInAppPage, openWebView } from './openInAppPage';
+import {
+  openInAppPage,
+  openInAppPageModal,
+  openLegacyInAppPage,
+  openWebView,
+  type PagePlace,
+  type WebPageLook,
+} from './openInAppPage';
 
 declare module '@plovista/core/hooks/points' {
   interface Actions {
@@ -38,22 +52,35 @@ declare module '@plovista/core/hooks/points' {
     OPEN_DRAWER: object;
     CLOSE_DRAWER: object;
     TOGGLE_DRAWER: object;
-    OPEN_HOME: object;
+    OPEN_HOME: Screen;
     RESET: object;
-    OPEN_INAPP_BROWSER: { params: { url: string; deeplinkUrl?: string; deeplinkFunction?: unknown } };
-    OPEN_CUSTOM_SCREEN: { params: { screenName: string } };
-    MULTIPLE_ACTIONS: { params: { actions: unknown } };
+    OPEN_INAPP_BROWSER: {
+      params: {
+        url: string;
+        deeplinkUrl?: string;
+        deeplinkFunction?: (result: BrowserSessionResult) => void;
+      };
+    };
+    OPEN_CUSTOM_SCREEN: Screen & { params: { screenName: string } };
+    MULTIPLE_ACTIONS: { params: { actions: ListAttribute<ActionRecord | null> } };
     NAVIGATE_SCREEN: { params: unknown };
-    NAVIGATE_SCREEN_V2: { params: unknown };
+    /** Waits for a screen that is not there yet, a second each time, when `retry` says so. */
+    NAVIGATE_SCREEN_V2: { params: unknown; retry?: boolean; maxRetry?: number | string };
     COPY_TO_CLIPBOARD: { text: string } | { params: { text: unknown } };
-    OPEN_SWIPE_NAVIGATOR: object;
+    OPEN_SWIPE_NAVIGATOR: Screen;
     OPEN_DEEPLINK_URL: Address;
   }
 }
 
 type Address = { url: string } | { params: { url: unknown } | { value: unknown } };
-type WebPage = Address | { params: { html: unknown } };
-type PageChoice = { pageId: string } | { params: { pageId: unknown } } | { inAppPage: InAppPageRecord };
+type Screen = { params?: { replacePage?: unknown } };
+type WebPage = (Address | { params: { html: unknown } }) & WebPageLook;
+type PageChoice = PagePlace &
+  (
+    | { pageId: string }
+    | { params: { pageId: unknown } | { dataSource: DataSourceRecord } }
+    | { inAppPage: InAppPageRecord }
+  );
 
 type ReducerDispatch = (params: unknown) => void;
 
@@ -67,10 +94,10 @@ export function setreducerDispatch(dispatch: ReducerDispatch): void {
 const text = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
 
 /** Pushes a screen that reads everything else from the action itself. */
-const openScreen = (screen: string, action: ActionRecord) =>
+const openScreen = (screen: string, action: GivenAction<'OPEN_HOME'>) =>
   (action.params?.replacePage ? replace : push)(screen, { action });
 
-const openExternalUrl: ActionHandler = async ({ url, params }) => {
+const openExternalUrl: ActionHandler<'OPEN_URL'> = async ({ url, params }) => {
   try {
     await openUrl(text(params ? (params.value ?? params.url) : url));
   } catch (error) {
@@ -78,7 +105,7 @@ const openExternalUrl: ActionHandler = async ({ url, params }) => {
   }
 };
 
-const shareItem: ActionHandler = async ({ params = {} }) => {
+const shareItem: ActionHandler<'SHARE_ITEM'> = async ({ params = {} }) => {
   const url = text(params.url);
   try {
     await shareLink({ message: `${text(params.message)}  ${url}`, url });
@@ -87,7 +114,7 @@ const shareItem: ActionHandler = async ({ params = {} }) => {
   }
 };
 
-const copyToClipboard: ActionHandler = async (action, { handleAction }) => {
+const copyToClipboard: ActionHandler<'COPY_TO_CLIPBOARD'> = async (action, { handleAction }) => {
   const copied = text(action.params?.text ?? action.text);
   if (!copied) return;
   const show = (title: string) => handleAction({ action: 'SHOW_MESSAGE', params: { title } });
@@ -99,12 +126,12 @@ const copyToClipboard: ActionHandler = async (action, { handleAction }) => {
   }
 };
 
-const openInAppBrowser: ActionHandler = async ({ params = {} }) => {
+const openInAppBrowser: ActionHandler<'OPEN_INAPP_BROWSER'> = async ({ params = {} }) => {
   const { url, deeplinkUrl, deeplinkFunction } = params;
   try {
     const result = await openBrowserSession(text(url), deeplinkUrl ? text(deeplinkUrl) : undefined);
     if (result.url && deeplinkUrl && typeof deeplinkFunction === 'function') {
-      (deeplinkFunction as (result: BrowserSessionResult) => void)(result);
+      deeplinkFunction(result);
     }
   } catch (error) {
     logError('inAppBrowser not available', error);
@@ -112,14 +139,14 @@ const openInAppBrowser: ActionHandler = async ({ params = {} }) => {
 };
 
 /** Turns the address that an action carries into the action it stands for, and runs that. */
-export const openDeepLinkURL: ActionHandler = ({ url, params }, { handleAction }) =>
+export const openDeepLinkURL: ActionHandler<'OPEN_DEEPLINK_URL'> = ({ url, params }, { handleAction }) =>
   handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url: text(params?.url ?? url) } });
 
 /** One after another; a failure stops the rest and reaches the caller. Holes in the list are none. */
-const runMultipleActions: ActionHandler = async ({ params }, deps) => {
+const runMultipleActions: ActionHandler<'MULTIPLE_ACTIONS'> = async ({ params }, deps) => {
   const { actions } = params ?? {};
   if (typeof actions !== 'object') return;
-  const found = toList(actions as (ActionRecord | null)[] | null).filter((action) => action !== null);
+  const found = toList(actions).filter((action) => action !== null);
   for (const action of found) await deps.handleAction(action, deps);
 };
 
@@ -127,7 +154,7 @@ const runMultipleActions: ActionHandler = async ({ params }, deps) => {
  * The actions that the app itself brings. Whoever registers one of these names on "plovista-actions" replaces the
  * handler here.
  */
-export const builtInActions: Record<string, ActionHandler> = {
+export const builtInActions: ActionTable = {
   OPEN_URL: openExternalUrl,
   OPEN_INAPP_PAGE: openInAppPage,
   OPEN_INAPP_PAGE_MODAL: openInAppPageModal,

@@ -3,7 +3,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { log } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
-import type { ActionCall, ActionDeps, ActionRecord } from '@plovista/core/types';
+import type { ActionCall, ActionDeps, ActionRecord, ActionResult } from '@plovista/core/types';
 import omit from 'lodash/omit';
 import { navigationRef } from '../navigation/navigationRef';
 import { builtInActions } from './builtInActions';
@@ -40,7 +40,7 @@ const withoutNotes = (action: ActionRecord): ActionRecord =>
 export async function handleAction<Name extends string>(
   action: ActionCall<Name>,
   deps: Partial<ActionDeps> = {},
-): Promise<unknown> {
+): Promise<ActionResult<Name>> {
   // JSON can bring a list, which would pass for the text in it wherever nobody compares it.
   const given: unknown = action.action ?? action.type;
   const name = typeof given === 'string' ? given : '';
@@ -60,5 +60,6 @@ export async function handleAction<Name extends string>(
 
   // Handlers know only of parameters that are missing. JSON can say that they are null.
   const sound = action.params === null ? { ...action, params: undefined } : action;
-  return handler?.(sound, { handleAction, ...deps });
+  // The registry keeps handlers by names alone, and took each with the type of its name.
+  return handler?.(sound, { handleAction, ...deps }) as ActionResult<Name>;
 }

@@ -1,17 +1,22 @@
 import { logError } from '@plovista/core/log/developerLog';
-import type { ActionHandler, ActionRecord } from '@plovista/core/types';
+import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
+import { isRecord } from '@plovista/platform/isRecord';
 import { hasScreenName, navigate, navigationRef, returnTo } from '../navigation/navigationRef';
 
 /** A screen's name, or a record that names it and brings its parameters. The route of an open screen has its key. */
-type NavigationRequest = string | { name?: string; params?: object; key?: string } | undefined;
+function readRequest(given: unknown) {
+  const { name, params, key }: UnknownRecord = isRecord(given) ? given : { name: given };
+  return {
+    name: typeof name === 'string' ? name : undefined,
+    params: isRecord(params) ? params : undefined,
+    key: typeof key === 'string' ? key : undefined,
+  };
+}
 
-const screenName = (request: NavigationRequest) => (typeof request === 'string' ? request : request?.name);
-
-export const navigateScreen: ActionHandler = ({ params }) => {
-  const request = params as NavigationRequest;
-  if (typeof request === 'object' && request.key && returnTo(request.key)) return;
-  const name = screenName(request);
-  if (name) navigate(name, typeof request === 'string' ? undefined : request?.params);
+export const navigateScreen: ActionHandler<'NAVIGATE_SCREEN'> = ({ params }) => {
+  const { name, params: own, key } = readRequest(params);
+  if (key && returnTo(key)) return;
+  if (name) navigate(name, own);
 };
 
 const retryDelay = 1000;
@@ -20,8 +25,8 @@ const isKnown = (name: string | undefined) =>
   !navigationRef.isReady() || !name || hasScreenName(navigationRef.getRootState(), name);
 
 /** Waits for a screen that is not there yet, a second each time, when the action asks for it. */
-export const navigateScreenWhenKnown: ActionHandler = async (action: ActionRecord, deps) => {
-  const name = screenName(action.params as NavigationRequest);
+export const navigateScreenWhenKnown: ActionHandler<'NAVIGATE_SCREEN_V2'> = async (action, deps) => {
+  const { name } = readRequest(action.params);
   for (
     let left = Number(action.maxRetry ?? 2);
     action.retry === true && left > 0 && !isKnown(name);

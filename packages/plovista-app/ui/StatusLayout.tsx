@@ -35,7 +35,10 @@ export interface StatusLayoutProps extends ViewProps {
   children?: ReactNode;
 }
 
-const refuseAction: OnAction = async () => console.log('Action cannot be performed');
+const refuseAction: OnAction = async () => {
+  console.log('Action cannot be performed');
+  return undefined;
+};
 
 /** Shows a page or a list, or in its place that it is loading, has failed, or has nothing to show. */
 export function StatusLayout({

@@ -26,9 +26,14 @@ export interface Events {
   appOpen: () => void;
 }
 
-/** What an action takes besides its name. */
+/** What an action takes besides its name. It holds both sides: who dispatches it, and the handler of that name. */
 export interface Actions {
   NO_ACTION: object;
+}
+
+/** What an action answers, for those of which somebody reads it. */
+export interface ActionResults {
+  NO_ACTION: undefined;
 }
 
 export type FilterName = keyof Filters & string;

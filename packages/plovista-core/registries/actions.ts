@@ -1,13 +1,17 @@
 import { compileCode } from '../code/compileCode';
 import { addFilter } from '../hooks/bus';
-import type { ActionHandler, SignedCode } from '../types';
-import { layOver, layUnder, type Registration, readRegistry, writeEntry } from './registry';
+import type { ActionName } from '../hooks/points';
+import type { ActionHandler, ActionTable, SignedCode } from '../types';
+import { layOver, layUnder, type Registry, readRegistry } from './registry';
 
 declare module '../hooks/points' {
   interface Filters {
-    'plovista-actions': Registration<ActionHandler>;
+    'plovista-actions': (handlers: Handlers) => Handlers;
   }
 }
+
+/** All handlers, those of names that no code has declared, too. */
+type Handlers = Registry<ActionHandler> & ActionTable;
 
 const hook = 'plovista-actions';
 const namespace = 'actions';
@@ -18,16 +22,17 @@ const serverAction =
     (compileCode(code, ['action', 'deps']) ?? earlier)?.(action, deps);
 
 export const actions = {
-  registerAction(name: string, handler: ActionHandler): void {
-    writeEntry(hook, namespace, name, handler);
+  registerAction<Name extends ActionName>(name: Name, handler: ActionHandler<Name>): void {
+    const table: ActionTable = { [name]: handler };
+    layOver(hook, namespace, table);
   },
 
-  registerActions(table: Record<string, ActionHandler>): void {
+  registerActions(table: ActionTable): void {
     layOver(hook, namespace, table);
   },
 
   /** Handlers for names that nobody else registers. */
-  registerDefaultActions(table: Record<string, ActionHandler>): void {
+  registerDefaultActions(table: ActionTable): void {
     layUnder(hook, 'local-config', table);
   },
 

@@ -1,4 +1,5 @@
 import { signed } from '../testing/signed';
+import type { ActionHandler } from '../types';
 import { actions } from './actions';
 import { blockStore, blocks, syncBlockStore } from './blocks';
 import { customPages } from './customPages';
@@ -63,7 +64,8 @@ describe('routes', () => {
 describe('code from the backend', () => {
   test('runs only as it was signed, and else leaves the name to the handler before it', async () => {
     const add = signed('const more = await deps.more; return action.params.count + more;');
-    actions.registerActions({ CHANGED: () => 'as built', ADD: () => 'as built' });
+    const built: Record<string, ActionHandler> = { CHANGED: () => 'as built', ADD: () => 'as built' };
+    actions.registerActions(built);
     actions.registerServerActions({
       ADD: add,
       CHANGED: { ...add, code: add.code.replace('+', '-') },
@@ -72,7 +74,7 @@ describe('code from the backend', () => {
       NOTHING: null,
     });
     const registered = actions.getAllActions();
-    const deps = { handleAction: async () => {}, more: Promise.resolve(2) };
+    const deps = { handleAction: async () => undefined, more: Promise.resolve(2) };
     const run = (name: string) => registered[name]?.({ params: { count: 1 } }, deps);
     expect(await run('ADD')).toBe(3);
     expect(['CHANGED', 'UNSIGNED', 'NO_CODE', 'NOTHING'].map(run)).toEqual([
@@ -96,11 +98,11 @@ describe('code from the backend', () => {
 test('a default counts only where nobody else has an entry, registered before it or after', () => {
   const [page, handler] = [{ title: 'own' }, () => 'own'];
   pages.registerPage('before', page);
-  actions.registerAction('BEFORE', handler);
+  actions.registerAction('OPEN_HOME', handler);
   pages.registerDefaultPages({ before: {}, after: {}, default: {} });
-  actions.registerDefaultActions({ BEFORE: () => {}, AFTER: () => {} });
+  actions.registerDefaultActions({ OPEN_HOME: () => {}, GO_BACK: () => {} });
   pages.registerPage('after', page);
-  actions.registerAction('AFTER', handler);
+  actions.registerAction('GO_BACK', handler);
   expect(pages.getAllPages()).toMatchObject({ before: page, after: page, default: {} });
-  expect(actions.getAllActions()).toMatchObject({ BEFORE: handler, AFTER: handler });
+  expect(actions.getAllActions()).toMatchObject({ OPEN_HOME: handler, GO_BACK: handler });
 });

@@ -1,6 +1,7 @@
 import { registerViews, renderPage } from '@plovista/app/testing/page';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { backButton } from '@plovista/platform/testing/backButton';
 import { webPage } from '@plovista/platform/testing/webView';
@@ -18,7 +19,7 @@ const onAction = jest.fn(async (_action: ActionRecord) => {
 });
 
 async function open(attributes: UnknownRecord) {
-  const page = renderPage([{ name: 'plovista/webview', attributes }], { onAction });
+  const page = renderPage([{ name: 'plovista/webview', attributes }], { onAction: dispatchTo(onAction) });
   await act(() => new Promise((resolve) => setTimeout(resolve)));
   return page;
 }

@@ -1,7 +1,7 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { addBlocksToPage } from '@plovista/core/pages/insertBlocks';
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
-import type { ActionHandler, InAppPageRecord, PluginRecord } from '@plovista/core/types';
+import type { ActionTable, InAppPageRecord, PluginRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { reviewBar, reviewPage, reviewPageOpener } from '../reviewParts';
@@ -36,7 +36,7 @@ export const cmCommercePages: Record<string, InAppPageRecord> = {
   }),
 };
 
-export const cmCommerceActions: Record<string, ActionHandler> = {
+export const cmCommerceActions: ActionTable = {
   OPEN_CM_REVIEWS: reviewPageOpener('CmCommerceReviewsList', (productId) => ({
     injectedJavaScript: reviewScript(getExtensionConfig(id, 'shop', ''), numericId(productId)),
   })),

@@ -5,9 +5,9 @@ import { block, page } from '../loginPages';
 
 declare module '@plovista/core/hooks/points' {
   interface Actions {
-    /** Whichever plug-in sends the codes handles them. */
-    CUSTOM_REQUEST_OTP: object;
-    CUSTOM_VERIFY_OTP: object;
+    /** Whichever plug-in sends the codes handles them. The number has its country code. */
+    CUSTOM_REQUEST_OTP: { fromResend?: unknown; params?: { formatedPhone?: string } };
+    CUSTOM_VERIFY_OTP: { params?: { formatedPhone?: string; otp?: string } };
   }
 }
 

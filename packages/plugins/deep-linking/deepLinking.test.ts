@@ -1,6 +1,7 @@
 import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
 import { defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import type { UnknownRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
 import { getActionFromURL } from '@plovista/shopify/actions/links/getActionFromURL';
@@ -75,7 +76,10 @@ test('a web view leaves to the app what holds a rule’s address, unless the rul
   ]);
   const opened: unknown[] = [];
   const isTaken = (path: string) =>
-    webViewCanHandleCurrentUrl({ url: website + path }, async ({ pageId }) => opened.push(pageId));
+    webViewCanHandleCurrentUrl(
+      { url: website + path },
+      dispatchTo(({ pageId }) => opened.push(pageId)),
+    );
   expect(['/pages/(a?x=1', '/pages/b', '/pages/c', '/pages'].map(isTaken)).toEqual([
     true,
     false,

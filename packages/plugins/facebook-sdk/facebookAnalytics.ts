@@ -16,6 +16,9 @@ declare module '@plovista/core/hooks/points' {
     /** Events that Facebook gets under their own names too. */
     'facebook-analytics-whitelist-events': (names: string[]) => string[];
   }
+  interface Actions {
+    ACTION_TEST: object;
+  }
 }
 
 interface Context extends UnknownRecord {

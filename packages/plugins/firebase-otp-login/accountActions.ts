@@ -26,7 +26,7 @@ interface EmailChoice {
 const formOf = (deps: ActionDeps) => (deps.pageState?._formData ?? {}) as UnknownRecord;
 
 /** Leads on with the chosen address. */
-export const pickEmail: ActionHandler = async (_action, deps) => {
+export const pickEmail: ActionHandler<'SET_USER_OTP_FIREBASE_EMAIL'> = async (_action, deps) => {
   const { user_email: choice, user_email_value: profile }: EmailChoice = formOf(deps);
   if (!choice) return;
   const { phone = '' } = (deps.pageState?.blockData ?? {}) as { phone?: string };
@@ -58,7 +58,7 @@ async function linkAccount(form: SignUpForm, deps: ActionDeps): Promise<void> {
   else await deps.handleAction(logInByPass(reply?.response?.multipassToken), deps);
 }
 
-export const createUser: ActionHandler = async (_action, deps) => {
+export const createUser: ActionHandler<'OTP_CREATE_USER'> = async (_action, deps) => {
   const form: SignUpForm = formOf(deps);
   const { errors } = await checkForm(rules, form);
   const faults = Object.values(errors).map(({ message }) => message);

@@ -1,3 +1,4 @@
+import { readText } from '@plovista/core/hooks/sent';
 import { log, logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import { isFromOutside } from '@plovista/core/template/outside';
@@ -8,17 +9,10 @@ import { showFailure } from '@plovista/shopify/actions/showMessage';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { exchangeSignIn } from './exchangeSignIn';
 
-interface CodeParams {
-  /** With its country code. */
-  formatedPhone?: string;
-  otp?: string;
-}
-
 /** Fails when no code is on its way, so that whoever asked does not wait for one. */
-export const requestCode: ActionHandler = async ({ params = {} }, deps) => {
-  const { formatedPhone = '' }: CodeParams = params;
+export const requestCode: ActionHandler<'CUSTOM_REQUEST_OTP'> = async ({ params = {} }, deps) => {
   try {
-    const value = await firebaseAuth.signInWithPhone(formatedPhone);
+    const value = await firebaseAuth.signInWithPhone(readText(params.formatedPhone) ?? '');
     deps.coreDispatch?.({ type: 'SET_OBJECT', name: 'confirmOTP', value });
   } catch (error) {
     await showFailure(deps);
@@ -48,22 +42,21 @@ async function signIn(confirmation: PhoneConfirmation | undefined, otp: string):
   }
 }
 
-export const verifyCode: ActionHandler = async ({ params = {} }, deps) => {
-  const { otp = '', formatedPhone = '' }: CodeParams = params;
+export const verifyCode: ActionHandler<'CUSTOM_VERIFY_OTP'> = async ({ params = {} }, deps) => {
+  const otp = readText(params.otp) ?? '';
   const confirmation = deps.pageState?.confirmOTP as PhoneConfirmation | undefined;
   const isRepeated = confirmation !== undefined && waiting.get(confirmation) === otp;
   const token = await signIn(confirmation, otp);
-  await exchangeSignIn(token, formatedPhone, deps, { isRepeated });
+  await exchangeSignIn(token, readText(params.formatedPhone) ?? '', deps, { isRepeated });
   if (confirmation && getUser()?.accessToken) waiting.delete(confirmation);
 };
 
 /** For a sign-in that Firebase has completed by itself. A web page or a push message could bring somebody else's. */
-export const verifyAutomatically: ActionHandler = (action, deps) => {
+export const verifyAutomatically: ActionHandler<'AUTO_CUSTOM_VERIFY_OTP'> = (action, deps) => {
   if (isFromOutside(action)) {
     logError('A sign-in by phone comes only from this phone');
     return undefined;
   }
   const { params = {} } = action;
-  const { firebase_token, phone = '' }: { firebase_token?: string; phone?: string } = params;
-  return exchangeSignIn(firebase_token, phone, deps);
+  return exchangeSignIn(readText(params.firebase_token), readText(params.phone) ?? '', deps);
 };

@@ -1,5 +1,5 @@
 import { markFromOutside } from '@plovista/core/template/outside';
-import type { ActionDeps, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionCall, ActionDeps, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import { type OtpLoginReply, otpMultipass } from './otpLoginService';
 
@@ -7,7 +7,7 @@ type Person = NonNullable<OtpLoginReply['response']>;
 type NextStep = (person: Person, phone: string) => ActionRecord;
 
 /** What a page gets was typed by shoppers, so no text in it is a template. */
-const openPage = (pageId: string, pageData: UnknownRecord): ActionRecord => ({
+const openPage = (pageId: string, pageData: UnknownRecord): ActionCall<'OPEN_INAPP_PAGE'> => ({
   action: 'OPEN_INAPP_PAGE',
   pageId,
   params: { pageData: markFromOutside(pageData) },
@@ -17,7 +17,7 @@ const openPage = (pageId: string, pageData: UnknownRecord): ActionRecord => ({
 export const openSignUp = (phone: string, details: UnknownRecord): ActionRecord =>
   openPage('CustomSignUp', { phone: { phone, formated: phone }, phone_disabled: true, ...details });
 
-export const logInByPass = (multipassToken: string | undefined): ActionRecord => ({
+export const logInByPass = (multipassToken: string | undefined): ActionCall<'LOGIN_USER_MULTIPASS'> => ({
   action: 'LOGIN_USER_MULTIPASS',
   params: { multipassToken },
 });

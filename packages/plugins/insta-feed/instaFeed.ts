@@ -1,5 +1,5 @@
 import { dataStore } from '@plovista/core/registries/dataSources';
-import type { ActionHandler, PluginRecord } from '@plovista/core/types';
+import type { ActionTable, PluginRecord } from '@plovista/core/types';
 import { InstaFeedDataSource } from './InstaFeedDataSource';
 
 declare module '@plovista/core/hooks/points' {
@@ -8,11 +8,11 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-const openPost: ActionHandler = ({ url }, { handleAction }) =>
-  handleAction({ action: 'OPEN_URL', params: { value: url } });
-
 /** Pages may open posts, whether or not the configuration names the plug-in. */
-export const instaFeedActions: Record<string, ActionHandler> = { OPEN_INSTA_FEED_POST: openPost };
+export const instaFeedActions: ActionTable = {
+  OPEN_INSTA_FEED_POST: ({ url }, { handleAction }) =>
+    handleAction({ action: 'OPEN_URL', params: { value: url } }),
+};
 
 /** Lets pages show what the shop has posted. */
 export const instaFeed: PluginRecord = {

@@ -1,6 +1,7 @@
 import { toInteger } from '@plovista/core/appSettings/readers';
 import { getProjectId } from '@plovista/core/config/project';
 import { dataSourceHandler } from '@plovista/core/dataSources/runDataSource';
+import { valueAt } from '@plovista/core/dataSources/values';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { addBlocksToPage } from '@plovista/core/pages/insertBlocks';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
@@ -84,17 +85,12 @@ const wayToReviews = reviewBar(id, {
   __display: `{{checkIfTrueFalse(${settings}.force_inject_judgeme_reviews_button_in_pdp)}}`,
 });
 
-interface PageData {
-  productId?: string;
-}
-
-const openAddReview: ActionHandler = ({ params }, { handleAction }) => {
+const openAddReview: ActionHandler<'OPEN_ADD_REVIEW'> = ({ params }, { handleAction }) => {
   const { shop = '', public_token = '' }: JudgemeSettings = getExtensionSettings(id) ?? {};
-  const { productId }: PageData = params?.pageData ?? {};
   const query = new URLSearchParams({
     shop,
     public_token,
-    product_id: numericId(productId),
+    product_id: numericId(valueAt(params, 'pageData.productId')),
     plovista_project_id: getProjectId(),
     shopify_storefront_access_token: String(
       dataSourceHandler({ sourceId: 'shopify' })?.config?.accessToken ?? '',

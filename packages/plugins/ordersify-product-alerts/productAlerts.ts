@@ -7,6 +7,9 @@ declare module '@plovista/core/hooks/points' {
     /** Without an address, the customer's own counts. */
     SEND_PRODUCT_ALERTS: { params?: { email?: string } };
   }
+  interface ActionResults {
+    SEND_PRODUCT_ALERTS: { status: 'success' | 'fail' };
+  }
 }
 
 /** Lets pages offer to tell the shopper when a product is back. */

@@ -10,7 +10,7 @@ import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { findFirstVariant } from '@plovista/shopify/hooks/products/variants';
 
 /** Has the customer told by e-mail when the variant that the page shows can be bought again. */
-export const sendProductAlerts: ActionHandler = async ({ params }, deps) => {
+export const sendProductAlerts: ActionHandler<'SEND_PRODUCT_ALERTS'> = async ({ params }, deps) => {
   const { pageState = {} } = deps;
   const { user, language } = storageOf(deps);
   const email = params?.email || (user as { email?: unknown } | null | undefined)?.email;

@@ -1,6 +1,7 @@
 import { valueAt } from '@plovista/core/dataSources/values';
+import { readText } from '@plovista/core/hooks/sent';
 import { logError } from '@plovista/core/log/developerLog';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionHandler, ActionTable, GivenParams } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import { pageOpener } from '@plovista/shopify/actions/navigation/openPage';
@@ -17,9 +18,17 @@ async function rateOf(code: string, base: string): Promise<number> {
   return rate;
 }
 
+const readChoice = (params: GivenParams<'SET_CURRENCY'>): ChosenCurrency => ({
+  currency_code: readText(params.currency_code),
+  currency_name: readText(params.currency_name),
+  currency_symbol: readText(params.currency_symbol),
+  moneyFormat: readText(params.moneyFormat),
+  default_currency: readText(params.default_currency),
+});
+
 /** Prices are converted from the next start on, so the app starts anew. */
-const setCurrency: ActionHandler = async ({ params = {} }, deps) => {
-  const chosen: ChosenCurrency = params;
+const setCurrency: ActionHandler<'SET_CURRENCY'> = async ({ params = {} }, deps) => {
+  const chosen = readChoice(params);
   const base = chosenCurrency()?.default_currency;
   if (!base || !chosen.currency_code) return;
   try {
@@ -39,7 +48,7 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-export const currencyActions: Record<string, ActionHandler> = {
+export const currencyActions: ActionTable = {
   OPEN_CURRENCY_SWITCHER: pageOpener('ShopifyCurrencySwitcher'),
   SET_CURRENCY: setCurrency,
 };

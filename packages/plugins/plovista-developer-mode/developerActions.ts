@@ -6,7 +6,7 @@ import {
 } from '@plovista/core/log/developerLog';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { markLike } from '@plovista/core/template/outside';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
 import { isRecord } from '@plovista/platform/isRecord';
 import { push } from '@plovista/platform/push';
@@ -40,7 +40,7 @@ async function subscribeToTests(): Promise<void> {
 }
 
 /** Runs the action that a field of the page names. */
-const runNamedAction: ActionHandler = async (action, deps) => {
+const runNamedAction: ActionHandler<'PLOVISTA_DEV_HANDLE_ACTION'> = async (action, deps) => {
   const form = deps.pageState?._formData;
   const name = isRecord(form) ? form.action_name : undefined;
   if (name) await deps.handleAction(markLike(action, { action: String(name) }), deps);
@@ -63,7 +63,7 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-export const developerActions: Record<string, ActionHandler> = {
+export const developerActions: ActionTable = {
   OPEN_PLOVISTA_DEVELOPER_PAGE: (_action, { handleAction }) =>
     handleAction({ action: 'OPEN_INAPP_PAGE', pageId: 'plovistaDeveloperPage' }),
   ACTIVATE_DEVELOPER_MODE: switchMode(true),

@@ -15,7 +15,7 @@ const change =
   (
     methodName: 'saveItem' | 'removeItem',
     fillHeart: (wishlist: WishlistState, id: string) => void,
-  ): ActionHandler =>
+  ): ActionHandler<'ADD_WISHLIST'> =>
   async ({ params }, { runDataSource: run = runDataSource }) => {
     if (!params?.id) return;
     const { id, key = 'default' } = params;

@@ -159,7 +159,10 @@ export function OtpLoginInput(props: BlockViewProps<OtpLoginAttributes>) {
             loading: isLoading,
             plovistaAction: onSubmitPhoneNumberAction,
           }}
-          onAction={() => runAlone(send)}
+          onAction={async () => {
+            await runAlone(send);
+            return undefined;
+          }}
         />
       )}
     </View>

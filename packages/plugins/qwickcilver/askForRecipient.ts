@@ -1,5 +1,5 @@
 import { log } from '@plovista/core/log/developerLog';
-import { type ListAttribute, toList } from '@plovista/core/template/toList';
+import { toList } from '@plovista/core/template/toList';
 import type { ActionDeps, ActionHandler } from '@plovista/core/types';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { readProduct, readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
@@ -28,12 +28,12 @@ export function askForRecipient(
 
 /** The action that adds to the bag, with that question before it. */
 export const afterRecipient =
-  (add: ActionHandler): ActionHandler =>
+  (add: ActionHandler<'ADD_TO_CART_V2'>): ActionHandler<'ADD_TO_CART_V2'> =>
   (action, deps) => {
     const { params = {} } = action;
     const gift = askForRecipient(params.product, deps);
     if (!gift) return { status: 'fail' };
     if (gift.length === 0) return add(action, deps);
-    const own = toList(params.customAttributes as ListAttribute<AttributeInput> | undefined);
+    const own = toList(params.customAttributes);
     return add({ ...action, params: { ...params, customAttributes: [...own, ...gift] } }, deps);
   };

@@ -1,6 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { getUser } from '@plovista/core/services/user';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
 import { showMessage } from '@plovista/shopify/actions/showMessage';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
@@ -16,7 +16,7 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-const addPlan: ActionHandler = async ({ variantId }, deps) => {
+const addPlan: ActionHandler<'ADD_TO_CART_XENO_PRODUCT'> = async ({ variantId }, deps) => {
   if (isMember(getUser())) {
     await showMessage('You are already an Insider Member', deps);
     return;
@@ -30,7 +30,7 @@ const addPlan: ActionHandler = async ({ variantId }, deps) => {
 };
 
 /** The ways to the programme's pages, and into it. */
-export const planActions: Record<string, ActionHandler> = {
+export const planActions: ActionTable = {
   OPEN_MARIVO_INSIDER_PAGE: ({ params }, { handleAction }) =>
     handleAction({ action: 'OPEN_INAPP_PAGE', pageId: 'MarivoInsiderPage', params }),
   OPEN_MARIVO_INSIDER_PAGE_CART: ({ params }, { handleAction }) =>

@@ -1,6 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
-import type { ActionRecord } from '@plovista/core/types';
-import { isRefused, readResult } from '@plovista/shopify/actions/cart/changeBag';
+import type { ActionCall, ActionRecord } from '@plovista/core/types';
+import { isRefused } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { asWhole } from '@plovista/shopify/data/cart/cartQueue';
 import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
@@ -18,7 +18,7 @@ interface PlanParams {
   updateCartPageStateRequired?: boolean;
 }
 
-const takeOut = ({ id, variant }: Line): ActionRecord => ({
+const takeOut = ({ id, variant }: Line): ActionCall<'UPDATE_CART_V2'> => ({
   action: 'UPDATE_CART_V2',
   params: { product: variant.product, variant, quantity: 0, lineItemId: id },
 });
@@ -37,11 +37,11 @@ export async function replacePlan(
   const replace = async () => {
     const present = findPlan(getCheckout());
     const isStuck = present && isRefused(await run(remove(present)));
-    return isStuck ? {} : readResult(await run({ action: 'ADD_TO_CART_V2', params: line }));
+    return isStuck ? undefined : run({ action: 'ADD_TO_CART_V2', params: line });
   };
   // No checkout opens between the two, without any plan.
-  const { status, message } = await asWhole(replace());
-  const isIn = status === 'success';
-  await run(isIn ? messageAction(message || 'Cart Updated') : planFailure);
+  const answer = await asWhole(replace());
+  const isIn = answer?.status === 'success';
+  await run(isIn ? messageAction(answer.message || 'Cart Updated') : planFailure);
   return isIn;
 }

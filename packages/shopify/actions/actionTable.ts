@@ -1,5 +1,5 @@
 import { actions } from '@plovista/core/registries/actions';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionTable } from '@plovista/core/types';
 import { accountActions } from './account/accountActions';
 import { addressActions } from './address/addressActions';
 import { appActions } from './app/appActions';
@@ -18,7 +18,7 @@ import { sessionActions } from './session/sessionActions';
 import { wishlistActions } from './wishlist/wishlistActions';
 
 /** Every action that the shop brings, by its name. Each family stands in a folder of its own. */
-export const commerceActionTable: Record<string, ActionHandler> = {
+export const commerceActionTable: ActionTable = {
   ...accountActions,
   ...addressActions,
   ...appActions,

@@ -1,8 +1,8 @@
-import type { ActionDeps, ActionRecord } from '@plovista/core/types';
+import type { ActionCall, ActionDeps } from '@plovista/core/types';
 import { somethingWentWrong } from '../data/format/failureText';
 
 /** The action that tells the shopper something. Without a text nothing shows. */
-export const messageAction = (title: string | undefined): ActionRecord => ({
+export const messageAction = (title: string | undefined): ActionCall<'SHOW_MESSAGE'> => ({
   action: 'SHOW_MESSAGE',
   params: { title },
 });

@@ -2,8 +2,7 @@ import type { OnAction } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { type PageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
-import { isRecord } from '@plovista/platform/isRecord';
-import { bagMessage, changeBag } from '@plovista/shopify/actions/cart/changeBag';
+import { bagMessage, changeBag, readResult } from '@plovista/shopify/actions/cart/changeBag';
 import { asWhole } from '@plovista/shopify/data/cart/cartQueue';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
@@ -29,7 +28,7 @@ interface GarmentAdd {
 }
 
 /** Whether a change of the bag went well. No result says that nothing was changed. */
-export const isDone = (result: unknown): boolean => isRecord(result) && result.status === 'success';
+export const isDone = (result: unknown): boolean => readResult(result).status === 'success';
 
 export const isAdding = ({ cartLoading }: PageState): boolean => cartLoading === true;
 

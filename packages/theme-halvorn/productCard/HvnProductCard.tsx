@@ -1,7 +1,7 @@
-import type { BlockViewProps } from '@plovista/app/types';
+import type { BlockViewProps, OnAction } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
 import { toList } from '@plovista/core/template/toList';
-import type { ActionRecord, DataSourceRecord } from '@plovista/core/types';
+import type { DataSourceRecord } from '@plovista/core/types';
 import { Touchable } from '@plovista/platform/touchable';
 import { type CardAttributes, useProductListItem } from '@plovista/shopify/hooks/products/useProductListItem';
 import { useEffect, useRef, useState } from 'react';
@@ -104,7 +104,7 @@ export function HvnProductCard(props: BlockViewProps<HvnCardAttributes>) {
     reportSelection({ product, referrer, pageId, price: rupees, index: blocksViewItemIndex });
   };
 
-  const openMembership = async (action: ActionRecord) => {
+  const openMembership: OnAction = async (action) => {
     lock(openingTime.membership);
     return onAction?.(action);
   };

@@ -1,5 +1,6 @@
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { onEvent } from '@plovista/core/hooks/events';
+import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { shopConfig } from '@plovista/shopify/data/shop/shopConfig';
 import { configureShop } from '@plovista/shopify/testing/configureShop';
@@ -39,7 +40,9 @@ const line = ({ quantity = 2, price = 80, discount, attributes = [] }: Given = {
 
 const onAction = jest.fn(async (_: ActionRecord): Promise<unknown> => undefined);
 const draw = (given?: Given) =>
-  renderHookOnPage(() => useCartProduct({ blockData: line(given), onAction }), { wrapper: KitTheme }).result;
+  renderHookOnPage(() => useCartProduct({ blockData: line(given), onAction: dispatchTo(onAction) }), {
+    wrapper: KitTheme,
+  }).result;
 
 beforeEach(() => {
   onAction.mockReset();

@@ -1,5 +1,5 @@
 import { getUser } from '@plovista/core/services/user';
-import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
+import type { ActionDeps, ActionHandler, GivenParams, UnknownRecord } from '@plovista/core/types';
 import isEqual from 'lodash/isEqual';
 import { type CodeCheck, type OtpServiceAnswer, type OtpType, verifyOtp } from '../otpClient';
 import { attempt, tell } from './attempt';
@@ -52,13 +52,13 @@ interface CodePage {
   /** The field of the page that holds the code. */
   field: string;
   /** Whom the code went to. */
-  readUsername(data: UnknownRecord, params: UnknownRecord): string;
+  readUsername(data: UnknownRecord, params: GivenParams<'CUSTOM_VERIFY_OTP'>): string;
   /** Whether a wrong code leaves the field. */
   clears: boolean;
 }
 
 const checkCode =
-  ({ type, field, readUsername, clears }: CodePage): ActionHandler =>
+  ({ type, field, readUsername, clears }: CodePage): ActionHandler<'CUSTOM_VERIFY_OTP'> =>
   async ({ params = {} }, deps) => {
     const { form, data, otpId } = readPage(deps);
     const otp = textOf(form[field]);

@@ -1,5 +1,5 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
-import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionDeps, ActionHandler, GivenAction, UnknownRecord } from '@plovista/core/types';
 import { isSent, type OtpServiceAnswer, readData, requestOtp } from '../otpClient';
 import { attempt, tell, unsent } from './attempt';
 import { hasLeft, openPage, phoneOf, readPage, setOnPage, textOf } from './page';
@@ -17,7 +17,9 @@ const unknownCustomer = 'No customer found.';
 const emailPattern =
   /^([^\s<>()[\]\\.,;:@"]+(\.[^\s<>()[\]\\.,;:@"]+)*|".+")@(\[\d{1,3}(\.\d{1,3}){3}\]|([a-z\d-]+\.)+[a-z]{2,})$/i;
 
-const send = (request: Parameters<typeof requestOtp>[0], { fromResend }: ActionRecord, deps: ActionDeps) =>
+type CodeRequest = GivenAction<'ZIVEVE_REQUEST_EMAIL_OTP'>;
+
+const send = (request: Parameters<typeof requestOtp>[0], { fromResend }: CodeRequest, deps: ActionDeps) =>
   attempt(() => {
     if (fromResend) setOnPage(deps, 'resendOTPLoading', true);
     return requestOtp(request);
@@ -26,7 +28,7 @@ const send = (request: Parameters<typeof requestOtp>[0], { fromResend }: ActionR
 /** Remembers the code's id, and leads to where the code is typed; nowhere when the shopper is there already. */
 async function goOn(
   answer: OtpServiceAnswer,
-  { fromResend }: ActionRecord,
+  { fromResend }: CodeRequest,
   next: { filter: CodePageFilter; pageData: UnknownRecord } | undefined,
   deps: ActionDeps,
 ): Promise<void> {
@@ -42,7 +44,7 @@ async function goOn(
   await deps.handleAction(openPage(pageId, { otpId, ...next.pageData }), deps);
 }
 
-export const ZIVEVE_REQUEST_MOBILE_OTP: ActionHandler = async (action, deps) => {
+export const ZIVEVE_REQUEST_MOBILE_OTP: ActionHandler<'CUSTOM_REQUEST_OTP'> = async (action, deps) => {
   const { form, data } = readPage(deps);
   const pagePhone = phoneOf(data.phone);
   const username = textOf(action.params?.formatedPhone) || pagePhone || phoneOf(form.phone);
@@ -59,7 +61,7 @@ export const ZIVEVE_REQUEST_MOBILE_OTP: ActionHandler = async (action, deps) => 
   await goOn(answer, action, action.fromResend ? undefined : next, deps);
 };
 
-export const ZIVEVE_REQUEST_EMAIL_OTP: ActionHandler = async (action, deps) => {
+export const ZIVEVE_REQUEST_EMAIL_OTP: ActionHandler<'ZIVEVE_REQUEST_EMAIL_OTP'> = async (action, deps) => {
   const { form, data } = readPage(deps);
   const typed = textOf(form.email).trim();
   const username = typed || textOf(data.email);

@@ -1,3 +1,4 @@
+import { readRecord } from '@plovista/core/hooks/sent';
 import type { ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import { updateCustomer } from '../otpClient';
@@ -12,10 +13,10 @@ export interface UpdateParams {
 }
 
 /** Gives the service the details of a customer whom a code has identified, and logs them in. */
-export const ZIVEVE_UPDATE_USER: ActionHandler = async ({ params = {} }, deps) => {
-  const { formData, redirectAction }: UpdateParams = params;
+export const ZIVEVE_UPDATE_USER: ActionHandler<'ZIVEVE_UPDATE_USER'> = async ({ params = {} }, deps) => {
+  const redirectAction = readRecord(params.redirectAction);
   const { form, data } = readPage(deps);
-  const details = Object.keys(form).length > 0 ? form : (formData ?? {});
+  const details = Object.keys(form).length > 0 ? form : (readRecord(params.formData) ?? {});
   const [first_name, last_name, email] = [details.first_name, details.last_name, details.email].map(textOf);
   const phone = phoneOf(details.phone);
   if (!first_name || !last_name || !email || !phone) {
@@ -44,7 +45,7 @@ export const ZIVEVE_UPDATE_USER: ActionHandler = async ({ params = {} }, deps) =
 };
 
 /** Opens the sign-up form as for a customer who has just shown that this address is theirs. */
-export const ZIVEVE_DEBUG_SIGNUP: ActionHandler = (_action, deps) => {
+export const ZIVEVE_DEBUG_SIGNUP: ActionHandler<'ZIVEVE_DEBUG_SIGNUP'> = (_action, deps) => {
   const pageData = {
     email: 'sign-up-test@halvorn.example',
     email_disabled: true,

@@ -1,3 +1,4 @@
+import { readRecord, readText } from '@plovista/core/hooks/sent';
 import { actions } from '@plovista/core/registries/actions';
 import type { ActionHandler } from '@plovista/core/types';
 import { type MessageParams, MessageView } from './MessageView';
@@ -9,8 +10,18 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-const showMessage: ActionHandler = ({ params }, deps) => {
-  if (typeof params?.title === 'string') MessageView.success(params as unknown as MessageParams, deps);
+const showMessage: ActionHandler<'SHOW_MESSAGE'> = ({ params }, deps) => {
+  const { title, buttonTitle, buttonAction, message } = params ?? {};
+  if (typeof title !== 'string') return;
+  MessageView.success(
+    {
+      title,
+      buttonTitle: readText(buttonTitle),
+      buttonAction: readRecord(buttonAction),
+      message: readText(message),
+    },
+    deps,
+  );
 };
 
 export function registerMessageAction(): void {

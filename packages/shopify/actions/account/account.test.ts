@@ -1,18 +1,19 @@
 import { createAppStateStore, getAppState } from '@plovista/core/state/appState';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { markFromOutside } from '@plovista/core/template/outside';
-import type { ActionRecord } from '@plovista/core/types';
+import type { ActionHandler, ActionRecord } from '@plovista/core/types';
 import { openShop } from '../../testing/openShop';
 import { accountActions } from './accountActions';
 
 const shop = openShop();
 const { login } = shop;
+const handlers: Record<string, ActionHandler | undefined> = accountActions;
 
 async function run(action: ActionRecord): Promise<ActionRecord[]> {
   const dispatched: ActionRecord[] = [];
   const handleAction = async (next: ActionRecord) => void dispatched.push(next);
   const appStorageState = appStorageApi().getState();
-  await accountActions[action.action ?? '']?.(action, { handleAction, appStorageState });
+  await handlers[action.action ?? '']?.(action, { handleAction, appStorageState });
   return dispatched;
 }
 

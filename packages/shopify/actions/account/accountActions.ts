@@ -1,5 +1,5 @@
 import { setAppState } from '@plovista/core/state/appState';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import { openPage, pageOpener } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
 import { isLoggedIn, storageOf } from '../shopper';
@@ -7,13 +7,13 @@ import { deleteAccount } from './deleteAccount';
 
 const { account, loginOptions, register, reset_password } = ShopifyPages.customer;
 
-const openAccount: ActionHandler = (_action, deps) =>
+const openAccount: ActionHandler<'OPEN_MY_ACCOUNT'> = (_action, deps) =>
   deps.handleAction(
     isLoggedIn(deps) ? openPage(account, { pageData: storageOf(deps).user }) : { action: 'OPEN_LOGIN_PAGE' },
   );
 
 /** Keeps what the shopper was about to do for the time after the login, and forgets an earlier one. */
-const openLogin: ActionHandler = ({ params }, { handleAction }) => {
+const openLogin: ActionHandler<'OPEN_LOGIN_PAGE'> = ({ params }, { handleAction }) => {
   setAppState('loginRedirectAction', params?.redirectAction ?? null);
   return handleAction(openPage(loginOptions));
 };
@@ -31,7 +31,7 @@ declare module '@plovista/core/hooks/points' {
 }
 
 /** What leads to the pages of a customer, or of a guest who wants to become one. */
-export const accountActions: Record<string, ActionHandler> = {
+export const accountActions: ActionTable = {
   OPEN_MY_ACCOUNT: openAccount,
   OPEN_LOGIN_PAGE: openLogin,
   OPEN_REGISTER: (_action, { handleAction }) => handleAction(openPage(register)),

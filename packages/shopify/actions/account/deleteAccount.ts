@@ -8,7 +8,7 @@ import { isLoggedIn, storageOf } from '../shopper';
 import { showFailure, showMessage } from '../showMessage';
 
 /** Deletes the customer's account at the shop, and what the phone knows of them once that is certain. */
-export const deleteAccount: ActionHandler = async (action, deps) => {
+export const deleteAccount: ActionHandler<'DELETE_ACCOUNT'> = async (action, deps) => {
   // A web page or a push message can't know what the customer wants.
   if (isFromOutside(action)) {
     return deps.handleAction({ action: 'OPEN_INAPP_PAGE', pageId: 'DeleteAccountConfirmation' });

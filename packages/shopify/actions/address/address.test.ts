@@ -11,8 +11,9 @@ import { loginActions } from '../login/loginActions';
 import { addressActions } from './addressActions';
 
 const coreDispatch = jest.fn();
+const handlers: Record<string, ActionHandler> = addressActions;
 const onPage = mapValues(
-  addressActions,
+  handlers,
   (handler): ActionHandler =>
     (action, deps) =>
       handler(action, { ...deps, coreDispatch }),

@@ -1,4 +1,5 @@
-import type { ActionHandler } from '@plovista/core/types';
+import { readRecord } from '@plovista/core/hooks/sent';
+import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import { openPage, pageOpener } from '../navigation/openPage';
 import { getAccessToken } from './addressBook';
 import { type AddressChoice, chooseDeliveryAddress } from './chooseDeliveryAddress';
@@ -15,16 +16,16 @@ import {
 const addressList = 'AddressListCustomerCart';
 
 /** The addresses of a customer; for a guest the form of theirs. */
-const openAddresses: ActionHandler = (_action, { handleAction }) =>
+const openAddresses: ActionHandler<'CHOOSE_ADDRESS'> = (_action, { handleAction }) =>
   handleAction(
     getAccessToken() ? openPage(addressList) : openPage('shippingAddressCreateGuest', { pageData: {} }),
   );
 
-const openAddressModal: ActionHandler = (_action, { coreDispatch }) =>
+const openAddressModal: ActionHandler<'OPEN_ADDRESS_MODAL'> = (_action, { coreDispatch }) =>
   coreDispatch?.({ type: 'SET_PAGE_VAR', name: 'isAddressModalVisible', value: true });
 
-const setDeliveryAddress: ActionHandler = async ({ params = {} }, deps) => {
-  await chooseDeliveryAddress(params, deps);
+const setDeliveryAddress: ActionHandler<'SET_SHIPPING_ADDRESS_V2'> = async ({ params = {} }, deps) => {
+  await chooseDeliveryAddress({ ...params, address: readRecord(params.address) }, deps);
 };
 
 declare module '@plovista/core/hooks/points' {
@@ -43,10 +44,13 @@ declare module '@plovista/core/hooks/points' {
     UPDATE_ADDRESS: object;
     DELETE_ADDRESS: { params?: { id?: string } };
   }
+  interface ActionResults {
+    DELETE_ADDRESS: true;
+  }
 }
 
 /** Where an order goes. Actions with a V2 take the address along, the older ones read the form of their page. */
-export const addressActions: Record<string, ActionHandler> = {
+export const addressActions: ActionTable = {
   CHOOSE_ADDRESS: openAddresses,
   OPEN_ADDRESS_LIST_PAGE: pageOpener(addressList),
   OPEN_SHIPPING_ADDRESS_CREATE: pageOpener('shippingAddressCreateCustomer'),

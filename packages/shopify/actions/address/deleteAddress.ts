@@ -16,7 +16,7 @@ async function reloadList({ coreDispatch }: ActionDeps): Promise<void> {
 }
 
 /** Deletes an address of the list that the page shows. Completes with true when it is gone. */
-export const deleteAddress: ActionHandler = async ({ params = {} }, deps) => {
+export const deleteAddress: ActionHandler<'DELETE_ADDRESS'> = async ({ params = {} }, deps) => {
   if (!(await changeAddresses('customerAddressDelete', { id: params.id }, deps))) return undefined;
   await reloadList(deps);
   await showMessage('Address Deleted', deps);

@@ -1,3 +1,4 @@
+import { readRecord } from '@plovista/core/hooks/sent';
 import { logError } from '@plovista/core/log/developerLog';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
@@ -49,19 +50,18 @@ export interface AddressToSave {
 }
 
 /** Saves a new address of a customer or a guest. */
-export const saveNewAddress: ActionHandler = ({ params = {} }, deps) => {
-  const { address = {}, setDefault }: AddressToSave = params;
-  return addAddress(address, addressRules, deps, setDefault);
-};
+export const saveNewAddress: ActionHandler<'SET_GUEST_ADDRESS_V2'> = ({ params = {} }, deps) =>
+  addAddress(readRecord(params.address) ?? {}, addressRules, deps, params.setDefault);
 
 /** The same for the address that the page's form holds. */
-export const saveNewAddressOfForm: ActionHandler = (_action, deps) =>
+export const saveNewAddressOfForm: ActionHandler<'SET_GUEST_ADDRESS'> = (_action, deps) =>
   addAddress(formOf(deps), olderAddressRules, deps);
 
 /** Saves what a customer changed of an address, or a guest of theirs. */
-export const updateAddress: ActionHandler = async ({ params = {} }, deps) => {
-  if (!params.address) return;
-  const address = omit(params.address as FormAddress, 'email');
+export const updateAddress: ActionHandler<'UPDATE_ADDRESS_V2'> = async ({ params = {} }, deps) => {
+  const given = readRecord(params.address);
+  if (!given) return;
+  const address = omit(given, 'email');
   if (!(await changeAddresses('customerAddressUpdate', { address }, deps))) return;
   tellOlderCheckout(address);
   if (params.setDefault) await preferAddress(address.id);
@@ -69,7 +69,7 @@ export const updateAddress: ActionHandler = async ({ params = {} }, deps) => {
 };
 
 /** Saves the address that the page's form holds, and stays on the page. */
-export const updateAddressOfForm: ActionHandler = async (_action, deps) => {
+export const updateAddressOfForm: ActionHandler<'UPDATE_ADDRESS'> = async (_action, deps) => {
   const address = omit(formOf(deps), 'email');
   if (await changeAddresses('customerAddressUpdate', { address }, deps)) {
     await showMessage('Address Updated', deps);
@@ -77,6 +77,6 @@ export const updateAddressOfForm: ActionHandler = async (_action, deps) => {
 };
 
 /** Adds the address that the page's form holds to the customer's. */
-export const createAddressOfForm: ActionHandler = async (_action, deps) => {
+export const createAddressOfForm: ActionHandler<'CREATE_ADDRESS'> = async (_action, deps) => {
   if (await changeAddresses('customerAddressCreate', { address: formOf(deps) }, deps)) await leaveForm(deps);
 };

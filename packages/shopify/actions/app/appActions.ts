@@ -1,7 +1,7 @@
 import { openAppStore } from '@plovista/app/start/openAppStore';
+import { readList, readRecord, readText } from '@plovista/core/hooks/sent';
 import { allStored } from '@plovista/core/state/persist';
-import { toList } from '@plovista/core/template/toList';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
 import { restartApp } from '@plovista/platform/restart';
 import type { AlertButton, AlertOptions } from 'react-native';
@@ -14,12 +14,12 @@ interface AlertParams {
   options?: AlertOptions;
 }
 
-const showSystemAlert: ActionHandler = ({ params = {} }) => {
-  const { title = '', message, buttons, options }: AlertParams = params;
-  showAlert(title, message, buttons && toList(buttons), options);
+const showSystemAlert: ActionHandler<'SHOW_ALERT'> = ({ params = {} }) => {
+  const { title, message, buttons, options } = params;
+  showAlert(readText(title) ?? '', readText(message), readList(buttons), readRecord(options));
 };
 
-const restart: ActionHandler = async () => {
+const restart: ActionHandler<'RESTART_APP'> = async () => {
   await allStored();
   await restartApp();
 };
@@ -34,7 +34,7 @@ declare module '@plovista/core/hooks/points' {
 }
 
 /** The app itself and the phone that it runs on. */
-export const appActions: Record<string, ActionHandler> = {
+export const appActions: ActionTable = {
   OPEN_APP_SETTINGS: pageOpener('AppSettings'),
   OPEN_APP_STORE_PLAYSTORE: () => openAppStore(),
   RESTART_APP: restart,

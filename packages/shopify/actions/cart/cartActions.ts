@@ -1,11 +1,14 @@
+import { readFlag, readList, readRecord, readText } from '@plovista/core/hooks/sent';
 import { log } from '@plovista/core/log/developerLog';
-import type { ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionHandler, ActionRecord, ActionTable, UnknownRecord } from '@plovista/core/types';
 import type { AttributeInput, CartDeliveryAddressInput } from '@shopify/hydrogen-react/storefront-api-types';
 import isNil from 'lodash/isNil';
 import omitBy from 'lodash/omitBy';
 import type { OrEdge, TrackedProduct, TrackedVariant } from '../../data/analytics/productParams';
-import { addCartDeliveryAddress } from '../../data/cart/directMutations';
+import { addCartDeliveryAddress, type DirectResult } from '../../data/cart/directMutations';
 import { giveUpCart } from '../../data/cart/watchWish';
+import type { ShopifyCart } from '../../data/client/documents/types';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { sendGuestToLogin } from '../shopper';
 import { showMessage } from '../showMessage';
 import type { CartChangeRequest, CartRule } from './cartChangeRequest';
@@ -15,8 +18,8 @@ import { manageCartHandler } from './manageCartHandler';
 import { noteActions } from './noteActions';
 import { olderBagActions } from './olderBagActions';
 import { olderCheckoutActions } from './olderCheckoutActions';
-import { refusalText, tellOutcome } from './outcome';
-import { readLines, readList, readQuantity } from './readParams';
+import { type BagAnswer, refusalText, tellOutcome } from './outcome';
+import { readLines, readQuantity } from './readParams';
 import { shareCart } from './shareCart';
 
 interface LineParams {
@@ -39,30 +42,30 @@ function originOf(pageState: UnknownRecord = {}) {
   return { collectionId, searchQuery: (pageData as UnknownRecord | undefined)?.searchQuery };
 }
 
-const addLine: ActionHandler = async ({ params = {} }, deps) => {
+const addLine: ActionHandler<'ADD_TO_CART_V2'> = async ({ params = {} }, deps) => {
   if (await sendGuestToLogin('enable_cart_force_login', 'Please login to Continue', deps)) {
     return { status: 'fail' };
   }
-  const { product, variant, referrer, fromCart, ...line }: AddParams = params;
+  const variant = readRecord(params.variant);
   const variantId = variant?.node?.id;
   if (!variantId) throw new Error('Please select a product variant');
-  const customAttributes = readList(line.customAttributes);
+  const customAttributes = readList(params.customAttributes);
   log('add to cart', { variantId, customAttributes });
   const result = await addToCart(
     {
       variantId,
-      quantity: readQuantity(line.quantity),
+      quantity: readQuantity(params.quantity),
       customAttributes,
-      product,
+      product: readRecord(params.product),
       variant,
-      referrer,
+      referrer: params.referrer,
       pageId: deps.pageState?.pageId,
-      updateCartPageStateRequired: Boolean(line.updateCartPageStateRequired || fromCart),
+      updateCartPageStateRequired: Boolean(params.updateCartPageStateRequired || params.fromCart),
       ...originOf(deps.pageState),
     },
     deps,
   );
-  return tellOutcome(result, 'Added to cart', line.showMessage, deps);
+  return tellOutcome(result, 'Added to cart', params.showMessage, deps);
 };
 
 interface UpdateParams extends LineParams {
@@ -72,22 +75,28 @@ interface UpdateParams extends LineParams {
   rules?: CartRule[];
 }
 
-const updateLine: ActionHandler = async ({ params = {} }, deps) => {
-  const { lineItemId = '', product, variant, updateCartPageStateRequired, ...rest }: UpdateParams = params;
-  const quantity = rest.keepsQuantity ? undefined : readQuantity(rest.quantity);
+const updateLine: ActionHandler<'UPDATE_CART_V2'> = async ({ params = {} }, deps) => {
+  const variant = readRecord(params.variant);
+  const quantity = params.keepsQuantity ? undefined : readQuantity(params.quantity);
   log('update cart', { variantId: variant?.node?.id ?? variant?.id, quantity });
-  const line = { lineItemId, product, variant, updateCartPageStateRequired, pageId: deps.pageState?.pageId };
+  const line = {
+    lineItemId: readText(params.lineItemId) ?? '',
+    product: readRecord(params.product),
+    variant,
+    updateCartPageStateRequired: readFlag(params.updateCartPageStateRequired),
+    pageId: deps.pageState?.pageId,
+  };
 
   if (quantity !== undefined && quantity <= 0) {
     const result = await removeCartLineItem(line, deps);
-    return refusalText(result) ? tellOutcome(result, '', rest.showMessage, deps) : undefined;
+    return refusalText(result) ? tellOutcome(result, '', params.showMessage, deps) : undefined;
   }
-  const customAttributes = readList(rest.customAttributes);
+  const customAttributes = readList(params.customAttributes);
   const result = await updateCart(
-    { ...line, quantity, variantId: variant?.id, customAttributes, rules: rest.rules },
+    { ...line, quantity, variantId: variant?.id, customAttributes, rules: readList(params.rules) },
     deps,
   );
-  return tellOutcome(result, 'Cart Updated', rest.showMessage, deps);
+  return tellOutcome(result, 'Cart Updated', params.showMessage, deps);
 };
 
 interface ManageParams extends CartChangeRequest {
@@ -95,23 +104,30 @@ interface ManageParams extends CartChangeRequest {
   showMessage?: boolean;
 }
 
-const manageLines: ActionHandler = async ({ params = {} }, deps) => {
-  const { updateCartPageStateRequired, showMessage: isShown, ...asked }: ManageParams = params;
+export interface ManageAnswer {
+  /** Missing when the shopper has been told. */
+  status?: 'success' | 'error';
+  message?: string;
+  cartResponse?: ShopifyCart;
+}
+
+const manageLines: ActionHandler<'MANAGE_CART'> = async ({ params = {} }, deps) => {
+  const { applyDiscountCode: code } = params;
   const request: CartChangeRequest = {
-    lineItemsToAdd: readLines(asked.lineItemsToAdd),
-    lineItemsToUpdate: readLines(asked.lineItemsToUpdate),
-    lineItemsToRemove: readList(asked.lineItemsToRemove),
-    rules: asked.rules,
-    applyDiscountCode: asked.applyDiscountCode,
-    removeDiscountCode: asked.removeDiscountCode,
-    cartNoteToUpdate: asked.cartNoteToUpdate,
+    lineItemsToAdd: readLines(params.lineItemsToAdd),
+    lineItemsToUpdate: readLines(params.lineItemsToUpdate),
+    lineItemsToRemove: readList(params.lineItemsToRemove),
+    rules: readList(params.rules),
+    applyDiscountCode: code === false ? code : readText(code),
+    removeDiscountCode: readFlag(params.removeDiscountCode),
+    cartNoteToUpdate: readText(params.cartNoteToUpdate),
   };
   const result = await manageCartHandler(omitBy(request, isNil), deps, false, {
-    updateCartPageStateRequired: Boolean(updateCartPageStateRequired),
+    updateCartPageStateRequired: Boolean(params.updateCartPageStateRequired),
   });
   const cartResponse = getCheckoutFromResponse(result);
   const refusal = refusalText(result);
-  if (isShown) {
+  if (params.showMessage) {
     await showMessage(refusal ?? 'Added to cart', deps);
     return { cartResponse };
   }
@@ -120,10 +136,12 @@ const manageLines: ActionHandler = async ({ params = {} }, deps) => {
     : { status: 'success', message: 'Added to cart', cartResponse };
 };
 
-const clearBag: ActionHandler = () => giveUpCart();
+const clearBag: ActionHandler<'CLEAR_CART'> = () => giveUpCart();
 
-const addDeliveryAddress: ActionHandler = ({ params = {} }) =>
-  addCartDeliveryAddress(params.address as CartDeliveryAddressInput);
+const addDeliveryAddress: ActionHandler<'ADD_CART_DELIVERY_ADDRESS'> = ({ params }) => {
+  const address = readRecord(params?.address);
+  return address ? addCartDeliveryAddress(address) : { error: somethingWentWrong };
+};
 
 declare module '@plovista/core/hooks/points' {
   interface Actions {
@@ -134,13 +152,18 @@ declare module '@plovista/core/hooks/points' {
     SHARE_CART: { params?: { message?: unknown } };
     ADD_CART_DELIVERY_ADDRESS: { params?: { address?: CartDeliveryAddressInput } };
   }
+  interface ActionResults {
+    ADD_TO_CART_V2: BagAnswer;
+    /** Nothing, when a line was taken out. */
+    UPDATE_CART_V2: BagAnswer;
+    MANAGE_CART: ManageAnswer;
+    SHARE_CART: BagAnswer & { permalink?: string };
+    ADD_CART_DELIVERY_ADDRESS: DirectResult;
+  }
 }
 
-/**
- * What changes the bag, and what goes with it. A change answers `{ status, message }`; a line that was taken out
- * answers nothing.
- */
-export const cartActions: Record<string, ActionHandler> = {
+/** What changes the bag, and what goes with it. */
+export const cartActions: ActionTable = {
   ...noteActions,
   ...olderBagActions,
   ...olderCheckoutActions,

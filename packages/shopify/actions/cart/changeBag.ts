@@ -1,27 +1,29 @@
 import type { OnAction } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
-import type { ActionRecord } from '@plovista/core/types';
+import type { ActionCall, ActionResult } from '@plovista/core/types';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { messageAction } from '../showMessage';
 
-const openBag: ActionRecord = { action: 'OPEN_CART' };
+const openBag: ActionCall<'OPEN_CART'> = { action: 'OPEN_CART' };
 
 /** A message with the way to the bag. */
-export const bagMessage = (title: string): ActionRecord => ({
+export const bagMessage = (title: string): ActionCall<'SHOW_MESSAGE'> => ({
   action: 'SHOW_MESSAGE',
   params: { title, buttonTitle: 'View Cart', buttonAction: openBag },
 });
 
-interface ActionResult {
-  status?: string;
+interface Answer {
+  status?: 'success' | 'fail' | 'error';
   message?: string;
 }
 
-export const readResult = (result: unknown): ActionResult =>
-  (result as ActionResult | null | undefined) ?? {};
+/** For the answer of an action that a page, a theme or a plug-in has named. Any other has a type of its own. */
+export const readResult = (result: unknown): Answer => (result as Answer | null | undefined) ?? {};
 
-export const isRefused = (result: unknown): boolean =>
-  ['fail', 'error'].includes(readResult(result).status ?? '');
+export function isRefused(result: unknown): boolean {
+  const { status } = readResult(result);
+  return status === 'fail' || status === 'error';
+}
 
 /** An error brings its words itself, or in the answer that it stands for. */
 function errorText(error: unknown): string {
@@ -44,7 +46,10 @@ interface BagChange {
 }
 
 /** Runs an action that changes the bag, tells the shopper what came of it, and gives the action's result. */
-export async function changeBag(action: ActionRecord | undefined, change: BagChange): Promise<unknown> {
+export async function changeBag<Name extends string>(
+  action: ActionCall<Name> | undefined,
+  change: BagChange,
+): Promise<ActionResult<Name>> {
   const { onAction, setBusy, confirmation, mayBeSilent, failure, opensBag } = change;
   setBusy?.(true);
   try {

@@ -1,13 +1,14 @@
+import { readFlag, readText } from '@plovista/core/hooks/sent';
 import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import { showMessage } from '../showMessage';
 import type { AttributeChange } from './cartChangeRequest';
 import { refusalText } from './outcome';
 import { updateCartHandler } from './updateCartHandler';
 
-const updateAttributes: ActionHandler = async ({ params = {} }, deps) => {
-  const cartCustomAttributes = toList(params.cartCustomAttributes as AttributeChange[] | undefined);
+const updateAttributes: ActionHandler<'UPDATE_CART_CUSTOM_ATTRIBUTES'> = async ({ params = {} }, deps) => {
+  const cartCustomAttributes = toList(params.cartCustomAttributes);
   try {
     const refusal = refusalText(await updateCartHandler({ cartCustomAttributes }, deps));
     if (refusal) throw new Error(refusal);
@@ -23,16 +24,14 @@ interface OrderNote {
 }
 
 /** An empty note takes off the one that is there. */
-const addOrderNote: ActionHandler = async ({ params = {} }, deps) => {
-  const { orderNote, shouldUpdateBlockData }: OrderNote = params;
+const addOrderNote: ActionHandler<'ADD_ORDER_NOTE'> = async ({ params = {} }, deps) => {
   const change = {
-    cartNoteToUpdate: orderNote ?? '',
-    updateCartPageStateRequired: shouldUpdateBlockData ?? true,
+    cartNoteToUpdate: readText(params.orderNote) ?? '',
+    updateCartPageStateRequired: readFlag(params.shouldUpdateBlockData) ?? true,
   };
   try {
     const result = await deps.handleAction({ action: 'MANAGE_CART', params: change }, deps);
-    const { status, message } = (result ?? {}) as { status?: string; message?: string };
-    if (status === 'error') throw new Error(message);
+    if (result?.status === 'error') throw new Error(result.message);
   } catch (error) {
     await showMessage('Error updating order notes', deps);
     logError(error);
@@ -47,10 +46,13 @@ declare module '@plovista/core/hooks/points' {
     UPDATE_CART_CUSTOM_ATTRIBUTES: { params?: { cartCustomAttributes?: AttributeChange[] } };
     ADD_ORDER_NOTE: { params?: OrderNote };
   }
+  interface ActionResults {
+    ADD_ORDER_NOTE: { status: 'error' };
+  }
 }
 
 /** What goes with the order besides its lines. */
-export const noteActions: Record<string, ActionHandler> = {
+export const noteActions: ActionTable = {
   UPDATE_CART_CUSTOM_ATTRIBUTES: updateAttributes,
   ADD_ORDER_NOTE: addOrderNote,
 };

@@ -1,10 +1,18 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
+import { readRecord } from '@plovista/core/hooks/sent';
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { toList } from '@plovista/core/template/toList';
-import type { ActionDeps, ActionHandler, HandleAction, UnknownRecord } from '@plovista/core/types';
+import type {
+  ActionDeps,
+  ActionHandler,
+  ActionTable,
+  GivenParams,
+  HandleAction,
+  UnknownRecord,
+} from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import type { OrEdge, TrackedProduct, TrackedVariant } from '../../data/analytics/productParams';
 import { getCartCurrentQuantity } from '../../data/cart/cartModel';
@@ -12,13 +20,13 @@ import { getCheckout } from '../../data/cart/storedCart';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { platformAttributes } from './cartAttributes';
 import { addToCart, removeCartLineItem, updateCart } from './cartLines';
-import { refusalText } from './outcome';
+import { type BagAnswer, refusalText } from './outcome';
 
 /**
  * What the product blocks of the older kit ask for. They take every answer but "fail" for a success, so a change that
  * was not made always answers that.
  */
-const fail = (message?: string) => ({ status: 'fail', message });
+const fail = (message?: string): BagAnswer => ({ status: 'fail', message });
 
 /** A variant as a page shows it. `variationSelected` says that the shopper has chosen it. */
 type ShownVariant = OrEdge<TrackedVariant> & { variationSelected?: unknown };
@@ -79,9 +87,10 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-async function addOne(params: UnknownRecord, deps: ActionDeps) {
+async function addOne(params: GivenParams<'ADD_TO_CART'>, deps: ActionDeps): Promise<BagAnswer> {
   const { pageState = {}, handleAction } = deps;
-  const product = params.product as Offer;
+  const product = readRecord(params.product);
+  if (!product) throw new Error('ADD_TO_CART brings no product');
   const variant = chooseVariant(product, Boolean(params.fromList || params.fromCart));
   if (typeof variant === 'string') return fail(variant);
   const variantId = variant.node?.id ?? '';
@@ -118,7 +127,7 @@ async function addOne(params: UnknownRecord, deps: ActionDeps) {
   return { status: 'success', message: 'Added to cart' };
 }
 
-const addProduct: ActionHandler = async ({ params = {} }, deps) => {
+const addProduct: ActionHandler<'ADD_TO_CART'> = async ({ params = {} }, deps) => {
   try {
     return await addOne(params, deps);
   } catch (error) {
@@ -139,14 +148,15 @@ function findLineId(product: Offer & { id?: string }): string | undefined {
   return line?.node.id;
 }
 
-const updateQuantity: ActionHandler = async ({ params = {} }, deps) => {
+const updateQuantity: ActionHandler<'UPDATE_CART_QUANTITY'> = async ({ params = {} }, deps) => {
   const quantity = Number.parseInt(String(params.quantity), 10);
   if (isAboveLimit(quantity)) {
     endAdding(deps);
     return fail('Max limit reached');
   }
   try {
-    const lineItemId = findLineId(params.product as Offer);
+    const product = readRecord(params.product);
+    const lineItemId = product && findLineId(product);
     if (!lineItemId || Number.isNaN(quantity)) return fail(somethingWentWrong);
     const line = { lineItemId, updateCartPageStateRequired: true };
     const result =
@@ -164,11 +174,15 @@ const updateQuantity: ActionHandler = async ({ params = {} }, deps) => {
 declare module '@plovista/core/hooks/points' {
   interface Actions {
     ADD_TO_CART: { params?: { product?: Offer; fromList?: unknown; fromCart?: unknown } };
-    UPDATE_CART_QUANTITY: { params?: { product?: Offer; quantity?: number | string } };
+    UPDATE_CART_QUANTITY: { params?: { product?: Offer & { id?: string }; quantity?: number | string } };
+  }
+  interface ActionResults {
+    ADD_TO_CART: BagAnswer;
+    UPDATE_CART_QUANTITY: BagAnswer;
   }
 }
 
-export const olderBagActions: Record<string, ActionHandler> = {
+export const olderBagActions: ActionTable = {
   ADD_TO_CART: addProduct,
   UPDATE_CART_QUANTITY: updateQuantity,
 };

@@ -1,5 +1,6 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { ActionHandler } from '@plovista/core/types';
 import { registerShopifyDataSource } from '../../data/ShopifyDataSource';
 import { configureShop } from '../../testing/configureShop';
 import { fakeStorefront } from '../../testing/fakeStorefront';
@@ -7,12 +8,14 @@ import { cartActions } from './cartActions';
 import { autoSelectShippingMethod, manageCart } from './olderCheckout';
 
 const dispatched: unknown[] = [];
+const handlers: Record<string, ActionHandler | undefined> = cartActions;
 const run = (action: string) =>
-  cartActions[action]?.(
+  handlers[action]?.(
     { action },
     {
       async handleAction({ action: name, pageId, pageData, params }) {
         dispatched.push(pageData ?? pageId ?? params?.title ?? name);
+        return undefined;
       },
       coreDispatch: ({ name = '', value }) => appStorageApi().getState().setkeyValue(name, value),
     },

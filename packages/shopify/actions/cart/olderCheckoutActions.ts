@@ -1,6 +1,13 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
-import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { readRecord } from '@plovista/core/hooks/sent';
+import type {
+  ActionDeps,
+  ActionHandler,
+  ActionRecord,
+  ActionTable,
+  UnknownRecord,
+} from '@plovista/core/types';
 import { checkoutOf } from '../../data/cart/storedCart';
 import { toNumber } from '../../data/format/money';
 import { type CheckoutData, checkoutOfResponse } from '../../data/legacyCheckout/checkout';
@@ -23,7 +30,7 @@ function openWebCheckout(deps: ActionDeps): ActionRecord {
   };
 }
 
-const openCheckout: ActionHandler = async (_action, deps) => {
+const openCheckout: ActionHandler<'OPEN_CHECKOUT'> = async (_action, deps) => {
   const cart = checkoutOf(storageOf(deps));
   const lines = cart?.lineItems?.edges ?? [];
   if (!cart || lines.length === 0) {
@@ -46,7 +53,7 @@ interface StoredCart {
 }
 
 /** Makes an older checkout of a cart that a login has brought along. */
-const migrateCart: ActionHandler = async (_action, deps) => {
+const migrateCart: ActionHandler<'MIGRAGE_CART'> = async (_action, deps) => {
   const { lines } = (storageOf(deps).cart ?? {}) as StoredCart;
   const lineItems = (lines?.edges ?? []).map(({ node: { merchandise, quantity } }) => ({
     variantId: merchandise.id,
@@ -67,14 +74,14 @@ interface CheckoutAddress extends AddressChoice {
   shouldGoBack?: unknown;
 }
 
-const setShippingAddress: ActionHandler = async ({ params = {} }, deps) => {
-  const { address, setDefault, shouldGoBack = true }: CheckoutAddress = params;
-  const choice = { address, setDefault, skipSettingBlockData: true };
+const setShippingAddress: ActionHandler<'SET_SHIPPING_ADDRESS'> = async ({ params = {} }, deps) => {
+  const { setDefault, shouldGoBack = true } = params;
+  const choice = { address: readRecord(params.address), setDefault, skipSettingBlockData: true };
   if ((await chooseDeliveryAddress(choice, deps)) && shouldGoBack)
     await deps.handleAction({ action: 'GO_BACK' });
 };
 
-const setShippingMethod: ActionHandler = async (_action, deps) => {
+const setShippingMethod: ActionHandler<'SET_SHIPPING_METHOD'> = async (_action, deps) => {
   const form = deps.pageState?._formData as UnknownRecord | undefined;
   const params = { shippingRateHandle: form?.shipping_method, checkoutId: checkoutOf(storageOf(deps))?.id };
   await runShopifyMethod('checkoutShippingLineUpdate', params);
@@ -91,7 +98,7 @@ declare module '@plovista/core/hooks/points' {
 }
 
 /** The steps of the checkout that came before carts, for pages that still name them. */
-export const olderCheckoutActions: Record<string, ActionHandler> = {
+export const olderCheckoutActions: ActionTable = {
   OPEN_CHECKOUT: openCheckout,
   MIGRAGE_CART: migrateCart,
   SET_SHIPPING_ADDRESS: setShippingAddress,

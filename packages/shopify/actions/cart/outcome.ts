@@ -11,13 +11,19 @@ export function refusalText(result: UpdateResult): string | undefined {
   return messages.join('\n') || somethingWentWrong;
 }
 
+/** What a change of the bag answers, unless the shopper has been told already. */
+export interface BagAnswer {
+  status: 'success' | 'fail';
+  message?: string;
+}
+
 /** Tells whoever asked for a change what became of it, or in their place the shopper. */
 export async function tellOutcome(
   result: UpdateResult,
   done: string,
   isShown: unknown,
   deps: ActionDeps,
-): Promise<{ status: 'success' | 'fail'; message: string } | undefined> {
+): Promise<BagAnswer | undefined> {
   const refusal = refusalText(result);
   const message = refusal ?? done;
   if (!isShown) return { status: refusal ? 'fail' : 'success', message };

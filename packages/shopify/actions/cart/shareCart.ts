@@ -15,7 +15,7 @@ function generateCartPermalink({ lines }: { lines?: Line[] | null }): string | u
   return `${domain}/cart/${items.join(',')}?storefront=true`;
 }
 
-export const shareCart: ActionHandler = async ({ params = {} }, { handleAction }) => {
+export const shareCart: ActionHandler<'SHARE_CART'> = async ({ params = {} }, { handleAction }) => {
   const { message = '' } = params;
   const lines = getCheckout()?.lineItems?.edges ?? [];
   if (lines.length === 0) return { status: 'fail', message: 'Cart is empty' };

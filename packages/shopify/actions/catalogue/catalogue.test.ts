@@ -2,7 +2,8 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
-import type { ActionDeps, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { dispatchTo } from '@plovista/core/testing/dispatchTo';
+import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import * as withoutData from '../../data/analytics/trackWithoutData';
 import { configureShop } from '../../testing/configureShop';
 import { catalogueActions } from './catalogueActions';
@@ -10,16 +11,17 @@ import { catalogueActions } from './catalogueActions';
 const track = jest.spyOn(analytics, 'track').mockImplementation();
 const load = jest.spyOn(withoutData, 'trackProductViewedWithoutData').mockResolvedValue();
 
+const handlers: Record<string, ActionHandler | undefined> = catalogueActions;
 const dispatched: ActionRecord[] = [];
 const results: Record<string, unknown> = {};
-const handleAction = async (action: ActionRecord) => {
+const handleAction = dispatchTo((action) => {
   dispatched.push(action);
   return results[action.action ?? ''];
-};
+});
 
 async function run(action: ActionRecord, deps: Partial<ActionDeps> = {}): Promise<ActionRecord[]> {
   dispatched.length = 0;
-  await catalogueActions[action.action ?? '']?.(action, { handleAction, ...deps });
+  await handlers[action.action ?? '']?.(action, { handleAction, ...deps });
   return [...dispatched];
 }
 

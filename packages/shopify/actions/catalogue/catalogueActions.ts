@@ -1,5 +1,5 @@
 import { toList } from '@plovista/core/template/toList';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionHandler, ActionTable, GivenAction } from '@plovista/core/types';
 import type { RequestedLine } from '../cart/cartChangeRequest';
 import { openPage, pageOpener } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
@@ -9,12 +9,12 @@ import { openCart } from './openCart';
 import { productActions } from './products';
 import { savedItemActions } from './savedItems';
 
-const openWishlist: ActionHandler = async (_action, deps) => {
+const openWishlist: ActionHandler<'OPEN_WISHLIST'> = async (_action, deps) => {
   if (await sendGuestToLogin('enable_wishlist_force_login', 'Please login to use Wishlist', deps)) return;
   await deps.handleAction(openPage(ShopifyPages.wishlist));
 };
 
-const openProductImage: ActionHandler = ({ params = {} }, { handleAction }) => {
+const openProductImage: ActionHandler<'OPEN_PRODUCT_IMAGE'> = ({ params = {} }, { handleAction }) => {
   const { indexImage: index, product, selectedVariant, images } = params;
   return handleAction(openPage('ZoomableImage', { index, product, selectedVariant, images }));
 };
@@ -25,8 +25,8 @@ interface Picture {
 }
 
 /** Shows pictures full-screen: those of a product, or with `directList` any that have an address of their own. */
-const openPictures: ActionHandler = ({ params = {} }, { handleAction }) => {
-  const pictures = params.imageList as Picture[] | undefined;
+const openPictures: ActionHandler<'OPEN_ZOOMABLE_IMAGE_SWIPER'> = ({ params = {} }, { handleAction }) => {
+  const pictures = params.imageList;
   if (!pictures) throw new Error('OPEN_ZOOMABLE_IMAGE_SWIPER brings no pictures');
   const imageList = toList(pictures).map(({ uri, node }) => (params.directList ? uri : node?.src));
   return handleAction(openPage('ZoomableImage', { imageList, index: params.indexImage || 0 }));
@@ -40,13 +40,15 @@ interface ChosenContent {
   title?: unknown;
 }
 
+type ContentAction = GivenAction<'OPEN_BLOG_LIST'>;
+
 /** Opens a page of texts by the id and title that an editor chose, else by those of the action. */
 const contentOpener =
-  (pageId: string, idKey: string): ActionHandler =>
+  (pageId: string, idOf: (action: ContentAction) => unknown): ActionHandler<'OPEN_BLOG_LIST'> =>
   (action, { handleAction }) => {
-    const { value, id, label, title }: ChosenContent = action.params ?? {};
+    const { value, id, label, title } = action.params ?? {};
     return handleAction(
-      openPage(pageId, { id: value || id || action[idKey], title: label || title || action.title }),
+      openPage(pageId, { id: value || id || idOf(action), title: label || title || action.title }),
     );
   };
 
@@ -69,7 +71,7 @@ declare module '@plovista/core/hooks/points' {
 }
 
 /** What leads to products, collections, the bag and the shop's texts. */
-export const catalogueActions: Record<string, ActionHandler> = {
+export const catalogueActions: ActionTable = {
   ...productActions,
   ...collectionActions,
   ...savedItemActions,
@@ -78,7 +80,7 @@ export const catalogueActions: Record<string, ActionHandler> = {
   OPEN_PRODUCT_IMAGE: openProductImage,
   OPEN_ZOOMABLE_IMAGE_SWIPER: openPictures,
   OPEN_BLOG_CATEGORY_LIST: pageOpener('postTitleList'),
-  OPEN_BLOG_LIST: contentOpener('postList', 'blogId'),
+  OPEN_BLOG_LIST: contentOpener('postList', ({ blogId }) => blogId),
   OPEN_POST_DETAIL_PAGE: pageOpener('postDetail'),
-  OPEN_PAGE: contentOpener('pageDetail', 'pageId'),
+  OPEN_PAGE: contentOpener('pageDetail', ({ pageId }) => pageId),
 };

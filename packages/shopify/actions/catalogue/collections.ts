@@ -1,9 +1,10 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
+import { readRecord } from '@plovista/core/hooks/sent';
 import { getExtensionAsBoolean, getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { toList } from '@plovista/core/template/toList';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import type { CollectionFilterDescription } from '../../data/fields/filters';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
 import { NavigationAction } from '../navigation/NavigationAction';
@@ -35,14 +36,14 @@ interface CollectionParams {
   filters?: CollectionFilterDescription[];
 }
 
-const openCollection: ActionHandler = (action, { handleAction }) => {
-  const params: CollectionParams = action.params ?? {};
-  const chosen = action.OPEN_COLLECTION_ID as Choice | undefined;
+const openCollection: ActionHandler<'OPEN_COLLECTION'> = (action, { handleAction }) => {
+  const { params = {} } = action;
+  const chosen = readRecord(action.OPEN_COLLECTION_ID);
   const collectionId = action.collectionId || chosen?.id || params.id;
   // Links name the handle as the page does.
   const collectionHandle = params.handle ?? params.collectionHandle;
   const title = action.OPEN_COLLECTION_TITLE || chosen?.label || params.label || params.title || action.title;
-  const given = toList((params.filters ?? action.filters) as CollectionFilterDescription[] | undefined);
+  const given = toList(params.filters ?? action.filters);
   const filters = applyFilters('shopify-collection-filter-params', given, {
     filters: given,
     collectionId,
@@ -72,14 +73,14 @@ const openCollection: ActionHandler = (action, { handleAction }) => {
 };
 
 /** Opens all products, or the collection that the parameters name. */
-const openProductList: ActionHandler = ({ params = {} }, { handleAction }) => {
+const openProductList: ActionHandler<'OPEN_PRODUCT_LIST'> = ({ params = {} }, { handleAction }) => {
   const collectionHandle =
     params.collectionHandle || getExtensionConfig('shopify', 'default_all_products_collection_handle', 'all');
   emitEvent('product.list', { items: [] });
   return handleAction(openPage(getCollectionPageId(), { ...params, collectionHandle }));
 };
 
-const listProducts: ActionHandler = ({ params = {} }, { handleAction }) => {
+const listProducts: ActionHandler<'LIST_PRODUCT'> = ({ params = {} }, { handleAction }) => {
   const { search, title, replacePage } = params;
   if (search) {
     analytics.track('product_search', { query: search });
@@ -91,8 +92,8 @@ const listProducts: ActionHandler = ({ params = {} }, { handleAction }) => {
 };
 
 /** Lists the products that bear all of the chosen tags. */
-const openByTag: ActionHandler = (action, { handleAction }) => {
-  const tags = (action.OPEN_BY_TAG_ID || action.tags) as Choice[] | undefined;
+const openByTag: ActionHandler<'OPEN_BY_TAG'> = (action, { handleAction }) => {
+  const tags = action.OPEN_BY_TAG_ID || action.tags;
   if (!tags) throw new Error('OPEN_BY_TAG names no tags');
   const search = toList(tags)
     .map(({ label = '' }) => `tag:${label.toLowerCase().replace(' ', '-')}`)
@@ -107,16 +108,24 @@ declare module '@plovista/core/hooks/points' {
       collectionId?: unknown;
       OPEN_COLLECTION_ID?: Choice;
       OPEN_COLLECTION_TITLE?: string;
+      filters?: CollectionFilterDescription[];
       params?: CollectionParams;
     };
     OPEN_PRODUCT_LIST: { params?: { collectionHandle?: string } };
-    LIST_PRODUCT: { params?: { search?: unknown; title?: unknown; replacePage?: boolean } };
-    OPEN_BY_TAG: { OPEN_BY_TAG_ID?: Choice[]; OPEN_BY_TAG_TITLE?: string; tags?: Choice[] };
+    LIST_PRODUCT: {
+      params?: { search?: unknown; searchQuery?: unknown; title?: unknown; replacePage?: boolean };
+    };
+    OPEN_BY_TAG: {
+      OPEN_BY_TAG_ID?: Choice[];
+      OPEN_BY_TAG_TITLE?: string;
+      tags?: Choice[];
+      params?: { label?: string };
+    };
     OPEN_SEARCH: object;
   }
 }
 
-export const collectionActions: Record<string, ActionHandler> = {
+export const collectionActions: ActionTable = {
   OPEN_COLLECTION: openCollection,
   OPEN_PRODUCT_LIST: openProductList,
   LIST_PRODUCT: listProducts,

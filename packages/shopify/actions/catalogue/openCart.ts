@@ -5,7 +5,6 @@ import { toList } from '@plovista/core/template/toList';
 import type { ActionHandler } from '@plovista/core/types';
 import { getCheckout } from '../../data/cart/storedCart';
 import { getCartTotalItemsCount } from '../../data/shop/cartHelpers';
-import type { RequestedLine } from '../cart/cartChangeRequest';
 import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
 import { sendGuestToLogin } from '../shopper';
@@ -33,19 +32,18 @@ function reportCartView(): void {
 }
 
 /** Opens the bag. Lines that come along, as with a link to a filled bag, are put into it first. */
-export const openCart: ActionHandler = async ({ params = {} }, deps) => {
+export const openCart: ActionHandler<'OPEN_CART'> = async ({ params = {} }, deps) => {
   if (await sendGuestToLogin('enable_cart_force_login', 'Please login to Continue', deps)) return;
   try {
     reportCartView();
   } catch (error) {
     logError('error in opening cart', error);
   }
-  const lineItemsToAdd = toList(params.lineItemsToAdd as RequestedLine[] | undefined);
+  const lineItemsToAdd = toList(params.lineItemsToAdd);
   if (lineItemsToAdd.length > 0) {
     const result = await deps.handleAction({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
-    const { status, message } = (result ?? {}) as { status?: string; message?: string };
     // Else the shopper would find a bag without them, and no word of it.
-    if (status === 'error') await showMessage(message, deps);
+    if (result?.status === 'error') await showMessage(result.message, deps);
   }
   await deps.handleAction(openPage(ShopifyPages.cart, params));
 };

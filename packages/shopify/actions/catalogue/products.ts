@@ -1,7 +1,14 @@
 import { valueAt } from '@plovista/core/dataSources/values';
 import { applyFilters } from '@plovista/core/hooks/bus';
+import { readRecord } from '@plovista/core/hooks/sent';
 import { logError } from '@plovista/core/log/developerLog';
-import type { ActionHandler, ActionRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
+import type {
+  ActionCall,
+  ActionHandler,
+  ActionTable,
+  DataSourceRecord,
+  UnknownRecord,
+} from '@plovista/core/types';
 import omitBy from 'lodash/omitBy';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
 import { readProduct } from '../../data/catalogue/productRecord';
@@ -17,7 +24,7 @@ declare module '@plovista/core/hooks/points' {
 
 const opensInSwipe = (): boolean => Boolean(applyFilters('open-product-in-swipe-navigation', false));
 
-const openSwipe = (params: UnknownRecord): ActionRecord => ({
+const openSwipe = (params: UnknownRecord): ActionCall<'OPEN_SWIPE_NAVIGATOR'> => ({
   action: 'OPEN_SWIPE_NAVIGATOR',
   pageId: 'product-swipe-navigator',
   params,
@@ -46,7 +53,7 @@ interface ProductParams {
 }
 
 /** Opens a product by its id or handle. The page loads it, so what the caller has of it serves the report only. */
-const openProduct: ActionHandler = (action, { handleAction, pageState }) => {
+const openProduct: ActionHandler<'OPEN_PRODUCT'> = (action, { handleAction, pageState }) => {
   const { productId: ownId, variantId } = action;
   if (!ownId && !action.params) throw new Error('OPEN_PRODUCT names no product');
   const { pageData, ...rest } = action.params ?? {};
@@ -83,7 +90,7 @@ const openProduct: ActionHandler = (action, { handleAction, pageState }) => {
 };
 
 /** Opens a product that the caller has at hand, so that the page shows it at once. */
-const openProductDetail: ActionHandler = ({ params }, { handleAction, pageState }) => {
+const openProductDetail: ActionHandler<'OPEN_PRODUCT_DETAIL'> = ({ params }, { handleAction, pageState }) => {
   const { pageData, ...rest } = params ?? {};
   const product = readProduct(pageData);
   if (product) {
@@ -102,7 +109,10 @@ const openProductDetail: ActionHandler = ({ params }, { handleAction, pageState 
 };
 
 /** Opens the sheet in which a product is chosen and added without leaving the list. */
-const openQuickAdd: ActionHandler = ({ params }, { handleAction, pageState }) => {
+const openQuickAdd: ActionHandler<'OPEN_PRODUCT_DETAIL_QUICK_ADD'> = (
+  { params },
+  { handleAction, pageState },
+) => {
   const pageData = params?.pageData;
   const product = readProduct(pageData);
   if (!product) return undefined;
@@ -117,13 +127,17 @@ interface SwipeParams {
 }
 
 /** Opens the swipe screen at a product of a list. */
-const openSwipeProduct: ActionHandler = (action, { handleAction, pageState }) => {
-  const { initialItem, initialItemQuery, extraParams }: SwipeParams = action.params ?? {};
-  const { productId, productHandle } = initialItemQuery ?? {};
+const openSwipeProduct: ActionHandler<'OPEN_SWIPE_NAVIGATOR_PRODUCT'> = (
+  action,
+  { handleAction, pageState },
+) => {
+  const { initialItem, initialItemQuery, extraParams } = action.params ?? {};
+  const { productId, productHandle } = readRecord(initialItemQuery) ?? {};
+  const extra = readRecord(extraParams);
   const product = readProduct(initialItem);
-  if (product) trackProductView(product, pageState?.pageId, extraParams);
+  if (product) trackProductView(product, pageState?.pageId, extra);
   else if (productId || productHandle) {
-    void trackProductViewedWithoutData(productId, productHandle, {}, extraParams);
+    void trackProductViewedWithoutData(productId, productHandle, {}, extra);
   }
   return handleAction({ ...action, action: 'OPEN_SWIPE_NAVIGATOR' });
 };
@@ -138,7 +152,7 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-export const productActions: Record<string, ActionHandler> = {
+export const productActions: ActionTable = {
   OPEN_PRODUCT: openProduct,
   OPEN_PRODUCT_DETAIL: openProductDetail,
   OPEN_PRODUCT_DETAIL_QUICK_ADD: openQuickAdd,

@@ -1,7 +1,7 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { runDataSource } from '@plovista/core/dataSources/runDataSource';
 import { emitEvent } from '@plovista/core/hooks/events';
-import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
+import type { ActionHandler, ActionTable, UnknownRecord } from '@plovista/core/types';
 import { firstVariant, singleProductContext, singleProductParams } from '../../data/analytics/productParams';
 import { readProduct } from '../../data/catalogue/productRecord';
 
@@ -9,7 +9,7 @@ import { readProduct } from '../../data/catalogue/productRecord';
 const inSavedProducts = (methodName: string, params: UnknownRecord) =>
   runDataSource({ dataSource: { source: 'savedProducts' } }, { methodName, params });
 
-const saveItem: ActionHandler = async ({ params = {} }, { pageState }) => {
+const saveItem: ActionHandler<'SAVE_ITEM'> = async ({ params = {} }, { pageState }) => {
   const pageId = pageState?.pageId;
   const item = readProduct(params.item);
   emitEvent('wishlist.add', { ...readProduct(params.product)?.node, ...item?.node, pageId });
@@ -21,7 +21,7 @@ const saveItem: ActionHandler = async ({ params = {} }, { pageState }) => {
   await inSavedProducts('saveItem', params);
 };
 
-const removeItem: ActionHandler = async ({ params = {} }, { pageState }) => {
+const removeItem: ActionHandler<'REMOVE_ITEM'> = async ({ params = {} }, { pageState }) => {
   const pageId = pageState?.pageId;
   const item = readProduct(params.item);
   const variant = firstVariant(item);
@@ -47,7 +47,7 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-export const savedItemActions: Record<string, ActionHandler> = {
+export const savedItemActions: ActionTable = {
   SAVE_ITEM: saveItem,
   REMOVE_ITEM: removeItem,
 };

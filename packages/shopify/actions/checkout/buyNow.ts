@@ -1,7 +1,8 @@
 import { analytics } from '@plovista/core/analytics/analytics';
+import { readText } from '@plovista/core/hooks/sent';
 import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
-import type { ActionDeps, ActionHandler } from '@plovista/core/types';
+import type { ActionDeps, ActionHandler, GivenParams } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { joinSteps } from '../../data/cart/cartAnswers';
 import { cartRequests } from '../../data/cart/cartRequests';
@@ -35,11 +36,11 @@ interface Line {
 /** A cart for one line alone; nothing when that would be empty. The shopper reads what is missing. */
 async function createCart(
   line: Line,
-  purchase: Purchase,
+  purchase: GivenParams<'BUY_NOW_V2'>,
   deps: ActionDeps,
 ): Promise<ShopifyCart | undefined> {
   const { variantId: merchandiseId, ...rest } = line;
-  const { walletPreference: wallet } = purchase;
+  const wallet = readText(purchase.walletPreference);
   const buyerIdentity = { ...getBuyer(), preferences: wallet ? { wallet: [wallet] } : undefined };
   const answer = await cartRequests.create({
     input: {
@@ -69,20 +70,19 @@ async function createCart(
 }
 
 /** Buys one product at once, and leaves the bag as it is. */
-export const buyNow: ActionHandler = async ({ params = {} }, deps) => {
+export const buyNow: ActionHandler<'BUY_NOW_V2'> = async ({ params = {} }, deps) => {
   if (isCheckoutWaiting()) return undefined;
-  const purchase: Purchase = params;
-  const { variantId = '', quantity = 1, customAttributes, replacePage } = purchase;
-  const line: Line = { variantId, quantity: Number(quantity) };
+  const { quantity = 1, customAttributes } = params;
+  const line: Line = { variantId: readText(params.variantId) ?? '', quantity: Number(quantity) };
   if (customAttributes) line.attributes = toList(customAttributes);
   const isSameShopper = watchShopper();
   try {
-    const cart = await whileWaiting(() => createCart(line, purchase, deps));
+    const cart = await whileWaiting(() => createCart(line, params, deps));
     if (!cart || !isSameShopper()) return undefined;
     analytics.track('buy_now', { lineItem: line }, { cart });
     if (!cart.checkoutUrl) return undefined;
     saveBuyNowCart(cart);
-    return await openCheckout(cart, { replacePage }, deps);
+    return await openCheckout(cart, { replacePage: params.replacePage }, deps);
   } catch (error) {
     logError('Buying at once failed', error);
     await showFailure(deps);

@@ -20,8 +20,9 @@ jest.mock('@plovista/platform/checkoutSheet', () => {
 const present = createCheckoutSheet()?.present;
 
 const navigationRoute = { key: 'bag-1', name: 'BlockScreen' };
+const handlers: Record<string, ActionHandler> = checkoutActions;
 const onPage = mapValues(
-  checkoutActions,
+  handlers,
   (handler): ActionHandler =>
     (action, deps) =>
       handler(action, { ...deps, navigationRoute }),

@@ -1,4 +1,4 @@
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import { allChangesMade } from '../../data/cart/cartQueue';
 import { getCheckout } from '../../data/cart/storedCart';
 import { showFailure } from '../showMessage';
@@ -8,7 +8,7 @@ import { openCheckoutPage } from './checkoutPage';
 import { type CheckoutParams, startCheckout } from './startCheckout';
 
 /** Opens the web checkout of the bag, whatever else the shop would lead to. */
-const openWebCheckout: ActionHandler = async ({ params = {} }, deps) => {
+const openWebCheckout: ActionHandler<'OPEN_SHOPIFY_NATIVE_CHECKOUT'> = async ({ params = {} }, deps) => {
   if (!(await allChangesMade())) return showFailure(deps);
   const webUrl = getCheckout()?.webUrl;
   if (!webUrl) return undefined;
@@ -25,7 +25,7 @@ declare module '@plovista/core/hooks/points' {
 }
 
 /** The ways to pay. */
-export const checkoutActions: Record<string, ActionHandler> = {
+export const checkoutActions: ActionTable = {
   START_CHECKOUT: startCheckout,
   BUY_NOW_V2: buyNow,
   OPEN_SHOPIFY_NATIVE_CHECKOUT: openWebCheckout,

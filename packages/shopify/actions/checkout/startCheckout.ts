@@ -98,7 +98,7 @@ export interface CheckoutParams {
 }
 
 /** Checks out the bag, with every change that the shopper has made until then. */
-export const startCheckout: ActionHandler = async ({ params = {} }, deps) => {
+export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = {} }, deps) => {
   if (isCheckoutWaiting()) return undefined;
   // Who has just taken something out would pay for it. The next tap opens the checkout of what the bag holds.
   if (!(await whileWaiting(allChangesMade))) return showFailure(deps);
@@ -118,7 +118,7 @@ export const startCheckout: ActionHandler = async ({ params = {} }, deps) => {
   const step = await findOpenStep(validation);
   if (step) return deps.handleAction(step, deps);
   clearBuyNowCart();
-  const { replacePage, forceNativeCheckout }: CheckoutParams = params;
+  const { replacePage, forceNativeCheckout } = params;
   const findUrl = () => whileWaiting(findCustomerUrl);
   return openCheckout(cart, { replacePage, forceNativeCheckout, findUrl }, deps);
 };

@@ -86,20 +86,23 @@ export interface CouponParams {
   referrer?: unknown;
 }
 
+/** The bag with the coupon, or why it was refused. The shopper has read it by then. */
+export interface CouponAnswer {
+  cart?: ShopifyCart;
+  error?: string;
+}
+
 /**
  * Replaces the bag's codes by a coupon, or by a list of them. It counts as applied when one of them does something
  * for the bag; when none does, the earlier codes hold.
  */
-export const applyCoupon: ActionHandler = async ({ params = {} }, deps) => {
+export const applyCoupon: ActionHandler<'APPLY_COUPON'> = async ({ params = {} }, deps) => {
   const setApplying = (value: boolean) =>
     deps.coreDispatch?.({ type: 'SET_PAGE_VAR', name: 'couponApplying', value });
   const checkout = getCheckout();
 
   const coupon = applyFilters('plovista-app-only-coupon', String(params.coupon ?? '').trim());
-  const list = applyFilters(
-    'plovista-app-only-coupon-list',
-    toList(params.couponList as string[] | undefined),
-  );
+  const list = applyFilters('plovista-app-only-coupon-list', toList(params.couponList));
   setApplying(true);
   const { cart, failure } = await sendCodes(coupon, list, deps);
   setApplying(false);

@@ -11,8 +11,9 @@ import { couponActions } from './couponActions';
 
 /** What the page that dispatches was told. */
 const told: StateMessage[] = [];
+const handlers: Record<string, ActionHandler> = couponActions;
 const onPage = mapValues(
-  couponActions,
+  handlers,
   (handler): ActionHandler =>
     (action, deps) =>
       handler(action, { ...deps, coreDispatch: (message) => void told.push(message) }),

@@ -1,6 +1,6 @@
 import { translations } from '@plovista/app/theme/translations';
 import { appStorageRestored } from '@plovista/core/state/appStorage';
-import type { ActionRecord } from '@plovista/core/types';
+import type { ActionHandler, ActionRecord } from '@plovista/core/types';
 import { storage } from '@plovista/platform/storage';
 import { textDirection } from '@plovista/platform/textDirection';
 import { languageActions } from './languageActions';
@@ -17,9 +17,10 @@ jest.mock('@plovista/platform/textDirection', () => {
   };
 });
 
+const handlers: Record<string, ActionHandler | undefined> = languageActions;
 const handleAction = jest.fn(async (_action: ActionRecord) => undefined);
 const run = (action: ActionRecord) =>
-  languageActions[action.action ?? '']?.(action, { handleAction, appStorageState: { language: 'ar' } });
+  handlers[action.action ?? '']?.(action, { handleAction, appStorageState: { language: 'ar' } });
 
 test('the layout turns with the language, which a restart for it finds stored', async () => {
   await appStorageRestored;

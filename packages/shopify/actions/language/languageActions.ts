@@ -3,7 +3,7 @@ import { takeInLanguages, translations } from '@plovista/app/theme/translations'
 import { log, logError } from '@plovista/core/log/developerLog';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { allStored } from '@plovista/core/state/persist';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import { textDirection } from '@plovista/platform/textDirection';
 import { openPage } from '../navigation/openPage';
 import { storageOf } from '../shopper';
@@ -13,7 +13,7 @@ const names = new Map([
   ['ar', 'Arabic'],
 ]);
 
-const openLanguages: ActionHandler = (_action, deps) => {
+const openLanguages: ActionHandler<'OPEN_LANGUAGES_PAGE'> = (_action, deps) => {
   // Right after the start the app has only its own texts yet.
   takeInLanguages();
   const translated = Object.keys(translations.store.data);
@@ -24,7 +24,7 @@ const openLanguages: ActionHandler = (_action, deps) => {
   return deps.handleAction(openPage('languageSwitcher', { pageData: { languages, language } }));
 };
 
-const setLanguage: ActionHandler = async ({ params }) => {
+const setLanguage: ActionHandler<'SET_LANGUAGE'> = async ({ params }) => {
   if (!params?.language) throw new Error('SET_LANGUAGE names no language');
   const language = String(params.language);
   appStorageApi().getState().setkeyValue('language', language);
@@ -46,7 +46,7 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-export const languageActions: Record<string, ActionHandler> = {
+export const languageActions: ActionTable = {
   OPEN_LANGUAGES_PAGE: openLanguages,
   SET_LANGUAGE: setLanguage,
 };

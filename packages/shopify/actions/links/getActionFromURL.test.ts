@@ -205,7 +205,7 @@ describe('redirects of the shop', () => {
 
 test('a web view leaves products, collections and the login to the app', () => {
   registerWebViewUrlRules();
-  const onAction = jest.fn(async () => {});
+  const onAction = jest.fn(async () => undefined);
   const taken = (url: string) => webViewCanHandleCurrentUrl({ url }, onAction);
 
   expect(taken(`${shop}/account/login`)).toBe(false);

@@ -2,7 +2,7 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { isFromOutside } from '@plovista/core/template/outside';
-import type { ActionDeps, ActionRecord } from '@plovista/core/types';
+import type { ActionDeps, ActionHandler, ActionRecord, HandleAction } from '@plovista/core/types';
 import { getLaunchLink, onLink } from '@plovista/platform/launchLink';
 import { type PushNotification, push } from '@plovista/platform/push';
 import { linkActions } from './linkActions';
@@ -21,12 +21,13 @@ jest.mock('@plovista/platform/push', () => ({
 const shop = 'https://halvorn.example';
 const report = jest.spyOn(analytics, 'trackSystemEvents').mockImplementation();
 const handleAction = jest.fn(async (action: ActionRecord, _deps?: Partial<ActionDeps>) => action.action);
+const handlers: Record<string, ActionHandler | undefined> = linkActions;
 const names = () => handleAction.mock.calls.map(([{ action }]) => action);
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 const run = async (name: string, params: object = {}, deps = {}) => {
-  const result = await linkActions[name]?.(
+  const result = await handlers[name]?.(
     { action: name, params: { ...params } },
-    { handleAction, ...deps },
+    { handleAction: handleAction as HandleAction, ...deps },
   );
   await settle();
   return result;

@@ -5,7 +5,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
-import type { ActionDeps, ActionHandler, HandleAction } from '@plovista/core/types';
+import type { ActionDeps, ActionTable, HandleAction } from '@plovista/core/types';
 import { getLaunchLink, onLink } from '@plovista/platform/launchLink';
 import { storeUrl } from '../../data/client/storefrontAccess';
 import { getActionFromURL } from './getActionFromURL';
@@ -62,7 +62,7 @@ const startLinks = oncePerProcess<ActionDeps>((latest) => {
 });
 
 /** Links and notifications that lead into the app. */
-export const linkActions: Record<string, ActionHandler> = {
+export const linkActions: ActionTable = {
   DEEPLINK_ACTION: async ({ params }, deps) => {
     startLinks(deps);
     openWaiting();

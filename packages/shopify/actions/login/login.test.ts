@@ -54,12 +54,22 @@ it('logs in, and leads on to where the login was asked for, once, as a customer'
   expect(names().slice(3)).toEqual(['LOGIN_USER', 'SHOW_MESSAGE', 'GO_TO_HOME', 'OPEN_HOME']);
 });
 
-it('makes the bag that a guest has filled the customer’s', async () => {
+it.each([
+  ['a password', () => logIn()],
+  [
+    'another service',
+    () =>
+      shop.run({
+        action: 'LOGIN_USER_MULTIPASS',
+        params: { multipassToken: issuePass({ email: arjun.username }) },
+      }),
+  ],
+])('makes the bag that a guest has filled the customer’s, who comes by %s', async (_, enter) => {
   const variantId = shop.records.products[0]?.variants[0]?.id ?? '';
   await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId, quantity: 1 }], cartCustomAttributes: [] });
   const [cart] = shop.records.carts.values();
   expect(cart?.buyer.customer).toBeNull();
-  await logIn();
+  await enter();
   expect(cart?.buyer.customer?.email).toBe(arjun.username);
   expect(cart?.lines).toHaveLength(1);
 });

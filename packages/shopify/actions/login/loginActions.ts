@@ -1,17 +1,23 @@
 import { translate } from '@plovista/app/theme/translations';
-import type { ActionHandler, ActionRecord } from '@plovista/core/types';
+import { readFlag, readRecord, readText } from '@plovista/core/hooks/sent';
+import type { ActionHandler, ActionRecord, ActionTable, UnknownRecord } from '@plovista/core/types';
 import { showMessage } from '../showMessage';
 import { type Login, type LoginResult, loginCustomer } from './loginCustomer';
-import { registerUser } from './registerUser';
+import { type Registration, registerUser } from './registerUser';
 
 const missing = 'Please enter Username and Password';
 
 /** Logs in with what the action brings, else with what was typed on the page. */
-const loginUser: ActionHandler = async ({ params = {} }, deps): Promise<LoginResult | undefined> => {
-  const { headless, isSignup, analyticsContext }: Login = params;
-  const { username, password }: Login = params.username ? params : (deps.pageState ?? {});
+const loginUser: ActionHandler<'LOGIN_USER'> = async (
+  { params = {} },
+  deps,
+): Promise<LoginResult | undefined> => {
+  const { analyticsContext } = params;
+  const headless = readFlag(params.headless);
+  const { username, password }: UnknownRecord = params.username ? params : (deps.pageState ?? {});
   if (username && password) {
-    return loginCustomer({ username, password, headless, isSignup, analyticsContext }, deps);
+    const login = { username: String(username), password: String(password), analyticsContext };
+    return loginCustomer({ ...login, headless, isSignup: readFlag(params.isSignup) }, deps);
   }
   if (headless) return { status: 'error', message: missing, response: null };
   await showMessage(translate(missing), deps);
@@ -19,10 +25,22 @@ const loginUser: ActionHandler = async ({ params = {} }, deps): Promise<LoginRes
 };
 
 /** Logs in whom another service of the shop has identified. */
-const loginUserByMultipass: ActionHandler = async ({ params = {} }, deps) => {
-  const login: Login = params;
-  // A missing token is for the shop to refuse; it must not become a login by password.
-  await loginCustomer({ ...login, multipassToken: login.multipassToken ?? '', headless: false }, deps);
+const loginUserByMultipass: ActionHandler<'LOGIN_USER_MULTIPASS'> = async ({ params = {} }, deps) => {
+  await loginCustomer(
+    {
+      // A missing token is for the shop to refuse; it must not become a login by password.
+      multipassToken: readText(params.multipassToken) ?? '',
+      multipassUserData: readRecord(params.multipassUserData),
+      method: readText(params.method),
+      isSignup: readFlag(params.isSignup),
+      associateCheckout: readFlag(params.associateCheckout),
+      redirectAction: readRecord(params.redirectAction),
+      shouldGoBack: readFlag(params.shouldGoBack),
+      ignoreLoginRedirect: readFlag(params.ignoreLoginRedirect),
+      analyticsContext: params.analyticsContext,
+    },
+    deps,
+  );
 };
 
 declare module '@plovista/core/hooks/points' {
@@ -32,9 +50,14 @@ declare module '@plovista/core/hooks/points' {
     /** Without a form of its own, the action takes what was typed on the page. */
     REGISTER_USER: { customFormData?: object; redirectAction?: ActionRecord; ignoreLoginRedirect?: unknown };
   }
+  interface ActionResults {
+    /** Only a headless login answers. */
+    LOGIN_USER: LoginResult;
+    REGISTER_USER: Registration;
+  }
 }
 
-export const loginActions: Record<string, ActionHandler> = {
+export const loginActions: ActionTable = {
   LOGIN_USER: loginUser,
   LOGIN_USER_MULTIPASS: loginUserByMultipass,
   REGISTER_USER: registerUser,

@@ -1,9 +1,10 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
+import { readRecord } from '@plovista/core/hooks/sent';
 import { logError } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
-import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionDeps, ActionHandler, GivenAction, UnknownRecord } from '@plovista/core/types';
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 import omit from 'lodash/omit';
 import { somethingWentWrong } from '../../data/format/failureText';
@@ -67,7 +68,7 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-async function register(action: ActionRecord, deps: ActionDeps): Promise<CustomerError[]> {
+async function register(action: GivenAction<'REGISTER_USER'>, deps: ActionDeps): Promise<CustomerError[]> {
   const form = readRegisterForm(action, deps.pageState);
   const { valid, message = '' } = await applyFilters(
     'validate-shopify-register-form',
@@ -86,13 +87,13 @@ async function register(action: ActionRecord, deps: ActionDeps): Promise<Custome
   const { accessToken } = login;
   if (!accessToken) return login.errors;
   await enter(customer, accessToken, formData);
-  const redirectAction = action.redirectAction as ActionRecord | undefined;
+  const redirectAction = readRecord(action.redirectAction);
   if (!action.ignoreLoginRedirect) void redirectAfterLogin({ redirectAction }, deps);
   return [];
 }
 
 /** Creates a customer from a form and logs them in. The form and where to go next stand on the action itself. */
-export const registerUser: ActionHandler = async (action, deps): Promise<Registration> => {
+export const registerUser: ActionHandler<'REGISTER_USER'> = async (action, deps): Promise<Registration> => {
   try {
     return { errors: await register(action, deps) };
   } catch (error) {

@@ -1,9 +1,9 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
-import type { ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionCall, ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { ShopifyPages } from './ShopifyPages';
 
 /** The action that opens a page. A `pageId` among the parameters wins over the first. */
-export const openPage = (pageId: string, params?: UnknownRecord): ActionRecord => ({
+export const openPage = (pageId: string, params?: UnknownRecord): ActionCall<'OPEN_INAPP_PAGE'> => ({
   action: 'OPEN_INAPP_PAGE',
   pageId,
   ...(params && { params }),

@@ -1,5 +1,6 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
+import { readRecord } from '@plovista/core/hooks/sent';
 import { log, logError } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
@@ -107,7 +108,7 @@ export interface CompletionParams {
   checkout?: Purchase;
 }
 
-async function findOrder({ orderID, orderKey }: CompletionParams): Promise<Order | undefined> {
+async function findOrder(orderID: unknown, orderKey: unknown): Promise<Order | undefined> {
   if (!orderID || !orderKey) return undefined;
   const orderId = `gid://shopify/Order/${orderID}?key=${orderKey}`;
   try {
@@ -138,16 +139,20 @@ function reportPurchase(purchase: Purchase): void {
 }
 
 /** An order was placed, as the checkout sheet, a checkout page or a plug-in tells it. */
-export const setOrderComplete: ActionHandler = async ({ params = {} }, { handleAction }) => {
-  const completion: CompletionParams = params;
-  const { orderDetails, orderID, checkout } = completion;
+export const setOrderComplete: ActionHandler<'SET_ORDER_COMPLETE'> = async (
+  { params = {} },
+  { handleAction },
+) => {
+  const { orderID, orderKey } = params;
+  const orderDetails = readRecord(params.orderDetails);
+  const checkout = readRecord(params.checkout);
   const cart = takePaidCart(orderDetails);
   try {
     if (orderDetails) {
       reportDetails(orderDetails, cart);
       return;
     }
-    const order = await findOrder(completion);
+    const order = await findOrder(orderID, orderKey);
     openThankYouPage(order?.id ?? checkout?.order?.id, handleAction);
     reportPurchase(checkout ?? order ?? (orderID ? cart : { ...cart, order: standIn(cart.id) }));
   } catch (error) {
@@ -156,8 +161,11 @@ export const setOrderComplete: ActionHandler = async ({ params = {} }, { handleA
 };
 
 /** The shorter form, for whoever has the sheet's details. */
-export const setOrderCompleteV2: ActionHandler = ({ params = {} }, { handleAction }) => {
-  const { orderDetails }: CompletionParams = params;
+export const setOrderCompleteV2: ActionHandler<'SET_ORDER_COMPLETE_V2'> = (
+  { params = {} },
+  { handleAction },
+) => {
+  const orderDetails = readRecord(params.orderDetails);
   const cart = takePaidCart(orderDetails);
   try {
     if (!orderDetails) throw new Error('There are no details');

@@ -1,7 +1,7 @@
 import { emitEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { markLike } from '@plovista/core/template/outside';
-import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
+import type { ActionHandler, ActionTable, UnknownRecord } from '@plovista/core/types';
 import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
 import { isLoggedIn, storageOf } from '../shopper';
@@ -9,7 +9,7 @@ import { type CompletionParams, setOrderComplete, setOrderCompleteV2 } from './c
 
 /** Opens a page that loads the order which the action names. */
 const orderOpener =
-  (pageId: string, more: UnknownRecord = {}): ActionHandler =>
+  (pageId: string, more: UnknownRecord = {}): ActionHandler<'OPEN_ORDER_BY_ID'> =>
   ({ params = {} }, { handleAction }) =>
     handleAction(
       openPage(pageId, {
@@ -20,13 +20,13 @@ const orderOpener =
       }),
     );
 
-const listOrders: ActionHandler = (_action, deps) =>
+const listOrders: ActionHandler<'LIST_ORDER'> = (_action, deps) =>
   isLoggedIn(deps)
     ? deps.handleAction(openPage(ShopifyPages.customer.order.list, { pageData: storageOf(deps).user }))
     : deps.handleAction({ action: 'OPEN_LOGIN_PAGE' }, deps);
 
 /** The end of the checkout that came before carts. */
-const endOlderCheckout: ActionHandler = async (_action, deps) => {
+const endOlderCheckout: ActionHandler<'ORDER_COMPLETE_REDIRECT'> = async (_action, deps) => {
   const { checkout, user } = storageOf(deps);
   emitEvent('purchase.complete', { id: (checkout as UnknownRecord | undefined)?.id, checkout });
   appStorageApi().getState().setkeyValue('checkout', null);
@@ -49,7 +49,7 @@ declare module '@plovista/core/hooks/points' {
 }
 
 /** What follows an order. */
-export const orderActions: Record<string, ActionHandler> = {
+export const orderActions: ActionTable = {
   SET_ORDER_COMPLETE: setOrderComplete,
   SET_ORDER_COMPLETE_V2: setOrderCompleteV2,
   ORDER_COMPLETE_REDIRECT: endOlderCheckout,

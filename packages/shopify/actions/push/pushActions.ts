@@ -1,10 +1,10 @@
 import { log, logError } from '@plovista/core/log/developerLog';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import { push } from '@plovista/platform/push';
 
 /** A phone without push messages goes on without them. */
 const withTopic =
-  (change: (topic: string) => Promise<void>, done: string): ActionHandler =>
+  (change: (topic: string) => Promise<void>, done: string): ActionHandler<'SUBSCRIBE_TO_PUSH_TOPIC'> =>
   async ({ params }) => {
     const topic = String(params?.topic ?? '');
     try {
@@ -25,7 +25,7 @@ declare module '@plovista/core/hooks/points' {
 }
 
 /** Which push messages this device gets. */
-export const pushActions: Record<string, ActionHandler> = {
+export const pushActions: ActionTable = {
   SUBSCRIBE_TO_PUSH_TOPIC: withTopic(push.subscribe, 'subscribed to '),
   UNSUBSCRIBE_FROM_PUSH_TOPIC: withTopic(push.unsubscribe, 'Unsubscribed fom the topic!'),
   // Older pages name these two. The app itself shows no notifications: they come from the push service.

@@ -1,9 +1,16 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
+import { readRecord } from '@plovista/core/hooks/sent';
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { isOne } from '@plovista/core/switches';
-import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type {
+  ActionDeps,
+  ActionHandler,
+  ActionRecord,
+  GivenAction,
+  UnknownRecord,
+} from '@plovista/core/types';
 import { clearCookies } from '@plovista/platform/cookies';
 import { firebaseAuth } from '@plovista/platform/firebaseAuth';
 import omit from 'lodash/omit';
@@ -33,11 +40,11 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-async function logOut({ params }: ActionRecord, deps: ActionDeps, message?: string): Promise<void> {
+async function logOut({ params }: GivenAction<'LOGOUT'>, deps: ActionDeps, message?: string): Promise<void> {
   forgetCustomer();
   try {
     if (message) await showMessage(message, deps);
-    await leave(params?.redirectAction as ActionRecord | undefined, deps);
+    await leave(readRecord(params?.redirectAction), deps);
   } catch (error) {
     logError('The way on after the logout failed', error);
   }
@@ -50,7 +57,7 @@ function asksFirst(): boolean {
 }
 
 /** Logs the customer out, after a question where the shop wants one. Their bag leaves the phone with them. */
-export const logout: ActionHandler = async (action, deps) => {
+export const logout: ActionHandler<'LOGOUT'> = async (action, deps) => {
   if (!asksFirst()) {
     trackLogout(deps);
     clearCookies();

@@ -6,7 +6,7 @@ import { loginCustomer } from '../login/loginCustomer';
 import { showFailure, showMessage } from '../showMessage';
 
 /** Has the shop send the letter with the link to a new password. */
-export const forgotPassword: ActionHandler = async ({ params }, deps) => {
+export const forgotPassword: ActionHandler<'FORGOT_PASSWORD'> = async ({ params }, deps) => {
   try {
     const email = deps.pageState?.email || params?.email || '';
     const { errors, response } = await requestChange('customerRecover', { email });
@@ -41,7 +41,10 @@ async function resetPassword({ id, token }: UnknownRecord, deps: ActionDeps): Pr
 }
 
 /** Sets the password that was typed on the page of a reset link, and logs the customer in with it. */
-export const resetPasswordUsingLink: ActionHandler = async ({ params = {} }, deps) => {
+export const resetPasswordUsingLink: ActionHandler<'RESET_PASSWORD_USING_LINK'> = async (
+  { params = {} },
+  deps,
+) => {
   try {
     await resetPassword(params, deps);
   } catch (error) {

@@ -1,4 +1,4 @@
-import type { ActionHandler, ActionRecord } from '@plovista/core/types';
+import type { ActionRecord, ActionTable } from '@plovista/core/types';
 import { openPage } from '../navigation/openPage';
 import { logout } from './logout';
 import { forgotPassword, resetPasswordUsingLink } from './passwords';
@@ -13,10 +13,14 @@ declare module '@plovista/core/hooks/points' {
     CHECK_LOGIN_EXPIRED: object;
     OPEN_MY_PROFILE: object;
   }
+  interface ActionResults {
+    /** Whether the letter is on its way. */
+    FORGOT_PASSWORD: { status: boolean; response: unknown };
+  }
 }
 
 /** What a customer can do about a login besides making one. */
-export const sessionActions: Record<string, ActionHandler> = {
+export const sessionActions: ActionTable = {
   LOGOUT: logout,
   FORGOT_PASSWORD: forgotPassword,
   RESET_PASSWORD_USING_LINK: resetPasswordUsingLink,

@@ -1,5 +1,6 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { onEvent } from '@plovista/core/hooks/events';
+import type { ActionHandler } from '@plovista/core/types';
 import { useWishlistStore } from '../../data/wishlist/wishlistStore';
 import { wishlistActions } from './wishlistActions';
 
@@ -8,8 +9,9 @@ const events: unknown[] = [];
 for (const event of ['wishlist.add', 'wishlist.remove'] as const)
   onEvent(event, (detail) => events.push([event, detail]));
 
+const handlers: Record<string, ActionHandler | undefined> = wishlistActions;
 const run = (action: string, params?: object) =>
-  wishlistActions[action]?.({ action, params: params && { ...params } }, { handleAction: jest.fn() });
+  handlers[action]?.({ action, params: params && { ...params } }, { handleAction: jest.fn() });
 const saved = () => useWishlistStore.getState().items.default;
 
 beforeAll(() => useWishlistStore.restored);

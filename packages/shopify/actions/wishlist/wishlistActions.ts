@@ -1,7 +1,7 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
-import { toList } from '@plovista/core/template/toList';
-import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
+import { readList } from '@plovista/core/hooks/sent';
+import type { ActionHandler, ActionTable, GivenParams, UnknownRecord } from '@plovista/core/types';
 import { firstVariant, singleProductContext, singleProductParams } from '../../data/analytics/productParams';
 import { readProduct } from '../../data/catalogue/productRecord';
 import { useWishlistStore, type WishlistState } from '../../data/wishlist/wishlistStore';
@@ -17,17 +17,23 @@ interface WishlistParams {
   sendEvent?: unknown;
 }
 
-const readParams = ({ key = 'default', id, ids, item, sendEvent }: UnknownRecord): WishlistParams => ({
+const readParams = ({
+  key = 'default',
+  id,
+  ids,
+  item,
+  sendEvent,
+}: GivenParams<'ADD_WISHLIST'>): WishlistParams => ({
   key: String(key),
   id: id ? String(id) : undefined,
-  ids: typeof ids === 'object' && ids !== null ? toList(ids as string[]) : undefined,
+  ids: readList(ids),
   item,
   sendEvent,
 });
 
 /** Changes the wishlist as the parameters say. */
 const onWishlist =
-  (change: (wishlist: WishlistState, params: WishlistParams) => void): ActionHandler =>
+  (change: (wishlist: WishlistState, params: WishlistParams) => void): ActionHandler<'ADD_WISHLIST'> =>
   ({ action, params }) => {
     if (!params) throw new Error(`${action} names nothing to save or to remove`);
     change(useWishlistStore.getState(), readParams(params));
@@ -70,7 +76,7 @@ declare module '@plovista/core/hooks/points' {
 }
 
 /** What the shopper saves for later. A plug-in that keeps the wishlist elsewhere registers these names itself. */
-export const wishlistActions: Record<string, ActionHandler> = {
+export const wishlistActions: ActionTable = {
   ADD_WISHLIST: onWishlist((wishlist, { key, id, item }) => {
     report('wishlist.add', 'product_added_to_wishlist', item);
     if (id) wishlist.addToWishlist(key, id);

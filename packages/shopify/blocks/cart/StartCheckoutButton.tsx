@@ -13,7 +13,10 @@ export function StartCheckoutButton({
     <CheckoutButton
       clientId={clientId}
       attributes={{ ...attributes, viewCartText: 'Checkout', totalPrice: cartTotalPayable }}
-      onAction={() => openCheckout()}
+      onAction={async () => {
+        await openCheckout();
+        return undefined;
+      }}
     />
   );
 }

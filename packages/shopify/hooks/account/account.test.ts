@@ -1,7 +1,8 @@
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
-import type { ActionRecord, StateMessage, UnknownRecord } from '@plovista/core/types';
+import { dispatchTo } from '@plovista/core/testing/dispatchTo';
+import type { StateMessage, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { loginActions } from '../../actions/login/loginActions';
 import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
@@ -20,7 +21,7 @@ const logIn = (params: object = arjun) =>
   shop.run({ action: 'LOGIN_USER', params: { headless: true, ...params } });
 
 const props = {
-  onAction: (action: ActionRecord) => shop.run(action),
+  onAction: dispatchTo(shop.run),
   coreDispatch: ({ name = '', value }: StateMessage) => appStorageApi().getState().setkeyValue(name, value),
 };
 const names = () => shop.dispatched.map(({ action }) => action);

@@ -1,6 +1,7 @@
 import { useAction } from '@plovista/app/actions/useAction';
 import { usePageState } from '@plovista/core/state/pageState';
 import { useState } from 'react';
+import type { ManageAnswer } from '../../actions/cart/cartActions';
 import type { CartChangeRequest } from '../../actions/cart/cartChangeRequest';
 import { NavigationAction } from '../../actions/navigation/NavigationAction';
 
@@ -17,22 +18,16 @@ interface CartChange
   updateCartPageStateRequired?: boolean;
 }
 
-interface CartChangeResult {
-  status?: 'success' | 'error';
-  message?: string;
-  cartResponse?: unknown;
-}
-
 /** Changes the bag from any page, several lines at once. */
 export function useCartActions() {
   const onAction = useAction();
   const setBlockData = usePageState((state) => state.setBlockData);
   const [cartActionLoading, setCartActionLoading] = useState(false);
 
-  const change = async (params: object): Promise<CartChangeResult | undefined> => {
+  const change = async (params: Omit<CartChange, 'openCartOnComplete'>) => {
     setCartActionLoading(true);
     try {
-      return (await onAction({ action: 'MANAGE_CART', params: { ...params } })) as CartChangeResult;
+      return await onAction({ action: 'MANAGE_CART', params: { ...params } });
     } finally {
       setCartActionLoading(false);
     }
@@ -41,7 +36,7 @@ export function useCartActions() {
   return {
     cartActionLoading,
 
-    async manageCart(request: CartChange): Promise<CartChangeResult | undefined> {
+    async manageCart(request: CartChange): Promise<ManageAnswer | undefined> {
       const { showMessage, openCartOnComplete, updateCartPageStateRequired, ...changes } = request;
       const result = await change({ ...changes, ...(showMessage && { showMessage }) });
       if (openCartOnComplete) await onAction(NavigationAction.openCart());

@@ -1,6 +1,7 @@
+import type { OnAction } from '@plovista/app/types';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
-import type { ActionRecord } from '@plovista/core/types';
+import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import { act, renderHook } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
 import { getCart } from '../../data/cart/storedCart';
@@ -15,7 +16,7 @@ const bag = () =>
 const names = () => shop.dispatched.splice(0).map(({ action }) => action);
 
 /** Puts a polo into the bag, and draws its line as the page of the bag does. */
-async function openLine(onAction = (action: ActionRecord) => shop.run(action)) {
+async function openLine(onAction: OnAction = dispatchTo(shop.run)) {
   const polo = shop.records.products.find(({ handle }) => handle === 'navy-pique-polo');
   const [first, second] = polo?.variants.filter(({ stock }) => stock > 2) ?? [];
   if (!first || !second) throw new Error('The shop has too few polos');

@@ -2,6 +2,7 @@ import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { registerFilterDataSource } from '@plovista/core/dataSources/registerDataSources';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import type { FilterCallback, FilterName } from '@plovista/core/hooks/points';
+import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
@@ -79,11 +80,11 @@ async function openBag(answer?: (action: ActionRecord) => unknown) {
   const variant = shirt?.variants.find(({ stock }) => stock > 2);
   await shop.run({ action: 'ADD_TO_CART_V2', params: { variant: { node: { id: variant?.id } } } });
   shop.dispatched.length = 0;
-  const onAction = async (action: ActionRecord) => {
+  const onAction = dispatchTo(async (action) => {
     const result = await (answer ?? shop.run)(action);
     page().setBlockData(getCart());
     return result;
-  };
+  });
   const rendered = renderHookOnPage(() => useDiscount({ onAction }), { blockData: getCart() });
   const { result, page } = rendered;
   const run = (operate: (coupons: typeof result.current) => unknown) =>

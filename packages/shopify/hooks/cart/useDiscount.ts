@@ -5,6 +5,7 @@ import { usePageState } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import { useState } from 'react';
 import { Platform } from 'react-native';
+import type { CouponAnswer } from '../../actions/coupon/applyCoupon';
 import type { LegacyCart, LegacyLineItem } from '../../data/cart/legacyCart';
 import { useCart } from '../../data/cart/useCart';
 import { useCouponList } from './useCouponList';
@@ -32,12 +33,6 @@ function findAutomaticDiscount({ discountApplications }: LegacyCart, lineItems: 
   );
 }
 
-interface CouponResult {
-  cart?: unknown;
-  /** Why the coupon was refused. The shopper has read it by then. */
-  error?: string;
-}
-
 declare module '@plovista/core/hooks/points' {
   interface Filters {
     'plovista-coupon-title-display': (title: string) => string;
@@ -55,10 +50,10 @@ export function useDiscount({ onAction }: { onAction?: OnAction } = {}) {
 
   const showSuccess = (isShown: boolean) => setPageStateVar('canShowSuccessMessage', isShown);
 
-  const apply = async (params: UnknownRecord): Promise<CouponResult | undefined> => {
+  const apply = async (params: UnknownRecord): Promise<CouponAnswer | undefined> => {
     setApplying({ isOn: true, message: '' });
     try {
-      const result = (await onAction?.({ action: 'APPLY_COUPON', params })) as CouponResult | undefined;
+      const result = await onAction?.({ action: 'APPLY_COUPON', params });
       if (!result) throw new Error('APPLY_COUPON gave no answer');
       if (result.error) {
         setApplying({ isOn: false, message: '' });

@@ -1,5 +1,6 @@
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter } from '@plovista/core/hooks/bus';
+import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import { act } from '@testing-library/react-native';
 import { loginActions } from '../../actions/login/loginActions';
 import { sessionActions } from '../../actions/session/sessionActions';
@@ -87,7 +88,7 @@ it('confirms the letter for a new password only when it is on its way', async ()
 
 it('gives screens with a form of their own the actions and their results', async () => {
   const onAction = jest.fn(async () => 'done');
-  const { result } = renderHookOnPage(() => useUser({ onAction }));
+  const { result } = renderHookOnPage(() => useUser({ onAction: dispatchTo(onAction) }));
   expect(result.current).toMatchObject({ isLoggedin: false, isShowTermsAndService: false });
   await act(async () => {
     const { login, register, resetPassword, openRegisterPage } = result.current;

@@ -27,6 +27,7 @@ const options = {
   redirectAction,
   handleAction: async (action: ActionRecord) => {
     done.push(action);
+    return undefined;
   },
 };
 const message = (title: unknown) => ({ action: 'SHOW_MESSAGE', params: { title } });

@@ -1,7 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { FilterName, Filters } from '@plovista/core/hooks/points';
-import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionCall, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import { somethingWentWrong } from '../../data/format/failureText';
 import type { Verification } from './otpState';
@@ -74,7 +74,7 @@ export const unreached = { message: somethingWentWrong };
 export const loginByPass = (
   multipassToken: string,
   { redirectAction, ignoreLoginRedirect = false }: OtpLoginOptions,
-): ActionRecord => ({
+): ActionCall<'LOGIN_USER_MULTIPASS'> => ({
   action: 'LOGIN_USER_MULTIPASS',
   params: { multipassToken, method: 'otp', redirectAction, ignoreLoginRedirect },
 });

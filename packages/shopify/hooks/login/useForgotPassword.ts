@@ -23,7 +23,7 @@ export function useForgotPassword({
       // An earlier letter says nothing about this one.
       setIsSuccess(false);
       const result = await onAction({ action: 'FORGOT_PASSWORD', params });
-      if ((result as { status?: boolean } | undefined)?.status === true) setIsSuccess(true);
+      if (result?.status) setIsSuccess(true);
     }),
   };
 }

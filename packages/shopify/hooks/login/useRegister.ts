@@ -6,7 +6,7 @@ import { useCheckedForm } from '../forms/useCheckedForm';
 import { registerRules } from './loginForms';
 
 const isEmailTaken = (registration: Registration | undefined): boolean =>
-  Boolean(registration?.errors?.some(({ code, field }) => code === 'TAKEN' && field?.includes('email')));
+  Boolean(registration?.errors.some(({ code, field }) => code === 'TAKEN' && field?.includes('email')));
 
 /** The form for a new account. The action that it runs says what went wrong, and leads on. */
 export function useRegister({
@@ -21,7 +21,7 @@ export function useRegister({
     ...form,
     submitRegister: submitting(async (customFormData) => {
       const registration = await onAction({ action: 'REGISTER_USER', customFormData });
-      if (isEmailTaken(registration as Registration | undefined)) {
+      if (isEmailTaken(registration)) {
         form.setError('email', { type: 'manual', message: 'This email is already registered' });
       }
     }),

@@ -1,5 +1,6 @@
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { analytics } from '@plovista/core/analytics/analytics';
+import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
@@ -42,7 +43,7 @@ const bagMessage = (title: string) => ({
 
 test('a page shows the size that is left, and its bag never holds more than there are', async () => {
   const { shirt, left } = await loadShirt();
-  const onAction = (action: ActionRecord): Promise<unknown> => shop.run(action, page());
+  const onAction = dispatchTo((action) => shop.run(action, page()));
   const { result, page } = renderHookOnPage(
     () => ({
       first: useProductDetail({ onAction }),
@@ -96,10 +97,10 @@ const edge = (more: UnknownRecord = {}) => ({ node: { id: 'p', variants: { edges
 /** Both accessors on one page, where every action but the messages answers the same. */
 function renderDetail(answer: () => unknown, values: UnknownRecord = {}, product: UnknownRecord = {}) {
   const dispatched: ActionRecord[] = [];
-  const onAction = async (action: ActionRecord) => {
+  const onAction = dispatchTo((action) => {
     dispatched.push(action);
     return action.action === 'SHOW_MESSAGE' ? undefined : answer();
-  };
+  });
   const blockData = edge(product);
   const currentAction = { params: { referrer: 'home' } };
   const rendered = renderHookOnPage(

@@ -4,7 +4,7 @@ import { useExtensionAsBoolean, useExtensionConfig } from '@plovista/core/plugin
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { useFollowing } from '@plovista/core/state/useFollowing';
 import { isTrueOrOneText } from '@plovista/core/switches';
-import type { ActionRecord } from '@plovista/core/types';
+import type { ActionCall, ActionRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { useState } from 'react';
 import { changeBag } from '../../actions/cart/changeBag';
@@ -85,8 +85,16 @@ export function useProductDetail({
 
   const addToCart = ({ buynow = false, plovistaAction, customAttributes }: AddOptions = {}) => {
     const quantity = readPageQuantity(pageState.getState());
-    const params = { quantity, product, variant, ...(customAttributes && { customAttributes }) };
-    return changeBag(plovistaAction ?? { action: 'ADD_TO_CART_V2', params }, {
+    const add: ActionCall<'ADD_TO_CART_V2'> = {
+      action: 'ADD_TO_CART_V2',
+      params: {
+        quantity,
+        product: product ?? undefined,
+        variant,
+        ...(customAttributes && { customAttributes }),
+      },
+    };
+    return changeBag<string>(plovistaAction ?? add, {
       onAction,
       setBusy: buynow ? setBuyNowLoading : setAddtoCartLoading,
       confirmation: !buynow && showAddedToCartMessage && 'Added to cart',
@@ -96,9 +104,17 @@ export function useProductDetail({
 
   const updateCart = ({ quantity = 1, plovistaAction }: UpdateOptions = {}) => {
     const lineItemId = cartLine?.id;
-    const params = { updateCartPageStateRequired: false, product, variant, quantity, lineItemId };
-    const update = lineItemId ? { action: 'UPDATE_CART_V2', params } : undefined;
-    return changeBag(plovistaAction ?? update, {
+    const update: ActionCall<'UPDATE_CART_V2'> = {
+      action: 'UPDATE_CART_V2',
+      params: {
+        updateCartPageStateRequired: false,
+        product: product ?? undefined,
+        variant,
+        quantity,
+        lineItemId,
+      },
+    };
+    return changeBag<string>(plovistaAction ?? (lineItemId ? update : undefined), {
       onAction,
       setBusy: setAdding,
       failure: somethingWentWrong,

@@ -4,6 +4,7 @@ import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { queryClient } from '@plovista/core/services/queryClient';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import type { ActionRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import { act } from '@testing-library/react-native';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
@@ -48,10 +49,10 @@ interface Scene {
 
 function renderCard({ product: blockData = product(), attributes, props, page, answer }: Scene = {}) {
   const dispatched: ActionRecord[] = [];
-  const onAction = async (action: ActionRecord) => {
+  const onAction = dispatchTo((action) => {
     dispatched.push(action);
     return action.action === 'SHOW_MESSAGE' ? undefined : answer?.();
-  };
+  });
   const rendered = renderHookOnPage(() => useProductListItem({ attributes, onAction, blockData, ...props }), {
     pageState: page,
   });

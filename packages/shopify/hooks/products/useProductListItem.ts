@@ -4,10 +4,10 @@ import { useFresh } from '@plovista/core/hooks/drawing';
 import { logError } from '@plovista/core/log/developerLog';
 import { usePluginStore } from '@plovista/core/plugins/store';
 import { usePageStateApi } from '@plovista/core/state/pageState';
-import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionCall, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { bagMessage, changeBag, isRefused, readResult } from '../../actions/cart/changeBag';
+import { bagMessage, changeBag, isRefused } from '../../actions/cart/changeBag';
 import { messageAction } from '../../actions/showMessage';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
 import { getCart } from '../../data/cart/storedCart';
@@ -152,9 +152,8 @@ export function useProductListItem({
     setAddingTocartLoading(true);
     try {
       const result = await onAction?.({ action: 'ADD_TO_CART_V2', params });
-      const { message: refusal } = readResult(result);
       if (isRefused(result)) {
-        if (refusal) await onAction?.(bagMessage(refusal));
+        if (result?.message) await onAction?.(bagMessage(result.message));
       } else if (!isSilent) {
         await onAction?.(bagMessage('Added to cart'));
       }
@@ -189,7 +188,8 @@ export function useProductListItem({
       return undefined;
     }
     const params = { fromCart, product, variant: cardVariant };
-    return changeBag(plovistaAction ?? { action: 'ADD_TO_CART_V2', params }, {
+    const add: ActionCall<'ADD_TO_CART_V2'> = { action: 'ADD_TO_CART_V2', params };
+    return changeBag<string>(plovistaAction ?? add, {
       onAction,
       setBusy: setIsAddToCartLoading,
       confirmation: showAddedToCartMessage && 'Added to cart',

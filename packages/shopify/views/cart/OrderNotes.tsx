@@ -2,7 +2,6 @@ import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { logError } from '@plovista/core/log/developerLog';
 import { useFollowing } from '@plovista/core/state/useFollowing';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
-import type { ActionRecord } from '@plovista/core/types';
 import { Button } from '@plovista/ui/buttons/Button';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import type { KitViewProps } from '@plovista/ui/types';
@@ -12,11 +11,6 @@ import { isRefused } from '../../actions/cart/changeBag';
 import { messageAction } from '../../actions/showMessage';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { OrderNoteSheet } from './OrderNoteSheet';
-
-const saveNote = (orderNote: string): ActionRecord => ({
-  action: 'ADD_ORDER_NOTE',
-  params: { orderNote, updateCartPageStateRequired: true },
-});
 
 interface OrderNotesProps extends KitViewProps<{ orderNote?: string | null }> {
   /** What the button says, whether there is a note or not. */
@@ -34,7 +28,8 @@ export function OrderNotes({ attributes, onAction, buttonText }: OrderNotesProps
   const save = async () => {
     try {
       // What was typed stays in the open sheet unless it is kept.
-      if (!isRefused(await onAction?.(saveNote(text)))) setIsOpen(false);
+      const result = await onAction?.({ action: 'ADD_ORDER_NOTE', params: { orderNote: text } });
+      if (!isRefused(result)) setIsOpen(false);
     } catch (error) {
       logError('The note could not be saved', error);
       await onAction?.(messageAction(somethingWentWrong));

@@ -3,7 +3,6 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { usePageState } from '@plovista/core/state/pageState';
 import { isOn } from '@plovista/core/switches';
 import type { CoreDispatch } from '@plovista/core/types';
-import { isRecord } from '@plovista/platform/isRecord';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { BagCoupon } from './readCoupon';
 import { useCodeChange } from './useCodeChange';
@@ -40,7 +39,7 @@ export function useCartCoupon({ coupon, settings, onAction, pageDispatch }: Cart
   const apply = (wanted: string) =>
     change(async () => {
       const result = await onAction?.({ action: 'APPLY_COUPON', params: { coupon: wanted } });
-      if (!isRecord(result) || !result.cart) return;
+      if (!result?.cart) return;
       pageDispatch?.({ type: 'SET_VALUE', name: 'cartResponse', value: result.cart });
       setApplied(true);
       if (settings.gobackAfterApply) await onAction?.({ action: 'GO_BACK' });

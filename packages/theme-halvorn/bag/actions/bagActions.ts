@@ -1,13 +1,24 @@
 import type { OnAction } from '@plovista/app/types';
+import { readRecord, readText } from '@plovista/core/hooks/sent';
 import { markLike } from '@plovista/core/template/outside';
-import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
+import type {
+  ActionDeps,
+  ActionHandler,
+  ActionTable,
+  GivenParams,
+  UnknownRecord,
+} from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
+import type { BagAnswer } from '@plovista/shopify/actions/cart/outcome';
+import { readQuantity } from '@plovista/shopify/actions/cart/readParams';
 import type { OrEdge, TrackedProduct } from '@plovista/shopify/data/analytics/productParams';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { isReadyToWear } from '../../sizes/garment';
 import { findVariantInSize } from '../rules/findVariantInSize';
 import { buildLineAttributes } from './buildLineAttributes';
+
+type Garment = GivenParams<'HVN_CUSTOM_ADD_TO_CART'>;
 
 interface GarmentParams {
   product?: OrEdge<TrackedProduct>;
@@ -26,7 +37,7 @@ interface GarmentParams {
 }
 
 /** The garment that the shopper has chosen on a page. What the action says goes before what the page holds. */
-function readGarment({ product, selectedSize, fitsProfile }: GarmentParams, pageState: UnknownRecord) {
+function readGarment({ product, selectedSize, fitsProfile }: Garment, pageState: UnknownRecord) {
   const garment = readProductRecord(product);
   const { productAttributes, variant } = pageState;
   const size = selectedSize || pageState.selectedSize;
@@ -45,11 +56,17 @@ type ChosenGarment = ReturnType<typeof readGarment>;
 const attributesOf = ({ productAttributes, size, isCustom, productType, isReadyToWear }: ChosenGarment) =>
   buildLineAttributes(productAttributes, size, isCustom, productType, isReadyToWear);
 
-const askForSize = ({ stateKey = 'sizora' }: GarmentParams, { coreDispatch }: ActionDeps) =>
-  coreDispatch?.({ type: 'SET_PAGE_VAR', name: stateKey, value: true });
+function askForSize({ stateKey }: Garment, { coreDispatch }: ActionDeps): undefined {
+  coreDispatch?.({ type: 'SET_PAGE_VAR', name: readText(stateKey) ?? 'sizora', value: true });
+}
 
-const addGarment: ActionHandler = ({ params = {} }, deps) => {
-  const { product, fromWeb, quantity, pageId, onAction = deps.handleAction }: GarmentParams = params;
+/** A button runs the actions that follow in the place of the dispatcher. */
+const dispatcherOf = ({ onAction }: Garment, { handleAction }: ActionDeps): OnAction =>
+  typeof onAction === 'function' ? onAction : handleAction;
+
+const addGarment: ActionHandler<'HVN_CUSTOM_ADD_TO_CART'> = ({ params = {} }, deps) => {
+  const { fromWeb, quantity, pageId } = params;
+  const onAction = dispatcherOf(params, deps);
   const { pageState = {} } = deps;
   const garment = readGarment(params, pageState);
   // What is ready to wear is saved for nobody: it comes in the size that was chosen on the page.
@@ -64,19 +81,20 @@ const addGarment: ActionHandler = ({ params = {} }, deps) => {
     params: {
       customAttributes: attributesOf(garment),
       variant: garment.variant,
-      product,
-      quantity,
+      product: readRecord(params.product),
+      quantity: readQuantity(quantity),
       pageState,
       updateCartPageStateRequired: pageId === 'cartPageCheckout',
     },
   });
 };
 
-const changeGarment: ActionHandler = ({ params = {} }, deps) => {
-  const { product, fromWeb, lineItemId, onAction = deps.handleAction }: GarmentParams = params;
+const changeGarment: ActionHandler<'HVN_CUSTOM_UPDATE_CART'> = ({ params = {} }, deps) => {
+  const lineItemId = readText(params.lineItemId);
+  const onAction = dispatcherOf(params, deps);
   const { pageState = {} } = deps;
-  const garment = readGarment({ product }, pageState);
-  if (!(fromWeb || pageState.isSizeSaved || garment.productType === 'Gift Card')) {
+  const garment = readGarment({ product: params.product }, pageState);
+  if (!(params.fromWeb || pageState.isSizeSaved || garment.productType === 'Gift Card')) {
     return askForSize(params, deps);
   }
   const line = getCart()?.lines.nodes.find(({ id }) => id === lineItemId);
@@ -87,7 +105,7 @@ const changeGarment: ActionHandler = ({ params = {} }, deps) => {
       customAttributes: attributesOf(garment),
       // Only a variant with an id of its own takes the place of the line's.
       variant: { ...garment.variant, ...(inSize?.availableForSale && { id: inSize.id }) },
-      product,
+      product: readRecord(params.product),
       pageState,
       lineItemId,
       keepsQuantity: true,
@@ -95,7 +113,7 @@ const changeGarment: ActionHandler = ({ params = {} }, deps) => {
   });
 };
 
-const openDrops: ActionHandler = (action, { handleAction }) =>
+const openDrops: ActionHandler<'OPEN_DAILY_DROPS'> = (action, { handleAction }) =>
   handleAction(
     markLike(action, {
       action: 'OPEN_INAPP_PAGE',
@@ -111,10 +129,15 @@ declare module '@plovista/core/hooks/points' {
     /** `value` is the id of a collection. */
     OPEN_DAILY_DROPS: { params?: { value?: string } };
   }
+  interface ActionResults {
+    /** Nothing, when a size has to be saved first. */
+    HVN_CUSTOM_ADD_TO_CART: BagAnswer;
+    HVN_CUSTOM_UPDATE_CART: BagAnswer;
+  }
 }
 
 /** The retailer's own ways into the bag, which see to a garment's size and fit, and the way to the daily drops. */
-export const bagActions: Record<string, ActionHandler> = {
+export const bagActions: ActionTable = {
   HVN_CUSTOM_ADD_TO_CART: addGarment,
   HVN_CUSTOM_UPDATE_CART: changeGarment,
   OPEN_DAILY_DROPS: openDrops,

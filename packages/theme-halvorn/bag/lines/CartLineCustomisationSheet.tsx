@@ -119,7 +119,10 @@ export function CartLineCustomisationSheet(props: EditSheetProps) {
       <AddedToBagModal
         showModal={isUpdated}
         hideModal={onClose}
-        onAction={async () => onClose()}
+        onAction={async () => {
+          onClose();
+          return undefined;
+        }}
         attributes={{ title, salePrice, featureImage: featureImg }}
         updateModal
       />

@@ -20,6 +20,12 @@ const states: Record<string, string> = {
   Delhi: 'Delhi',
   Chennai: 'Tamil Nadu',
   Hyderabad: 'Telangana',
+  Kolkata: 'West Bengal',
+  Ahmedabad: 'Gujarat',
+  Jaipur: 'Rajasthan',
+  Lucknow: 'Uttar Pradesh',
+  Chandigarh: 'Chandigarh',
+  Kochi: 'Kerala',
 };
 
 const around = (city: string): Place['names'] => [
@@ -47,6 +53,12 @@ const reviews: Record<string, Place['reviews']> = {
   indiranagar: { rating: 4.8, user_ratings_total: 861 },
   'khan-market': { rating: 4.6, user_ratings_total: 649 },
   'koregaon-park': { rating: 4.8, user_ratings_total: 255 },
+  'park-street': { rating: 4.7, user_ratings_total: 402 },
+  navrangpura: { rating: 4.8, user_ratings_total: 318 },
+  'c-scheme': { rating: 4.9, user_ratings_total: 276 },
+  hazratganj: { rating: 4.6, user_ratings_total: 190 },
+  'sector-17': { rating: 4.7, user_ratings_total: 231 },
+  'fort-kochi': { rating: 4.9, user_ratings_total: 164 },
 };
 
 /** It has no store yet. */

@@ -1,5 +1,7 @@
+import { firstFrame } from '../plovista/films';
 import { cutFrom } from './cloth';
 import { lightness } from './dyes';
+import { initialsOn } from './initials';
 import { icon, lettering } from './lettering';
 import { readName, type Wish } from './names';
 import { grounds } from './palette';
@@ -39,7 +41,8 @@ function still({ draw, frame: all, detail, parts = {} }: Thing, wish: Wish): Dra
       rect(...around, paper) +
       rect(...around, 'url(#light)') +
       content +
-      tapeOver(subject, words),
+      tapeOver(subject, words) +
+      initialsOn(words),
   };
 }
 
@@ -54,6 +57,12 @@ const isIn = <Table extends object>(table: Table, name: PropertyKey): name is ke
 
 function drawingOf(wish: Wish): Drawing {
   const { subject, words, ground, width, height } = wish;
+  const frame = firstFrame(words.join('-'));
+  if (frame) {
+    const href = `data:image/jpeg;base64,${frame.toString('base64')}`;
+    const content = `<image href="${href}" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice"/>`;
+    return { frame: [0, 0, width, height], content };
+  }
   if (isIn(things, subject)) return still(things[subject], wish);
   if (isIn(scenes, subject)) return scene(scenes[subject], wish);
   if (subject === 'icon') return { frame: [0, 0, 96, 96], content: icon(words) };

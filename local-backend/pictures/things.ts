@@ -21,6 +21,7 @@ const shirtParts: Record<string, Frame> = {
   shoulders: [60, 190, 260, 260],
   back: [200, 440, 400, 400],
   sleeves: [50, 560, 260, 260],
+  monogram: [386, 314, 220, 220],
 };
 
 /** A jacket over its shirt and a tie. */

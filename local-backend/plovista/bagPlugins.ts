@@ -24,7 +24,8 @@ export const bagPlugins: Record<string, () => UnknownRecord> = {
         products: [
           { ...firstVariant('silk-knit-tie'), backup_products: [firstVariant('ribbed-cotton-socks')] },
         ],
-        pre_offer_apply_cart_message: 'Add ₹{{difference}} more for a tie on the house',
+        pre_offer_apply_cart_message:
+          'Add {{currencyHelper(difference, currentCart.totalPrice.currencyCode)}} more for a tie on the house',
       },
       {
         name: 'A square with linen',
@@ -34,7 +35,8 @@ export const bagPlugins: Record<string, () => UnknownRecord> = {
         cart_value_condition: 'include_collection',
         collections: [{ collection_id: keys.catalogue.linen }],
         products: [firstVariant('linen-pocket-square')],
-        pre_offer_apply_cart_message: 'Add ₹{{difference}} more in linen for a pocket square',
+        pre_offer_apply_cart_message:
+          'Add {{currencyHelper(difference, currentCart.totalPrice.currencyCode)}} more in linen for a pocket square',
       },
     ],
   }),

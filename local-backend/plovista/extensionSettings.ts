@@ -47,8 +47,8 @@ export const extensionSettings: Record<string, UnknownRecord> = {
   // The shop's offer "A wardrobe at once".
   'cart-progress-bar': {
     cartConditionAmount: '30000',
-    titleMessege: '{{addValue}} more, and ₹ 2000 come off',
-    successTitleMessege: 'A wardrobe at once: ₹ 2000 come off',
+    titleMessege: '{{addValue}} more, and the whole bag costs less',
+    successTitleMessege: 'A wardrobe at once: the whole bag costs less',
     progressSuccessFill: '#2F7D4F',
     progressBarFillStyle: { backgroundColor: '#231F20' },
     checkIconBackgroundStyle: { backgroundColor: '#2F7D4F' },

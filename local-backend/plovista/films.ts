@@ -39,7 +39,15 @@ export function bytesOf(film: Buffer, range = ''): Reply {
   };
 }
 
+const read = (file: string) => readFileSync(new URL(`files/${file}`, import.meta.url));
+
 export function film(name: string, range?: string): Reply | undefined {
   const file = films.get(name);
-  return file ? bytesOf(readFileSync(new URL(`files/${file}`, import.meta.url)), range) : undefined;
+  return file ? bytesOf(read(file), range) : undefined;
+}
+
+/** How the film of that name begins, as a JPEG picture. */
+export function firstFrame(name: string): Buffer | undefined {
+  const file = films.get(`${name}.mp4`);
+  return file ? read(file.replace('.mp4', '.jpg')) : undefined;
 }

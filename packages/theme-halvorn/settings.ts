@@ -1,7 +1,5 @@
 import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
-import isNil from 'lodash/isNil';
-import omitBy from 'lodash/omitBy';
 
 /**
  * What the configuration sets for the theme. Read it at the moment of use, never keep a copy: the record that counts
@@ -26,8 +24,7 @@ export interface Media {
 /** The picture or film that a setting names. Without one it leads nowhere, and its place stays empty. */
 export function mediaOf(setting: string): Media {
   const value = settings[setting];
-  // Editors leave what they don't fill in as nothing at all.
-  return isRecord(value) ? (omitBy(value, isNil) as Media) : {};
+  return isRecord(value) ? value : {};
 }
 
 /** The entries of a setting that is a list; nothing if there is no list. */

@@ -2,7 +2,19 @@ import { image } from '../media';
 
 const city = (title: string) => ({ title, image: image(`store-${title.toLowerCase()}`, 600, 600) });
 
-export const cities = ['Mumbai', 'Delhi', 'Bengaluru', 'Pune', 'Hyderabad', 'Chennai'].map(city);
+export const cities = [
+  'Mumbai',
+  'Delhi',
+  'Bengaluru',
+  'Pune',
+  'Chennai',
+  'Kolkata',
+  'Ahmedabad',
+  'Jaipur',
+  'Lucknow',
+  'Chandigarh',
+  'Kochi',
+].map(city);
 
 const banner = (picture: string, description: string) => ({
   store_image: image(picture, 1080, 1080),

@@ -22,7 +22,8 @@ globalThis.pluck = (room, ears, { pitch, from, loudness, length }) => {
 
 /**
  * Plays what a page draws on its canvas, again and again. Opened with ?record in Chrome, the page offers one round of it
- * for download. `sound` is told once, as the recording begins, where to play what is heard with it.
+ * for download, and its first picture. `sound` is told once, as the recording begins, where to play what is heard with
+ * it.
  */
 globalThis.play = ({ name, seconds, bitsPerSecond, draw, sound }) => {
   const began = performance.now();
@@ -43,13 +44,16 @@ globalThis.play = ({ name, seconds, bitsPerSecond, draw, sound }) => {
     mimeType: `video/mp4;codecs=avc1.42E01E${sound ? ',opus' : ''}`,
     videoBitsPerSecond: bitsPerSecond,
   });
-  recorder.ondataavailable = ({ data }) => {
+  const offer = (data, file) => {
     const link = document.createElement('a');
     link.href = URL.createObjectURL(data);
-    link.download = name;
-    link.textContent = name;
+    link.download = file;
+    link.textContent = file;
     document.body.append(link);
   };
+  draw(0);
+  canvas.toBlob((picture) => offer(picture, name.replace('.mp4', '.jpg')), 'image/jpeg', 0.8);
+  recorder.ondataavailable = ({ data }) => offer(data, name);
   recorder.start();
   setTimeout(() => recorder.stop(), seconds * 1000);
 };

@@ -33,7 +33,7 @@ export const filmId = (file: string): string => gid('Video', numberOf(file));
 export function mediaList({ images, film }: Product): (MediaImage | Video)[] {
   const [first, ...others] = images.map(mediaOf);
   const video: Video | undefined = film
-    ? { __typename: 'Video', id: filmId(film), file: film, previewImage: images[0] }
+    ? { __typename: 'Video', id: filmId(film), file: film, previewImage: picture(film.replace('.mp4', '')) }
     : undefined;
   return [first, video, ...others].filter((entry) => entry !== undefined);
 }

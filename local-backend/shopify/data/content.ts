@@ -127,7 +127,7 @@ export const pages: Record<string, [title: string, ...text: string[]]> = {
     '“The first shirt that fitted us both, one after the other.” The Brass Thimble',
     '“We went in for a collar and came out with a wardrobe.” Monsoon Courier',
   ],
-  stores: ['Our Stores', 'Six shops in five cities, each with a tailor in the house.'],
+  stores: ['Our Stores', 'Twelve shops in eleven cities, each with a tailor in the house.'],
   'travelling-stylist': [
     'The Travelling Stylist',
     'Swatches, a tape measure and an hour of your time, at your home.',

@@ -161,6 +161,10 @@ const skies: Record<string, string> = {
   Bengaluru: 'sage',
   Delhi: 'lavender',
   Pune: 'indigo',
+  Kolkata: 'wine',
+  Jaipur: 'terracotta',
+  Ahmedabad: 'sand',
+  Kochi: 'sage',
 };
 
 /** Every metaobject of the shop, by type and handle. */

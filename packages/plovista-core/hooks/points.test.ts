@@ -1,6 +1,6 @@
 import { dispatchTo } from '../testing/dispatchTo';
 import type { ActionTable, HandleAction, Sent } from '../types';
-import { addFilter, applyFilters } from './bus';
+import { addAction, addFilter, addFilterByName, applyFilters, applyFiltersByName, doAction } from './bus';
 import { emitEvent } from './events';
 import { readList, readRecord, readText } from './sent';
 
@@ -54,6 +54,20 @@ export const mistakenHandlers: ActionTable[] = [
   // @ts-expect-error: an answer with another word
   { TEST_COUNT: () => ({ status: 'error' }) },
 ];
+
+test.each(['price of a tie', 'cart:changed', '1st', '__proto__', 'größe', 'block/price'])(
+  'a hook and a namespace may be called "%s"',
+  (name) => {
+    const heard = jest.fn();
+    addFilterByName(name, name, (count: number) => count + 1);
+    addFilterByName(name, `${name}, too`, (count: number) => count * 10);
+    addAction(name, name, heard);
+    doAction(name, 'all');
+    expect(applyFiltersByName(name, 1)).toBe(20);
+    expect(heard).toHaveBeenCalledWith('all');
+    expect(applyFiltersByName(`${name}, too`, 1)).toBe(1);
+  },
+);
 
 test('what is declared compiles, and comes through', async () => {
   addFilter('test-count', 'test', (count, { unit }) => (unit === 'km' ? count * 1000 : count));

@@ -24,6 +24,23 @@ test('what is no record is no page, and its other parts are left out', () => {
   expect(readPage(broken)).toEqual({ title: 'Offers', pageTypes: [], metaDataSource: { rates: {} } });
 });
 
+test('what editors leave empty is not there, so that default values count', () => {
+  const attributes = {
+    email: null,
+    image: { url: 'tie.png', meta: null },
+    sizes: [null, { label: null }],
+    style: { flex: 1 },
+    // Here, null is what the others are told.
+    press: { action: 'FORGET', params: { city: null } },
+    dataSource: { source: 'shopify', attributes: { after: null } },
+  };
+  const { style, press, dataSource } = attributes;
+  const page = readPage({ attributes, blocks: [{ innerBlocks: [{ attributes }] }] });
+  const read = page?.blocks?.[0]?.innerBlocks?.[0]?.attributes;
+  expect(read).toStrictEqual({ image: { url: 'tie.png' }, sizes: [null, {}], style, press, dataSource });
+  expect(page?.attributes).toStrictEqual(read);
+});
+
 test('a sound page stays the same record, and a mended one from outside stays marked', () => {
   const page = {
     blocks: [{ ...heading, attributes: {}, innerBlocks: [heading] }],

@@ -1,5 +1,6 @@
 import { shallow } from 'zustand/shallow';
 import { logError } from '../log/developerLog';
+import { filledIn } from '../services/filledIn';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '../types';
 
 const isRecord = (value: unknown): value is UnknownRecord => typeof value === 'object' && value !== null;
@@ -47,7 +48,9 @@ const listOf =
     return shallow(sound, records) ? records : sound;
   };
 
-const block = recordWith({ attributes: record, innerBlocks: (value) => blocks(value) });
+const attributes: Reader = (value) => filledIn(record(value));
+
+const block = recordWith({ attributes, innerBlocks: (value) => blocks(value) });
 const blocks = listOf(block);
 const strip = recordWith({ blocks });
 
@@ -61,12 +64,12 @@ const page = recordWith({
   metaDataSource: recordOf((value) => record(value) ?? {}),
   pageTypes: listOf(record),
   pageVariants: recordOf((value) => page(value)),
-  attributes: record,
+  attributes,
 });
 
 /**
- * Makes a sound page description of whatever has come for one: its lists are lists, and what can't be read is left out
- * of them. Descriptions are read where they enter the app and once more when filters have completed them, so whoever
- * draws them need not ask.
+ * Makes a sound page description of whatever has come for one: its lists are lists, what can't be read is left out
+ * of them, and attributes that an editor left empty are not there. Descriptions are read where they enter the app and
+ * once more when filters have completed them, so whoever draws them need not ask.
  */
 export const readPage = (value: unknown) => page(value) as InAppPageRecord | undefined;

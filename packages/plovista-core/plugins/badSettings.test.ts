@@ -30,7 +30,7 @@ test('what is no plug-in costs only itself', async () => {
     'text',
     { id: 'first', settings: null },
     {},
-    { id: 'second', settings: { a: 1 } },
+    { id: 'second', settings: { a: 1, b: null } },
   ];
   await store().activatePlugins(plugins as PluginSettingsRecord[]);
   expect(store().allPluginsActivated).toBe(true);

@@ -4,6 +4,7 @@ import { emitEvent } from '../hooks/events';
 import { log, logError } from '../log/developerLog';
 import { syncBlockStore } from '../registries/blocks';
 import { listAllPlugins } from '../registries/plugins';
+import { filledIn } from '../services/filledIn';
 import { createStateStore, type Recipe } from '../state/createStateStore';
 import { type Compare, useSelected } from '../state/useSelected';
 import type { PluginRecord, PluginSettingsRecord, ThemeConfig, UnknownRecord } from '../types';
@@ -62,12 +63,13 @@ function readEntries(given: unknown): PluginSettingsRecord[] {
       return [];
     }
     const { id, settings } = entry;
-    return [{ ...entry, id, settings: isRecord(settings) ? settings : undefined }];
+    return [{ ...entry, id, settings: isRecord(settings) ? filledIn(settings) : undefined }];
   });
 }
 
-function readConfiguration(given: unknown, theme: ThemeConfig) {
+function readConfiguration(given: unknown, givenTheme: ThemeConfig) {
   const plugins = readEntries(given);
+  const theme = filledIn(givenTheme);
   const extended = contain(
     'extension-with-config',
     () => applyFilters('extension-with-config', plugins),

@@ -1,5 +1,5 @@
 /** Components and elements look like records too. */
-function isRecord(value: object): boolean {
+export function isPlainRecord(value: object): boolean {
   const prototype: unknown = Object.getPrototypeOf(value);
   return (prototype === Object.prototype || prototype === null) && !('$$typeof' in value);
 }
@@ -11,7 +11,7 @@ function isRecord(value: object): boolean {
 export function copyRecords<T>(value: T): T {
   if (typeof value !== 'object' || value === null) return value;
   const isList = Array.isArray(value);
-  if (!isList && !isRecord(value)) return value;
+  if (!isList && !isPlainRecord(value)) return value;
   const copy: T & object = isList ? Object.assign([], value) : { ...value };
   for (const key in copy) {
     const member = copy[key];

@@ -40,7 +40,7 @@ const plus = <Icon name="plus" size={18} color="#1B1B1B" />;
 /** A section with a title, which can fold its content away. */
 export function BlockCard({ attributes, clientId, onPress, onAction, children }: BlockCardProps) {
   const { theme } = useStyles();
-  const { title, accessButton, expandable = false, expanded = true } = attributes;
+  const { title, showTitle, accessButton, expandable = false, expanded = true } = attributes;
   const [isOpen, setIsOpen] = useState(expanded);
   if (isFalse(attributes.__display)) return null;
 
@@ -54,11 +54,12 @@ export function BlockCard({ attributes, clientId, onPress, onAction, children }:
     toggle();
   };
   const hasFrame = Boolean(title || accessButton);
+  const hasTitleLine = Boolean((showTitle !== false && title) || accessButton);
   const frame = hasFrame && [styles.framed, { backgroundColor: theme.colors.background }];
   const style = [styles.card, frame, attributes.wholeContainerStyle];
   const content = (
     <>
-      {hasFrame && <TitleLine {...attributes} isOpen={isOpen} onPress={access} />}
+      {hasTitleLine && <TitleLine {...attributes} isOpen={isOpen} onPress={access} />}
       {isOpen && <View style={attributes.childContainerStyle}>{children}</View>}
     </>
   );

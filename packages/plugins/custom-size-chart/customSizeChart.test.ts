@@ -2,6 +2,7 @@ import { applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
 import type { UnknownRecord } from '@plovista/core/types';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { openShop } from '@plovista/shopify/testing/openShop';
+import { fileId } from '../../../local-backend/shopify/catalogue/pictures';
 import { customSizeChart } from './customSizeChart';
 
 const shop = openShop();
@@ -55,6 +56,20 @@ test.each<[string, UnknownRecord, string | null]>([
 ])('when %s', async (_, settings, url) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   expect(await chartWith(settings)).toBe(url);
+});
+
+test('a picture of the product’s own is found, also where another service has found the product', async () => {
+  const metafields = { 'custom.chart': fileId('tape-measure-sand') };
+  Object.assign(shop.variantOf(handle).product.metafields, metafields);
+  const settings = chart('size_chart_metafield', {
+    chart_metafield_namespace: 'custom',
+    chart_metafield_key: 'chart',
+  });
+  expect(await chartWith(settings)).toContain('tape-measure-sand');
+  const found = { node: { id: 'gid://shopify/Product/1', handle } };
+  expect(await applyFilters('custom-size-chart-url', null, { product: found })).toContain(
+    'tape-measure-sand',
+  );
 });
 
 test('without an answer about the collections, another plug-in’s chart stays', async () => {

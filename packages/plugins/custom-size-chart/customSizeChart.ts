@@ -4,9 +4,12 @@ import { toList } from '@plovista/core/template/toList';
 import { writeText } from '@plovista/core/template/writeText';
 import type { PluginRecord } from '@plovista/core/types';
 import { type ProductRecord, readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import { query } from '@plovista/shopify/data/client/operation';
 import { leaves, metafield } from '@plovista/shopify/data/fields/common';
 import { addFieldsToProduct } from '@plovista/shopify/data/fields/extraFields';
+import { variable } from '@plovista/shopify/data/fields/fieldTree';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
+import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { getProductCollections } from './getProductCollections';
 
 interface ChartAttributes {
@@ -35,22 +38,37 @@ async function fillIn(template: string, product: ProductRecord | undefined): Pro
   return writeText(decodeURIComponent(template), data);
 }
 
-type ChartOf = (attributes: ChartAttributes, product?: ChartedProduct) => string | undefined;
+function chartField({ chart_metafield_namespace: namespace, chart_metafield_key: key }: ChartAttributes) {
+  if (!namespace || !key) return undefined;
+  const reference = { __on: { __typeName: 'MediaImage', image: leaves('url') } };
+  return { custom_size_chart: { ...metafield(namespace, key), reference } };
+}
+
+/** Products that a search or filter service has found come without the field. */
+async function chartOfProduct(
+  attributes: ChartAttributes,
+  product?: ChartedProduct,
+): Promise<string | undefined> {
+  const field = chartField(attributes);
+  let charted = product;
+  if (field && product?.handle && product.custom_size_chart === undefined) {
+    const fields = { product: { __args: { handle: variable('String', product.handle) }, ...field } };
+    const found = await runShopifyMethod<{ product?: ChartedProduct | null }>('gqlQuery', query({ fields }));
+    charted = found?.product ?? undefined;
+  }
+  return charted?.custom_size_chart?.reference?.image?.url;
+}
+
+type ChartOf = (
+  attributes: ChartAttributes,
+  product?: ChartedProduct,
+) => string | undefined | Promise<string | undefined>;
 
 const staticCharts = new Map<string | undefined, ChartOf>([
   ['static_size_chart_url', (attributes) => attributes.size_chart_url_static],
   ['static_size_chart_image', (attributes) => attributes.upload_size_chart_image?.url],
-  ['size_chart_metafield', (_, product) => product?.custom_size_chart?.reference?.image?.url],
+  ['size_chart_metafield', chartOfProduct],
 ]);
-
-function readChartsOfProducts({
-  chart_metafield_namespace: namespace,
-  chart_metafield_key: key,
-}: ChartAttributes) {
-  if (!namespace || !key) return;
-  const reference = { __on: { __typeName: 'MediaImage', image: leaves('url') } };
-  addFieldsToProduct({ fields: { custom_size_chart: { ...metafield(namespace, key), reference } } });
-}
 
 /** Says where the size chart of a product is, and which options lead to it. */
 export const customSizeChart: PluginRecord = {
@@ -59,16 +77,17 @@ export const customSizeChart: PluginRecord = {
   activate(entry) {
     const settings: SizeChartSettings = entry?.settings ?? {};
     const { size_chart_url: template, custom_static_size_chart: chart } = settings;
-    if (chart?.type === 'size_chart_metafield') readChartsOfProducts(chart.attributes ?? {});
+    const field = chart?.type === 'size_chart_metafield' && chartField(chart.attributes ?? {});
+    if (field) addFieldsToProduct({ fields: field });
 
     addFilter('custom-size-chart-url', 'custom-url-backend', async (given, about) => {
       const product = readProductRecord(about.product);
-      if (!template)
-        return chart ? (staticCharts.get(chart.type)?.(chart.attributes ?? {}, product) ?? null) : given;
       try {
-        return (await fillIn(template, product)) || given;
+        if (template) return (await fillIn(template, product)) || given;
+        if (!chart) return given;
+        return (await staticCharts.get(chart.type)?.(chart.attributes ?? {}, product)) ?? null;
       } catch (error) {
-        logError('The address of a size chart could not be put together', error);
+        logError('A size chart could not be found', error);
         return given;
       }
     });

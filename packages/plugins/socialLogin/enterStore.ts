@@ -1,13 +1,12 @@
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionRecord } from '@plovista/core/types';
 import { associateCustomerWithCart } from '@plovista/shopify/actions/login/associateCustomerWithCart';
-import { announceUser } from '@plovista/shopify/actions/login/customerReports';
+import { announceUser, trackLogin } from '@plovista/shopify/actions/login/customerReports';
 import { type CustomerAnswer, readCustomer } from '@plovista/shopify/actions/login/customerRequest';
 import { redirectAfterLogin } from '@plovista/shopify/actions/login/redirectAfterLogin';
 import { showFailure, showMessage } from '@plovista/shopify/actions/showMessage';
 import { askShop } from '@plovista/shopify/data/requests/runShopifyMethod';
 import type { Mutation } from '@shopify/hydrogen-react/storefront-api-types';
-import { loginEventLog } from '../firebase-analytics/loginEventLog';
 import type { SocialAuthRecord } from './bridge';
 
 type Answer = CustomerAnswer<'customerAccessTokenCreate' | 'customerAccessTokenCreateWithMultipass'>;
@@ -39,7 +38,8 @@ export async function enterStore(
     if (errors[0] || !accessToken) return;
 
     const customer = await readCustomer(accessToken);
-    void loginEventLog.logUserLogin({ user: customer });
+    // Listeners expect the app storage to be that of a guest still.
+    trackLogin(customer, 'facebook');
     announceUser(customer);
     await takeOverCart(signIn, accessToken);
     const { email, phone, defaultAddress } = customer;

@@ -1,5 +1,6 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { navigationRef } from '@plovista/app/navigation/navigationRef';
+import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
 import { setAppState } from '@plovista/core/state/appState';
 import { appStorageApi } from '@plovista/core/state/appStorage';
@@ -55,7 +56,11 @@ test.each<[string, PluginRecord[], string]>([
   ['Growave', [growave, shopifyMultipass], 'GO_BACK'],
 ])('a Facebook account enters the shop by %s, the first of two bridges', async (_name, bridges, wayOn) => {
   for (const bridge of bridges) bridge.activate();
+  const track = jest.spyOn(analytics, 'track');
   await logIn('LOGIN_USER_VIA_FACEBOOK');
+  // It brings the wish list and the saved bag.
+  const reported = { email: 'invited@halvorn.example', method: 'facebook' };
+  expect(track).toHaveBeenCalledWith('user_login', expect.objectContaining(reported), expect.anything());
   expect(shop.user()).toMatchObject({ email: 'invited@halvorn.example', accessToken: expect.any(String) });
   expect(names()).toEqual(['LOGIN_USER_VIA_FACEBOOK', wayOn]);
   expect(logins()).toBe(1);

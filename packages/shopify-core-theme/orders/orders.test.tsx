@@ -27,6 +27,7 @@ registerTable(orderBlocks);
 registerViews({
   'plovista/card': Card,
   'plovista/error-block': ErrorBlock,
+  'plovista/order-detail-header': ({ attributes }) => <Text>{`Placed on ${attributes.orderDate}`}</Text>,
   'plovista/table-cell': TableCell,
 });
 beforeEach(() => {
@@ -193,4 +194,5 @@ it('lists the newest order after the older checkout', async () => {
   expect(screen.getByText('₹90 x 3')).toBeOnTheScreen();
   expect(screen.getByText('Tie')).toBeOnTheScreen();
   expect(screen.getByText('₹350')).toBeOnTheScreen();
+  expect(screen.getByText('Placed on Jan 5th 25')).toBeOnTheScreen();
 });

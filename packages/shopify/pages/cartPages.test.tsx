@@ -108,16 +108,18 @@ test.each(['cartPageCheckout', 'cartPageV2'])(
 
 const struck = { textDecorationLine: 'line-through' } as const;
 
-test('a reduced bag tells what it would have come to', async () => {
-  configureShop({});
-  const money = (amount: string) => ({ amount, currencyCode: 'INR' });
-  const estimatedCost = { subtotalAmount: money('1290.0'), totalAmount: money('1161.0') };
-  openCart({ ...(await shop.fillBag('silk-knit-tie')), estimatedCost }, {}, 'cartPageV2');
-  await screen.findByText('Silk Knit Tie');
-  const bar = within(screen.getByTestId('checkout-button'));
-  expect(bar.getByText(/1161/)).not.toHaveStyle(struck);
-  expect(bar.getByText(/1290/)).toHaveStyle(struck);
-});
+test.each(['cartPageCheckout', 'cartPageV2'])(
+  'on %s, a reduced bag tells what it would have come to',
+  async (pageId) => {
+    configureShop({});
+    const money = (amount: string) => ({ amount, currencyCode: 'INR' });
+    const estimatedCost = { subtotalAmount: money('1290.0'), totalAmount: money('1161.0') };
+    openCart({ ...(await shop.fillBag('silk-knit-tie')), estimatedCost }, {}, pageId);
+    const bar = within(await screen.findByTestId('checkout-button'));
+    expect(bar.getByText(/1161/)).not.toHaveStyle(struck);
+    expect(bar.getByText(/1290/)).toHaveStyle(struck);
+  },
+);
 
 const olderCart = { lineItems: { edges: [{}] } };
 const address1 = '8 Thread Lane';

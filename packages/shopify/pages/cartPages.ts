@@ -7,6 +7,15 @@ export const showsCoupons = `{{${setting('show_apply_coupon')}}}`;
 /** An amount of the page's data, as the shopper reads it. */
 export const money = (path: string) => `{{currencyHelper(${path}.amount,${path}.currencyCode)}}`;
 
+/** What a cart or one of its lines costs before and after the discounts. */
+export const costOf = (owner: string) => ({
+  subtotal: `${owner}.estimatedCost.subtotalAmount`,
+  total: `${owner}.estimatedCost.totalAmount`,
+});
+
+export const isReduced = ({ subtotal, total }: ReturnType<typeof costOf>) =>
+  `{{Number(${subtotal}.amount) > Number(${total}.amount) ? 1 : 0}}`;
+
 export const orderNotes = (): BlockRecord => ({
   name: 'plovista/order-notes',
   attributes: { __display: `{{${setting('show_order_notes')}}}`, orderNote: '{{blockData.note}}' },
@@ -32,6 +41,8 @@ const deliveryAddress: BlockRecord = {
     plovistaAction: { action: 'CHOOSE_ADDRESS' },
   },
 };
+
+const cost = costOf('blockData');
 
 /** The bag. Its data source, and what shows when it is empty, come with the defaults of the shop's pages. */
 export const cartPageCheckout: InAppPageRecord = {
@@ -64,10 +75,9 @@ export const cartPageCheckout: InAppPageRecord = {
       checkoutButton({
         type: 'type-1',
         itemCount: '{{getCartTotalItemsCount(appStorageState.checkout)}}',
-        totalPrice: money('blockData.totalPrice'),
-        showSubTotalAmount:
-          '{{Number(blockData.subtotalPrice.amount) > Number(blockData.totalPrice.amount) ? 1 : 0}}',
-        subtotalAmount: money('blockData.subtotalPrice'),
+        totalPrice: money(cost.total),
+        showSubTotalAmount: isReduced(cost),
+        subtotalAmount: money(cost.subtotal),
         __plovistaStylesClassName: 'checkoutCustomStyle',
         plovistaAction: { action: 'START_CHECKOUT' },
       }),

@@ -3,7 +3,15 @@ import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core
 import { styles } from '@plovista/ui/base/theme/styles';
 import { emptyCartVariant } from '../data/pageDefaults/defaultPageMetadata';
 import { shopifySource } from '../data/requests/shopifySource';
-import { checkoutButton, emptyCartNotice, money, orderNotes, showsCoupons } from './cartPages';
+import {
+  checkoutButton,
+  costOf,
+  emptyCartNotice,
+  isReduced,
+  money,
+  orderNotes,
+  showsCoupons,
+} from './cartPages';
 import { appOnlyCoupons, autoApply, cartCoupon } from './couponPages';
 import { fillScreen } from './fillScreen';
 
@@ -57,16 +65,8 @@ const cartPage: InAppPageRecord = {
   }),
 };
 
-const isReduced = ({ subtotal, total }: Record<'subtotal' | 'total', string>) =>
-  `{{Number(${subtotal}.amount) > Number(${total}.amount) ? 1 : 0}}`;
-
-const ofCart = (owner: string) => ({
-  subtotal: `${owner}.estimatedCost.subtotalAmount`,
-  total: `${owner}.estimatedCost.totalAmount`,
-});
-
-const line = ofCart(node);
-const cart = ofCart('blockItem');
+const line = costOf(node);
+const cart = costOf('blockItem');
 
 /** Shows a cart with the blocks of the older page. Its data source comes with the defaults of the shop's pages. */
 const cartPageV2: InAppPageRecord = {

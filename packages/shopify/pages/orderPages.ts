@@ -61,6 +61,7 @@ export const orderPages: Record<string, InAppPageRecord> = {
         attributes: orderHeader({
           data: '{{blockData[0]}}',
           orderId: `{{${newest}.name.replace('#','')}}`,
+          orderDate: `{{momentJS(${newest}.processedAt,'MMM Do YY')}}`,
           status: 'processing',
           paymentMethod: 'payment',
           numberOfItems: `{{${newest}.lineItems.edges.length}}`,

@@ -3,10 +3,13 @@ import { AppModal } from '@plovista/ui/modal/AppModal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomiserWebView, type CustomiserWebViewProps } from './CustomiserWebView';
+import { KeptSheet } from './KeptSheet';
 
 interface CustomiserSheetProps extends Omit<CustomiserWebViewProps, 'onReady' | 'onFail'> {
   visible?: boolean;
   close: () => void;
+  /** Whether the page stays as the shopper has left it, for the next time. */
+  isKept?: boolean;
   /** Callers name it; the sheet turns with the phone by itself. */
   orientation?: string;
 }
@@ -15,6 +18,7 @@ interface CustomiserSheetProps extends Omit<CustomiserWebViewProps, 'onReady' | 
 export function CustomiserSheet({
   visible = false,
   close,
+  isKept = false,
   uri,
   onMessage,
   loadingConfig,
@@ -24,10 +28,19 @@ export function CustomiserSheet({
     setReady(false);
     close();
   };
-  return (
-    <AppModal isVisible={visible} outlivesPage onClose={leave} placement="full" label="Customiser">
+  const page = (
+    <>
       <CustomiserWebView uri={uri} onMessage={onMessage} loadingConfig={loadingConfig} onReady={setReady} />
       {!isReady && <CloseButton onPress={leave} style={styles.close} testID="leave-customiser" />}
+    </>
+  );
+  return isKept ? (
+    <KeptSheet isVisible={visible} label="Customiser">
+      {page}
+    </KeptSheet>
+  ) : (
+    <AppModal isVisible={visible} outlivesPage onClose={leave} placement="full" label="Customiser">
+      {page}
     </AppModal>
   );
 }

@@ -56,7 +56,6 @@ const myAccount: InAppPageRecord = {
         displayName: '{{appStorageState.user.displayName}}',
         email: '{{appStorageState.user.email}}',
         phone: '{{appStorageState.user.phone}}',
-        image: '{{user.user.avatar}}',
         member: isMember,
         viewSingle: true,
         content: 'provider',

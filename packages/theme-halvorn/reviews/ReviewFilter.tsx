@@ -10,7 +10,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
-import type { ReviewedProduct } from './reviewedProduct';
+import { type ReviewedProduct, reviewCountOf } from './reviewedProduct';
 import { reviewKey } from './reviewKey';
 import { StarTabs } from './StarTabs';
 import { useStarReviews } from './useStarReviews';
@@ -68,7 +68,7 @@ export function ReviewFilter({
           />
         ))}
       </View>
-      {Number(product.reviews_rating_count?.value) > shownAtMost && (
+      {Number(reviewCountOf(product)) > shownAtMost && (
         <BlockItemRender
           block={{
             name: 'shopify/show-all-review',

@@ -16,9 +16,9 @@ const wellKnown = 'white-irish-linen-shirt';
 /** A product as its page has it, with the number of its reviews. */
 function productOf(handle: string) {
   const { id, title } = shop.variantOf(handle).product;
-  const reviews_rating_count = { value: String(reviewsOf(handle).length) };
+  const judgeme_reviews_count = { value: String(reviewsOf(handle).length) };
   const reviews_rating = { value: '{"value":"4.52"}' };
-  return { id, title, tags: ['{{pageState.pageId}}'], reviews_rating, reviews_rating_count };
+  return { id, title, tags: ['{{pageState.pageId}}'], reviews_rating, judgeme_reviews_count };
 }
 const openProduct = (handle: string) =>
   renderPage(

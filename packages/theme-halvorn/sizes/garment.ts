@@ -53,21 +53,25 @@ export function isReadyMade({ productType = '', tags = [] }: Garment): boolean {
   return tags.some((tag) => wanted.includes(tag.toLowerCase()));
 }
 
-const savedDesignTypes: Readonly<Record<string, string>> = {
+/** How some garments are always made, whatever the catalogue says of the single one. */
+const ownDesignTypes: Readonly<Record<string, string>> = {
   bundi: 'SEMI_STITCHED',
   'stretch denim': 'HEMMING',
   'rigid denim': 'HEMMING',
   'casual chinos': 'HEMMING',
-  casual_chinos: 'HEMMING',
   'pleated chinos': 'HEMMING',
   'lounge pants': 'HEMMING',
   'fatigue pants': 'HEMMING',
 };
 
+/** For a type of product, or the sizing service's code of it, such as "STRETCH_DENIM". */
+export const ownDesignTypeOf = (kind: string): string | undefined =>
+  ownDesignTypes[kind.toLowerCase().replaceAll('_', ' ')];
+
 /** The way of making under which a customer's size for this garment is saved. */
 export function savedDesignTypeOf(garment: Garment): string {
-  const type = garment.productType?.toLowerCase() ?? '';
+  const productType = garment.productType ?? '';
   if (isReadyToWear(garment)) return 'READY_TO_WEAR';
-  if (type === 'jackets') return designTypeOf(garment) ?? '';
-  return savedDesignTypes[type] ?? 'CUSTOM_DESIGN';
+  if (productType.toLowerCase() === 'jackets') return designTypeOf(garment) ?? '';
+  return ownDesignTypeOf(productType) ?? 'CUSTOM_DESIGN';
 }

@@ -9,16 +9,19 @@ const { catalogue } = shop;
 const round = (title: string, id: string, { url }: Media) =>
   block('grid-item', { title, image: { url }, plovistaAction: openCollection(id, title) });
 
+/** Round ones are cut from these. */
+const square = { width: 240, height: 240 };
+
 /** The first thing below the bar, as round pictures. */
 export const categories = ({ picture }: Desk) =>
   halvornBlock('categories-image-slider', {}, [
-    round('Shirts', catalogue.allShirts, picture('shirt', { tone: 'sky', weave: 'oxford' })),
-    round('Trousers', catalogue.trousers, picture('trousers', { tone: 'slate' })),
-    round('Suits', catalogue.suits, picture('jacket')),
-    round('Linen', catalogue.linen, picture('shirt', { weave: 'linen', tone: 'sage' })),
-    round('Polos', catalogue.polos, picture('polo', { tone: 'terracotta' })),
-    round('Knitwear', collectionId('knitwear'), picture('jumper', { tone: 'oatmeal' })),
-    round('Sale', catalogue.sale, picture('shirt', { weave: 'gingham', tone: 'indigo' })),
+    round('Shirts', catalogue.allShirts, picture('shirt', { tone: 'sky', weave: 'oxford', ...square })),
+    round('Trousers', catalogue.trousers, picture('trousers', { tone: 'slate', ...square })),
+    round('Suits', catalogue.suits, picture('jacket', square)),
+    round('Linen', catalogue.linen, picture('shirt', { weave: 'linen', tone: 'sage', ...square })),
+    round('Polos', catalogue.polos, picture('polo', { tone: 'terracotta', ...square })),
+    round('Knitwear', collectionId('knitwear'), picture('jumper', { tone: 'oatmeal', ...square })),
+    round('Sale', catalogue.sale, picture('shirt', { weave: 'gingham', tone: 'indigo', ...square })),
   ]);
 
 /** Products of a collection, with the way to the others. */

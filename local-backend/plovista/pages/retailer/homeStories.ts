@@ -16,10 +16,10 @@ export const celebrity = ({ picture }: Desk) =>
   });
 
 /** The way to the story of the shop's finest shirts. */
-export const finestShirts = ({ origin, picture }: Desk) =>
+export const finestShirts = ({ origin }: Desk) =>
   halvornBlock('video-with-buttons', {
     video: { url: `${origin}/shopify/files/tailoring.mp4` },
-    thumbnail_image: { url: picture('cloth', { width: 900, height: 1200 }).url },
+    thumbnail_image: { url: `${origin}/shopify/files/tailoring-900x1200.jpg` },
     description: 'Two threads in every yarn, and a seam that nobody sees',
     type: {
       type: 'option-1',

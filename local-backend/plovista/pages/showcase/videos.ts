@@ -2,12 +2,11 @@ import { block, paragraph, screen, space } from '../../build';
 import type { Page } from '../../page';
 import { example } from './example';
 
-export const videos: Page = ({ picture, origin }) => {
-  const poster = picture('cloth', { width: 640, height: 360 });
+export const videos: Page = ({ origin }) => {
   const video = {
     url: `${origin}/plovista/files/loom.mp4`,
     sourceUrl: `${origin}/plovista/files/loom.mp4`,
-    previewUrl: poster.url,
+    previewUrl: `${origin}/shopify/files/loom-640x360.jpg`,
     meta: { width: 640, height: 360 },
   };
   return {

@@ -10,6 +10,8 @@ import { HeaderRow } from './HeaderRow';
 
 const { color, font, spacing } = HvnStyleTokens;
 
+const keepsDesign = Platform.OS === 'ios';
+
 const notInPairs = ['Shirt', 'T-Shirts', 'Jackets'];
 
 /** Whether a shopper can say how the garment is to look. */
@@ -50,11 +52,11 @@ export function DesignPanel({ garment, sheet, selectedSize, isInStock, onAction 
           onLinkPress={openLink}
         />
       )}
-      {/* An iPhone keeps the page as the shopper has left it. */}
-      {(Platform.OS !== 'android' || sheet.visible) && (
+      {(keepsDesign || sheet.visible) && (
         <CustomiserSheet
           visible={sheet.visible}
           close={sheet.close}
+          isKept={keepsDesign}
           uri={sheet.bookingUrl}
           onMessage={sheet.onMessage}
           loadingConfig={{ type: 'picario', productType }}

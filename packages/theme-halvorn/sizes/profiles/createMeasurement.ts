@@ -1,5 +1,5 @@
 import { askSizing } from '../../retailer/askSizing';
-import { alwaysSewn } from '../garment';
+import { alwaysSewn, ownDesignTypeOf } from '../garment';
 import { fetchSizora } from './fetchSizora';
 import { expectProfiles } from './keepProfiles';
 
@@ -12,17 +12,6 @@ export interface Measurement {
   /** Any text stands for the customer's own measures. */
   type?: string;
 }
-
-/** How some garments are always made, whatever the catalogue says of the single product. */
-const ownDesignTypes: Readonly<Record<string, string>> = {
-  bundi: 'SEMI_STITCHED',
-  'stretch denim': 'HEMMING',
-  'rigid denim': 'HEMMING',
-  'casual chinos': 'HEMMING',
-  casual_chinos: 'HEMMING',
-  pleated_chinos: 'HEMMING',
-  lounge_pants: 'HEMMING',
-};
 
 /** One picked size, in the sizing service's words. */
 interface MeasurementRequest {
@@ -37,11 +26,12 @@ interface MeasurementRequest {
 
 export function describeMeasurement(measurement: Measurement): MeasurementRequest {
   const { category, designType, stdSize, type } = measurement;
-  const key = category.toLowerCase();
   return {
     gender: 'Male',
     category: category === 'Shirt' ? 'Shirts' : category,
-    ...(!alwaysSewn.includes(key) && { designType: ownDesignTypes[key] ?? designType }),
+    ...(!alwaysSewn.includes(category.toLowerCase()) && {
+      designType: ownDesignTypeOf(category) ?? designType,
+    }),
     brand: 'HLV',
     type: type ? 'CUSTOM' : 'STANDARD',
     fit: 'NA',

@@ -203,6 +203,8 @@ describe('a picked size', () => {
     [{ category: 'Shirt' }, { category: 'Shirts', designType: 'GIVEN', type: 'STANDARD' }],
     [{ category: 'BUNDI' }, { designType: 'SEMI_STITCHED' }],
     [{ category: 'PLEATED_CHINOS' }, { designType: 'HEMMING' }],
+    [{ category: 'STRETCH_DENIM' }, { designType: 'HEMMING' }],
+    [{ category: 'FATIGUE_PANTS' }, { designType: 'HEMMING' }],
     [
       { category: 'T-Shirts', type: 'x' },
       { designType: undefined, type: 'CUSTOM' },

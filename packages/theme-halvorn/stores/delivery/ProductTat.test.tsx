@@ -71,6 +71,16 @@ test('only what failed is asked for once more', async () => {
   expect(calls()).toEqual([2, 1, 1]);
 });
 
+test('where the retailer does not deliver, the line of the delivery stays as it was', async () => {
+  openProduct();
+  shop.backend.faults.push({ match: 'getTat', status: 200, body: { success: false } });
+  submit('411001');
+  expect(await screen.findByText('VIEW DETAILS')).toBeVisible();
+  await waitFor(() => expect(countCalls('getTat')).toBe(1));
+  expect(screen.getByText('Free delivery by ')).toBeVisible();
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 test('an answer that comes after the shopper has typed on changes nothing', async () => {
   openProduct();
   shop.backend.faults.push({ match: 'getTat', delay: 300, times: 1 });

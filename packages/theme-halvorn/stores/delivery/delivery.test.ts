@@ -85,10 +85,10 @@ test('an estimate is kept for its kind of garment, and one that fails changes no
   await waitFor(async () => expect(await simpleLocalStore.get('deliveryData')).toEqual(kept));
 
   shop.backend.faults.push({ match: 'getTat', status: 500, times: 1 });
-  expect(await estimateDelivery(shirt, '110001')).toBeUndefined();
+  await expect(estimateDelivery(shirt, '110001')).rejects.toThrow('500');
   shop.backend.faults.push({ match: 'getTat', status: 200, body: { success: false }, times: 1 });
-  expect(await estimateDelivery(shirt, '110001')).toBeUndefined();
-  expect(await estimateDelivery({ id: shirt.id }, '110001')).toBeUndefined();
+  expect(await estimateDelivery(shirt, '110001')).toBeNull();
+  expect(await estimateDelivery({ id: shirt.id }, '110001')).toBeNull();
   expect(logged).toHaveBeenCalledTimes(2);
   expect(await simpleLocalStore.get('deliveryData')).toEqual(kept);
   expect(await simpleLocalStore.get('deliveryPincode')).toBe('');

@@ -49,32 +49,35 @@ export async function storeDeliveryEstimate(
 }
 
 /**
- * The day on which a garment reaches a postal code, such as "24 Dec"; nothing when nobody can tell, or nobody wants to
- * know any more.
+ * The day on which a garment reaches a postal code, such as "24 Dec"; null when the retailer can't tell, or nobody wants
+ * to know any more. Without an answer of his it fails.
  */
 export async function estimateDelivery(
   garment: DeliveredGarment,
   pincode: string,
   signal?: AbortSignal,
-): Promise<string | undefined> {
-  try {
-    if (!garment.productType) throw new Error('The product has no type');
-    const { data } = await getCartProductsTat([tatRequestItem(garment)], pincode);
-    if (data?.success !== true || signal?.aborted) return undefined;
-    const promise = promisedDay(findTat(data.tatDetails, numericId(garment.id)), garment);
-    if (promise) void storeDeliveryEstimate(pincode, promise.date, promise.kind, estimateKey(garment));
-    return promise?.date;
-  } catch (error) {
-    logError('No delivery estimate', error);
-    return undefined;
+): Promise<string | null> {
+  if (!garment.productType) {
+    logError('No delivery estimate: the product has no type', garment.id);
+    return null;
   }
+  const { data } = await getCartProductsTat([tatRequestItem(garment)], pincode).catch((error: unknown) => {
+    logError('No delivery estimate', error);
+    throw error;
+  });
+  if (data?.success !== true || signal?.aborted) return null;
+  const promise = promisedDay(findTat(data.tatDetails, numericId(garment.id)), garment);
+  if (!promise) return null;
+  void storeDeliveryEstimate(pincode, promise.date, promise.kind, estimateKey(garment));
+  return promise.date;
 }
 
 const day = 86_400_000;
 
 /** Asks anew whenever a day begins, so that the date moves with the calendar, until it is cancelled. */
 export function scheduleMidnightRefresh(garment: DeliveredGarment, pincode: string): { cancel(): void } {
-  const refresh = () => void estimateDelivery(garment, pincode);
+  // After a day without an answer comes another one.
+  const refresh = () => void estimateDelivery(garment, pincode).catch(() => null);
   let daily: ReturnType<typeof setInterval> | undefined;
   const midnight = setTimeout(() => {
     refresh();

@@ -14,12 +14,6 @@ async function findStoresAt(pincode: string): Promise<StoreMetaobject[]> {
   return found ? nearestStores(found.position.latitude, found.position.longitude) : [];
 }
 
-async function estimate(garment: DeliveredGarment, pincode: string, signal: AbortSignal): Promise<string> {
-  const date = await estimateDelivery(garment, pincode, signal);
-  if (!date) throw new Error(`Nobody knows when a parcel reaches ${pincode}`);
-  return date;
-}
-
 /** The page of a product has enough to load before that. */
 const restoringDelay = 2000;
 
@@ -42,7 +36,7 @@ export function usePincodeCheck(garment: DeliveredGarment) {
   const delivery = useQuery({
     ...asked,
     queryKey: ['delivery-estimate', garment.id, searched],
-    queryFn: ({ signal }) => estimate(garment, searched, signal),
+    queryFn: ({ signal }) => estimateDelivery(garment, searched, signal),
   });
   const visits = useVisitHours(searched);
   const stored = useStoredEstimate(garment);

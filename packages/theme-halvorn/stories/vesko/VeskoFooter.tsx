@@ -24,8 +24,8 @@ export function VeskoFooter({ scrollY }: Pick<StorySectionProps, 'scrollY'>) {
       ) : null}
       <Headline style={styles.statement}>“You grow into your clothes, if they let you.</Headline>
       <Paragraph style={styles.text}>
-        At twenty I wanted to be David Bowie, and wore whatever shone. At forty it was Miles Davis: one dark
-        suit, and the nerve to stand still in it. These days I dress like the man who has to carry the
+        At twenty I wanted to be Jasper Quillane, and wore whatever shone. At forty it was Osric Marrowby: one
+        dark suit, and the nerve to stand still in it. These days I dress like the man who has to carry the
         shopping home.”
       </Paragraph>
     </View>

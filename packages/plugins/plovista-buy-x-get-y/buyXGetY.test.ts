@@ -1,7 +1,6 @@
-import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
+import { addBagRule, removeBagRule } from '@plovista/shopify/actions/cart/bagRules';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
-import type { CartRule } from '@plovista/shopify/actions/cart/cartChangeRequest';
-import { addFirstRule } from '@plovista/shopify/actions/cart/cartRules';
+import { allChangesMade } from '@plovista/shopify/data/cart/cartQueue';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { freeGift } from '../plovista-free-gift/freeGift';
@@ -71,12 +70,6 @@ beforeEach(() => {
 
 describe.each(['pre-cart-response', undefined])('with the trigger %s', (trigger) => {
   beforeAll(() => activate(trigger));
-  afterAll(() => {
-    const name = 'plovista-buy-x-get-y-plugin';
-    for (const point of ['manage-cart-before-update', 'manage-cart-after-response'] as const) {
-      defaultHooks.removeFilter(point, `${point}-${name}`);
-    }
-  });
 
   test('rewards come once, however quickly what earns them is bought, and go with it', async () => {
     await Promise.all([add(belt), add(tie), add(tie)]);
@@ -108,20 +101,34 @@ describe.each(['pre-cart-response', undefined])('with the trigger %s', (trigger)
   });
 });
 
+test('rewards are judged anew when the bag is opened', async () => {
+  activate();
+  await add(belt);
+  const { id = '', lines: { nodes = [] } = {} } = getCart() ?? {};
+  // On the web, where no rule asks.
+  const web = shop.records.carts.get(id);
+  if (web) web.lines = web.lines.filter((line) => line.id !== nodes[0]?.id);
+  await shop.client().cartById(id);
+  await allChangesMade();
+  expect(bag()).toEqual([]);
+});
+
 test('what goes along with a change counts before the change is sent', async () => {
   activate('pre-cart-response');
   await add(belt);
   // As when a garment takes another size because a new one has come.
-  const swap: CartRule = (change, found) => ({
-    ...change,
-    lineItemsToUpdate: found
-      .filter(({ merchandise }) => merchandise.product.handle === belt)
-      .map(({ id }) => ({ id, variantId: shop.variantOf(socks).id })),
+  addBagRule('swap', {
+    about: 'sizes',
+    rule: (change, { lines: { nodes } }) => ({
+      ...change,
+      lineItemsToUpdate: nodes
+        .filter(({ merchandise }) => merchandise.product.handle === belt)
+        .map(({ id }) => ({ id, variantId: shop.variantOf(socks).id })),
+    }),
   });
-  addFilter('manage-cart-before-update', 'swap', async (pending) => addFirstRule(await pending, swap));
   await add(tie);
   expect(bag()).toEqual([`1 ${square}*`, `1 ${socks}`, `1 ${tie}`].sort());
-  defaultHooks.removeFilter('manage-cart-before-update', 'swap');
+  removeBagRule('swap');
 });
 
 test('a gift can earn a reward, but the two don’t keep each other in a bag without anything else', async () => {

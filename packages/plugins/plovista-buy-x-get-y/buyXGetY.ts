@@ -1,15 +1,12 @@
-import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
-import type { AsyncFilter } from '@plovista/core/hooks/points';
+import { onEvent } from '@plovista/core/hooks/events';
 import { isOn } from '@plovista/core/switches';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { PluginRecord } from '@plovista/core/types';
-import type {
-  CartChangeRequest,
-  CartRule,
-  RequestedLine,
-} from '@plovista/shopify/actions/cart/cartChangeRequest';
-import { addRule } from '@plovista/shopify/actions/cart/cartRules';
+import { addBagRule, type BagRule, leavesLines } from '@plovista/shopify/actions/cart/bagRules';
+import type { RequestedLine } from '@plovista/shopify/actions/cart/cartChangeRequest';
+import { keepBag } from '@plovista/shopify/actions/cart/keepBag';
 import { editLines } from '@plovista/shopify/data/cart/cartChange';
+import { afterChanges } from '@plovista/shopify/data/cart/cartQueue';
 import { isShopifyId, shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import difference from 'lodash/difference';
@@ -62,12 +59,16 @@ function missingRewards(rules: BuyXGetYRule[], inBag: string[]): RequestedLine[]
   );
 }
 
-/** Judges the bag as the change leaves it. What shoppers have put in themselves stays theirs. */
+/**
+ * Has rewards come and go with what earns them, in the bag as the change leaves it. What shoppers have put in themselves
+ * stays theirs.
+ */
 const keepRewards =
-  (rules: BuyXGetYRule[]): CartRule =>
-  (change, lines) => {
+  (rules: BuyXGetYRule[], isAlongside: boolean): BagRule =>
+  (change, { lines }) => {
+    if (!isAlongside && !leavesLines(change)) return change;
     const { lineItemsToAdd = [], lineItemsToUpdate = [] } = change;
-    const left = editLines(lines, change);
+    const left = editLines(lines.nodes, change);
     const inBag = [
       ...left.map(({ merchandise }) => merchandise.id),
       ...lineItemsToAdd.map(({ variantId }) => shopifyIdHelper(variantId)),
@@ -90,12 +91,6 @@ const keepRewards =
     };
   };
 
-/** A cart function: rewards come and go with the products that earn them. */
-export const buyXGetY =
-  (rules: BuyXGetYRule[]): AsyncFilter<CartChangeRequest> =>
-  async (pending) =>
-    addRule(await pending, keepRewards(rules));
-
 /** Puts rewards into the bag while it holds what earns them. */
 export const buyXGetYPlugin: PluginRecord = {
   id: 'plovista-buy-x-get-y',
@@ -104,10 +99,13 @@ export const buyXGetYPlugin: PluginRecord = {
     const { free_gifts, trigger }: RewardSettings = entry?.settings ?? {};
     const rules = entriesOf(free_gifts).filter(({ status }) => isOn(status));
     if (rules.length === 0) return;
-    plovistaFunctions.registerStoredFn(
-      trigger === 'pre-cart-response' ? 'manage-cart-before-update' : 'manage-cart-after-response',
-      'plovista-buy-x-get-y-plugin',
-      buyXGetY(rules),
-    );
+    addBagRule('buy-x-get-y', {
+      about: 'rewards',
+      rule: keepRewards(rules, trigger === 'pre-cart-response'),
+    });
+    // The settings, another phone or the web store may have changed since the last change.
+    onEvent('shopify-cart-response', ({ cart }) => {
+      if (cart?.cart) void afterChanges(() => keepBag());
+    });
   },
 };

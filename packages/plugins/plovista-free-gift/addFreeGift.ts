@@ -1,7 +1,6 @@
-import type { AsyncFilter } from '@plovista/core/hooks/points';
-import type { CartChangeRequest, CartRule } from '@plovista/shopify/actions/cart/cartChangeRequest';
-import { addRule } from '@plovista/shopify/actions/cart/cartRules';
+import { leavesLines, type RuleEntry } from '@plovista/shopify/actions/cart/bagRules';
 import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
+import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/storedCart';
 import {
   type ExistingFreeGift,
   evaluateFreeGifts,
@@ -10,7 +9,7 @@ import {
 } from './evaluateFreeGifts';
 import { findGiftLine, isGift } from './giftLines';
 import type { FreeGiftRule } from './giftRules';
-import { readGiftStock } from './giftStock';
+import { type GiftStock, readGiftStock } from './giftStock';
 
 /** The gift lines that no rule grants any more, and those that stand there a second time. */
 function getFreeGiftsToRemove(cart: LegacyCart, existingFreeGifts: ExistingFreeGift[]): string[] {
@@ -20,30 +19,34 @@ function getFreeGiftsToRemove(cart: LegacyCart, existingFreeGifts: ExistingFreeG
   );
 }
 
-/** Has the cart hold what it has earned. As other changes may come first, that is told when the change's turn comes. */
-export async function keepGifts(rules: FreeGiftRule[]): Promise<CartRule> {
-  const stock = await readGiftStock(rules);
-  return (change) => {
-    const { currentCart, lineItemsToAdd = [], lineItemsToRemove = [] } = change;
-    if (!currentCart) return change;
-    const { freeGiftsToAdd, existingFreeGifts } = judgeCart(currentCart, rules, stock);
-    const gone = getFreeGiftsToRemove(currentCart, existingFreeGifts);
-    return {
-      ...change,
-      lineItemsToAdd: [...lineItemsToAdd, ...freeGiftsToAdd],
-      lineItemsToRemove: [...lineItemsToRemove, ...gone],
-    };
+/** What a cart lacks of the gifts that it has earned, and those that it earns no longer. */
+export function findGiftChanges(cart: LegacyCart, rules: FreeGiftRule[], stock: GiftStock) {
+  const { freeGiftsToAdd, existingFreeGifts } = judgeCart(cart, rules, stock);
+  return {
+    lineItemsToAdd: freeGiftsToAdd,
+    lineItemsToRemove: getFreeGiftsToRemove(cart, existingFreeGifts),
   };
 }
 
-/** A cart function: puts in the gifts that the cart has earned, and takes out those that it earns no longer. */
-export const addFreeGift =
-  (rules: FreeGiftRule[]): AsyncFilter<CartChangeRequest> =>
-  async (pending) =>
-    addRule(await pending, await keepGifts(rules));
+/** Has the bag hold the gifts that it has earned, by the offers of the moment. */
+export function keepGifts(readRules: () => FreeGiftRule[]): RuleEntry {
+  let known: { rules: FreeGiftRule[]; stock: GiftStock } | undefined;
+  return {
+    about: 'gifts',
+    async load() {
+      known = undefined;
+      const rules = readRules();
+      known = { rules, stock: await readGiftStock(rules) };
+    },
+    rule: (change, bag) =>
+      known && leavesLines(change)
+        ? { ...change, ...findGiftChanges(shopifyCartToLegacyCart(bag), known.rules, known.stock) }
+        : change,
+  };
+}
 
 /** Tells what a cart has earned, and what it still can. */
 export const returnAllFreeGifts =
-  (rules: FreeGiftRule[]) =>
+  (readRules: () => FreeGiftRule[]) =>
   (_value: unknown, { cart }: { cart: LegacyCart }): Promise<FreeGiftEvaluation> =>
-    evaluateFreeGifts(cart, rules);
+    evaluateFreeGifts(cart, readRules());

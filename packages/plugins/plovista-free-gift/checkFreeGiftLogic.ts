@@ -1,13 +1,9 @@
-import { handleAction } from '@plovista/app/actions/handleAction';
 import { syncPluginAndThemeSettings } from '@plovista/core/config/appConfig';
 import { logError } from '@plovista/core/log/developerLog';
-import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
-import { asksForMore } from '@plovista/shopify/actions/cart/cartRules';
+import { keepBag } from '@plovista/shopify/actions/cart/keepBag';
 import { afterChanges } from '@plovista/shopify/data/cart/cartQueue';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { refreshCart } from '@plovista/shopify/data/cart/syncCart';
-import { keepGifts } from './addFreeGift';
-import { expandRepeatedRules, type FreeGiftRule } from './giftRules';
 
 /** A checkout waits for the check. Settings that take longer are for the next one. */
 const settingsTimeout = 3000;
@@ -25,11 +21,7 @@ async function putGiftsRight(): Promise<void> {
   await loadSettings();
   const cart = getCart();
   // What another phone has put in is no reason to put it in again.
-  if (!cart?.id || !(await refreshCart(cart))) return;
-  const configured = getExtensionConfig<FreeGiftRule[]>('plovista-free-gift', 'free_gifts', []);
-  const rules = [await keepGifts(expandRepeatedRules(configured))];
-  if (!asksForMore({ rules })) return;
-  await handleAction({ action: 'MANAGE_CART', params: { rules, updateCartPageStateRequired: true } });
+  if (cart?.id && (await refreshCart(cart))) await keepBag();
 }
 
 /** Has the stored cart hold the gifts that it has earned, once all changes of it have been made. */

@@ -2,16 +2,17 @@ import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
+import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { isFalse, isOn } from '@plovista/core/switches';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { PluginRecord } from '@plovista/core/types';
-import { applyRules } from '@plovista/shopify/actions/cart/cartRules';
+import { addBagRule } from '@plovista/shopify/actions/cart/bagRules';
 import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
-import { addFreeGift, keepGifts, returnAllFreeGifts } from './addFreeGift';
+import { findGiftChanges, keepGifts, returnAllFreeGifts } from './addFreeGift';
 import { checkFreeGiftLogic } from './checkFreeGiftLogic';
 import { isAutoAddedGiftLine, isFreeGiftLine } from './giftLines';
 import { expandRepeatedRules, type FreeGiftRule } from './giftRules';
-import { preloadGiftProducts } from './giftStock';
+import { preloadGiftProducts, readGiftStock } from './giftStock';
 import { readCartCollections, readCollectionLimit } from './readCartCollections';
 
 interface FreeGiftSettings {
@@ -71,18 +72,21 @@ function lockGifts(settings: FreeGiftSettings): void {
 }
 
 /** The checkout that came before carts gets its gifts when it is read. */
-function addGiftsToCheckout(rules: FreeGiftRule[]): void {
+function addGiftsToCheckout(readRules: () => FreeGiftRule[]): void {
   addFilter('cart-response-validate', namespace, async (pending, { cart, isGetCart }) => {
     const request = await pending;
     if (!isGetCart || !request) return request;
+    const rules = readRules();
     // Carts in the older shape are made after it.
-    const currentCart = cart as unknown as LegacyCart;
-    const change = { currentCart, rules: [await keepGifts(rules)] };
-    const { lineItemsToAdd, lineItemsToRemove } = applyRules(change, []);
+    const { lineItemsToAdd, lineItemsToRemove } = findGiftChanges(
+      cart as unknown as LegacyCart,
+      rules,
+      await readGiftStock(rules),
+    );
     return {
       ...request,
-      lineItemsToAdd: [...(request.lineItemsToAdd ?? []), ...(lineItemsToAdd ?? [])],
-      lineItemsToRemove: [...(request.lineItemsToRemove ?? []), ...(lineItemsToRemove ?? [])],
+      lineItemsToAdd: [...(request.lineItemsToAdd ?? []), ...lineItemsToAdd],
+      lineItemsToRemove: [...(request.lineItemsToRemove ?? []), ...lineItemsToRemove],
     };
   });
 }
@@ -95,18 +99,26 @@ export const freeGift: PluginRecord = {
     const settings: FreeGiftSettings = entry?.settings ?? {};
     const rules = expandRepeatedRules(settings.free_gifts);
     if (rules.length === 0) return;
+    /** A check loads the settings anew. */
+    const readRules = () => {
+      const { free_gifts }: FreeGiftSettings = getExtensionSettings(freeGift.id) ?? settings;
+      return expandRepeatedRules(free_gifts);
+    };
 
     // Until the app has its screens, no action changes the bag.
     if (isOn(settings.check_on_app_open)) onEvent('app-loaded', checkFreeGiftLogic);
     if (isOn(settings.check_on_cart_open)) checkWhenRead(settings);
     preload(rules);
 
-    const { registerStoredFn } = plovistaFunctions;
-    registerStoredFn('manage-cart-after-response', 'plovista-free-gift-plugin', addFreeGift(rules));
-    registerStoredFn('get-free-gifts', 'plovista-free-gift-plugin-get-free-gifts', returnAllFreeGifts(rules));
+    addBagRule(namespace, keepGifts(readRules));
+    plovistaFunctions.registerStoredFn(
+      'get-free-gifts',
+      'plovista-free-gift-plugin-get-free-gifts',
+      returnAllFreeGifts(readRules),
+    );
 
     addCollectionToCartRequest(rules, settings);
     lockGifts(settings);
-    if (!isFalse(settings.disable_free_gift_check_on_cart_get)) addGiftsToCheckout(rules);
+    if (!isFalse(settings.disable_free_gift_check_on_cart_get)) addGiftsToCheckout(readRules);
   },
 };

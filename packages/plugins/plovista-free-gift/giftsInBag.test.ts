@@ -11,6 +11,7 @@ import { getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import { registerShopifyDataSource } from '@plovista/shopify/data/ShopifyDataSource';
 import { createRandom, turns } from '@plovista/shopify/testing/chance';
 import { directShop } from '@plovista/shopify/testing/directShop';
+import type { SentRequest } from '@plovista/shopify/testing/fakeStorefront';
 import { freeGift } from './freeGift';
 
 jest.mock('@plovista/core/config/requestConfig', () => ({ requestConfig: async () => ({}) }));
@@ -22,10 +23,19 @@ const tie = 'silk-knit-tie';
 
 const slowness = 400;
 const random = createRandom(20270109);
+type Loss = (request: SentRequest) => boolean;
+
+/** Whose answers don't arrive, one after another. */
+let losses: Loss[] = [];
 const { requests, variantOf } = directShop(async (_operation, serve) => {
+  const request = requests.at(-1);
   await turns(random.upTo(slowness));
   const answered = await serve();
   await turns(random.upTo(slowness));
+  if (request && losses[0]?.(request)) {
+    losses.shift();
+    throw new Error('The answer was lost');
+  }
   return answered;
 });
 
@@ -83,6 +93,25 @@ test('however soon after an add the bag is opened, a gift is there once before a
     expect(gifts()).toEqual([`1 ${tie}`]);
     await Promise.all(adds);
   }
+});
+
+const addsGift: Loss = ({ variables }) => JSON.stringify(variables).includes('gift_id');
+const readsBag: Loss = ({ query }) => query.startsWith('query CurrentCart');
+
+test.each([
+  ['the answer to its request is lost', [addsGift]],
+  ['the bag can’t be read after that either', [addsGift, readsBag]],
+])('a gift comes once, though %s', async (_name, expected) => {
+  losses = [...expected];
+  await Promise.all([add(shirt, 3), add(belt), add(belt)]);
+  await allChangesMade();
+  expect([losses, gifts()]).toEqual([[], [`1 ${tie}`]]);
+});
+
+test('what is put into the bag by several lines at once earns its gift at once', async () => {
+  const lineItemsToAdd = [shirt, belt].map((handle) => ({ variantId: variantOf(handle).id, quantity: 2 }));
+  expect(await run('MANAGE_CART', { lineItemsToAdd })).toMatchObject({ status: 'success' });
+  expect(gifts()).toEqual([`1 ${tie}`]);
 });
 
 test('after random changes by two phones the bag has the gift that it has earned, and no other', async () => {

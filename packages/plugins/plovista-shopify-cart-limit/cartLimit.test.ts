@@ -1,9 +1,8 @@
-import { addFilter, applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
+import { applyFilters } from '@plovista/core/hooks/bus';
 import type { ActionRecord } from '@plovista/core/types';
 import { shop as keys } from '@plovista/platform/shop';
+import { addBagRule, removeBagRule } from '@plovista/shopify/actions/cart/bagRules';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
-import type { CartRule } from '@plovista/shopify/actions/cart/cartChangeRequest';
-import { addFirstRule } from '@plovista/shopify/actions/cart/cartRules';
 import { getCart, saveCart, shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { cartLimit } from './cartLimit';
@@ -81,13 +80,15 @@ test('what another phone has added counts, and so does what goes along with a ch
   saveCart(before);
   expect(await add(shirt)).toEqual({ status: 'fail', message: full });
 
-  const grow: CartRule = (change) => ({
-    ...change,
-    lineItemsToUpdate: [{ id: lines()[0]?.id ?? '', variantId: idOf(belt), quantity: 5 }],
+  addBagRule('grow', {
+    about: 'sizes',
+    rule: (change) => ({
+      ...change,
+      lineItemsToUpdate: [{ id: lines()[0]?.id ?? '', variantId: idOf(belt), quantity: 5 }],
+    }),
   });
-  addFilter('manage-cart-before-update', 'follow', async (pending) => addFirstRule(await pending, grow));
   expect(await add(belt, 2)).toEqual({ status: 'fail', message: full });
-  defaultHooks.removeFilter('manage-cart-before-update', 'follow');
+  removeBagRule('grow');
   expect(bag()).toEqual([`3 ${belt}`]);
 });
 

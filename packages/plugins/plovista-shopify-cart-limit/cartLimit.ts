@@ -3,9 +3,10 @@ import { addFilter } from '@plovista/core/hooks/bus';
 import { isOn } from '@plovista/core/switches';
 import { toList } from '@plovista/core/template/toList';
 import type { PluginRecord } from '@plovista/core/types';
+import { addBagRule } from '@plovista/shopify/actions/cart/bagRules';
 import { readCartCollections, readCollectionLimit } from '../plovista-free-gift/readCartCollections';
 import { checkCartLimit } from './checkCartLimit';
-import { checkCollectionLimitForLineItem, validateLimitsAfterCartUpdate } from './collectionLimits';
+import { checkCollectionLimitForLineItem, setBackLines } from './collectionLimits';
 import { limitCartValueAndQty } from './limitCartValueAndQty';
 import { limitProductQty } from './limitProductQty';
 import { type CartLimitSettings, toWhole } from './limitSettings';
@@ -16,11 +17,10 @@ function limitLines({
 }: CartLimitSettings): void {
   const limit = toWhole(item_quantity_value_limit);
   if (typeof item_quantity_value_limit !== 'string' || Number.isNaN(limit)) return;
-  plovistaFunctions.registerStoredFn(
-    'manage-cart-before-update',
-    'cart-product-qty-limit-handler',
-    limitProductQty(limit, item_quantity_limit_error_message || undefined),
-  );
+  addBagRule('cart-limit-lines', {
+    about: 'limits',
+    rule: limitProductQty(limit, item_quantity_limit_error_message || undefined),
+  });
   addFilter('max-quantity-cart', 'max-quantity-cart-limit', (quantity) => Math.min(quantity, limit));
 }
 
@@ -44,11 +44,7 @@ function limitCollections(settings: CartLimitSettings): void {
   readCartCollections(count, namespace);
   addFilter('shopify-cart-product-collections-query-cart-limit', namespace, () => count);
 
-  plovistaFunctions.registerStoredFn(
-    'manage-cart-after-response',
-    'plovista-limit-cart-after-update',
-    validateLimitsAfterCartUpdate(settings),
-  );
+  addBagRule('cart-limit-collections', { about: 'limits', rule: setBackLines(settings) });
   addFilter(
     'cart-limit-line-item-validate-messages',
     'plovista-cart-lineitem-limit',

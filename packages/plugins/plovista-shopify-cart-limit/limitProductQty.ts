@@ -1,10 +1,5 @@
-import type { AsyncFilter } from '@plovista/core/hooks/points';
-import type {
-  CartChangeRequest,
-  CartRule,
-  RequestedLine,
-} from '@plovista/shopify/actions/cart/cartChangeRequest';
-import { addRule } from '@plovista/shopify/actions/cart/cartRules';
+import type { BagRule } from '@plovista/shopify/actions/cart/bagRules';
+import type { RequestedLine } from '@plovista/shopify/actions/cart/cartChangeRequest';
 import { editLines } from '@plovista/shopify/data/cart/cartChange';
 import { attributesOf } from '@plovista/shopify/data/cart/lineAttributes';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
@@ -21,10 +16,10 @@ const isSameLine = (one: RequestedLine, other: RequestedLine) =>
   variantOf(one) === variantOf(other) && isEqual(attributesOf(one), attributesOf(other));
 
 /** Leaves no line with more pieces than the limit. A line that has them already takes no more. */
-const capQuantities =
-  (limit: number, message: string): CartRule =>
-  (change, lines) => {
-    const left = editLines(lines, change);
+export const limitProductQty =
+  (limit: number, message = 'You cannot add more of this product to your cart'): BagRule =>
+  (change, { lines }) => {
+    const left = editLines(lines.nodes, change);
     const inBag = (line: RequestedLine) =>
       Math.max(
         0,
@@ -54,16 +49,4 @@ const capQuantities =
       lineItemsToUpdate: updates,
       messages: [...(change.messages ?? []), { message }],
     };
-  };
-
-/** A cart function. It counts when the change's turn comes, with all that has come into the bag by then. */
-export const limitProductQty =
-  (
-    limit: number,
-    message = 'You cannot add more of this product to your cart',
-  ): AsyncFilter<CartChangeRequest> =>
-  async (pending) => {
-    const request = await pending;
-    const addsPieces = [request.lineItemsToAdd, request.lineItemsToUpdate].some((list) => list?.length);
-    return addsPieces ? addRule(request, capQuantities(limit, message)) : request;
   };

@@ -1,6 +1,6 @@
-import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { actions } from '@plovista/core/registries/actions';
+import { addBagRule } from '@plovista/shopify/actions/cart/bagRules';
 import { bagActions } from './actions/bagActions';
 import { resizeBag } from './rules/resizeBag';
 import { followBag } from './sync/followBag';
@@ -13,10 +13,6 @@ export function activateBag(): void {
     params: {},
   }));
   addFilter('bag-strip-indent', 'theme-halvorn', () => 16);
-  plovistaFunctions.registerPlovistaFn({
-    trigger: 'manage-cart-before-update',
-    functionName: 'modify-cart',
-    fn: resizeBag,
-  });
+  addBagRule('halvorn-sizes', { about: 'sizes', rule: resizeBag });
   followBag();
 }

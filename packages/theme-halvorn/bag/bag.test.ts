@@ -1,8 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
-import { applyRules } from '@plovista/shopify/actions/cart/cartRules';
-import { getCart, shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import type { Product } from '../../../local-backend/shopify/catalogue/records';
 import { bagActions } from './actions/bagActions';
@@ -126,26 +125,20 @@ test('a change that others have made of the bag is left to them', async () => {
   await add(chinos, 'Khaki / 30');
   await add(chinos, 'Navy / 30');
   await add(chinos, 'Khaki / 30');
-  const currentCart = shopifyCartToLegacyCart();
   const [updated = '', removed = '', own = ''] = lines().map(({ id }) => id);
   const { product, pageState } = chosen(chinos, 'Navy / 36');
-  const request = {
-    currentCart,
+  const change = {
     lineItemsToAdd: [{ variantId: variantOf(chinos, 'Navy / 36').id, product, variant: pageState.variant }],
     lineItemsToUpdate: [{ id: updated, quantity: 2 }],
     lineItemsToRemove: [removed],
   };
-  const resized = await resizeBag(Promise.resolve(request));
-  expect(applyRules(resized, lines()).lineItemsToUpdate).toEqual([
-    ...request.lineItemsToUpdate,
+  const bagNow = { attributes: [], lines: { nodes: lines() } };
+  expect(resizeBag(change, bagNow).lineItemsToUpdate).toEqual([
+    ...change.lineItemsToUpdate,
     expect.objectContaining({ id: own, variantId: variantOf(chinos, 'Khaki / 36').id }),
   ]);
-  for (const untouched of [
-    { ...request, lineItemsToAdd: [] },
-    { ...request, currentCart: undefined },
-  ]) {
-    expect(await resizeBag(untouched)).toBe(untouched);
-  }
+  const withoutNew = { ...change, lineItemsToAdd: [] };
+  expect(resizeBag(withoutNew, bagNow)).toBe(withoutNew);
 });
 
 test('what was asked for just before another garment came is not undone by it', async () => {

@@ -1,8 +1,8 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { runActions } from '@plovista/app/testing/actions';
-import { addFilter } from '@plovista/core/hooks/bus';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { addBagRule } from '@plovista/shopify/actions/cart/bagRules';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import { syncCartById } from '@plovista/shopify/data/cart/syncCart';
@@ -35,7 +35,7 @@ test('after random changes by two phones both have the same bag, each garment in
   });
   registerShopifyDataSource();
   await appStorageRestored;
-  addFilter('manage-cart-before-update', 'test', resizeBag);
+  addBagRule('sizes', { about: 'sizes', rule: resizeBag });
   appStorageApi().setState({ user: { id: '1' }, shopifyCart: null });
 
   const chinos = shop.products.find(({ handle }) => handle === 'garment-dyed-casual-chinos');

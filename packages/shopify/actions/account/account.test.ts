@@ -41,13 +41,13 @@ describe('deleting the account', () => {
     const accessToken = await login(email);
     const user = { email, accessToken, ...values };
     const cart = { id: 'c' };
-    const carts = { shopifyCart: cart, checkout: cart, shopifyCartRestore: cart, buy_now_cart: cart };
+    const carts = { shopifyCart: cart, checkout: cart, buy_now_cart: cart };
     appStorageApi().setState({ user, ...carts });
     return user;
   };
   const stored = () => {
-    const { user, shopifyCart, checkout, shopifyCartRestore, buy_now_cart } = appStorageApi().getState();
-    return { user, shopifyCart, checkout, shopifyCartRestore, buy_now_cart };
+    const { user, shopifyCart, checkout, buy_now_cart } = appStorageApi().getState();
+    return { user, shopifyCart, checkout, buy_now_cart };
   };
 
   it('changes nothing when it is refused', async () => {
@@ -69,7 +69,7 @@ describe('deleting the account', () => {
         params: { title: 'Account data will be permanently deleted in a week' },
       },
     ]);
-    expect(Object.values(stored())).toEqual([null, null, null, null, null]);
+    expect(Object.values(stored())).toEqual([null, null, null, null]);
     expect(shop.records.customers.some((customer) => customer.email === email)).toBe(false);
   });
 

@@ -3,14 +3,16 @@ import { addFilterByName, defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { createPageStateStore } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
+import partition from 'lodash/partition';
 import type { Variant } from '../../../../local-backend/shopify/catalogue/records';
-import { getCart, getRestoreCart, saveRestoreCart } from '../../data/cart/storedCart';
+import { getCart } from '../../data/cart/storedCart';
 import { shopConfig } from '../../data/shop/shopConfig';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';
 import { forgetCustomer } from '../session/forgetCustomer';
+import { addBagRule, removeBagRule } from './bagRules';
 import { cartActions } from './cartActions';
-import type { CartChangeRequest } from './cartChangeRequest';
+import type { CartChangeRequest, RequestedLine } from './cartChangeRequest';
 
 const shop = openShop(cartActions);
 
@@ -54,7 +56,6 @@ const cartFunction = (
 
 beforeEach(() => {
   configureShop({});
-  appStorageApi().setState({ shopifyCartRestore: null });
   for (const trigger of triggers) defaultHooks.removeFilter(trigger, 'test');
   jest.clearAllMocks();
 });
@@ -228,6 +229,33 @@ describe('cart functions', () => {
   });
 });
 
+test('a rule decides on the bag as it is by then, and tells the shopper why', async () => {
+  const message = 'One of each, please';
+  addBagRule('one-of-each', {
+    about: 'limits',
+    rule(change, bag) {
+      const isIn = ({ variantId }: RequestedLine) =>
+        bag.lines.nodes.some(({ merchandise }) => merchandise.id === variantId);
+      const [refused, lineItemsToAdd] = partition(change.lineItemsToAdd, isIn);
+      const [raised, lineItemsToUpdate] = partition(
+        change.lineItemsToUpdate,
+        ({ quantity = 1 }) => quantity > 1,
+      );
+      if (refused.length + raised.length === 0) return change;
+      return { ...change, lineItemsToAdd, lineItemsToUpdate, messages: [{ message }] };
+    },
+  });
+  const refusal = { status: 'fail', message };
+  expect(await Promise.all([add(shirt), add(polo), add(shirt)])).toMatchObject([
+    { status: 'success' },
+    { status: 'success' },
+    refusal,
+  ]);
+  expect(await run('UPDATE_CART_V2', { lineItemId: lineOf(shirt), quantity: 2 })).toEqual(refusal);
+  expect(bag()).toEqual([`1 ${shirt}`, `1 ${polo}`]);
+  removeBagRule('one-of-each');
+});
+
 test('quick changes keep each other’s attributes, and what is deleted stays deleted', async () => {
   const put = (...cartCustomAttributes: object[]) =>
     run('UPDATE_CART_CUSTOM_ATTRIBUTES', { cartCustomAttributes });
@@ -287,25 +315,21 @@ test('a bag can be shared as a link, unless it is empty', async () => {
   });
 });
 
-test('a bag that is cleared does not come back with the next add', async () => {
-  await add(shirt);
-  saveRestoreCart(getCart() ?? {});
-  await run('CLEAR_CART');
-  expect(getCart()).toBeNull();
-  await add(polo);
-  expect(bag()).toEqual([`1 ${polo}`]);
-  expect(getRestoreCart()).toBeNull();
-});
-
-test('what was asked for before the bag was cleared comes no more, what is asked for later does', async () => {
-  const early = [add(shirt), add(tie)];
-  await new Promise(setImmediate);
-  await run('CLEAR_CART');
-  const late = add(polo);
-  expect(await Promise.all(early)).toEqual([
-    expect.objectContaining({ status: 'fail' }),
-    expect.objectContaining({ status: 'fail' }),
-  ]);
-  expect(await late).toMatchObject({ status: 'success' });
-  expect(bag()).toEqual([`1 ${polo}`]);
-});
+test.each([
+  ['cleared', () => run('CLEAR_CART')],
+  ['left by a guest who logs out', async () => forgetCustomer()],
+])(
+  'what was asked for before the bag was %s comes no more, what is asked for later does',
+  async (_name, leave) => {
+    const early = [add(shirt), add(tie)];
+    await new Promise(setImmediate);
+    await leave();
+    const late = add(polo);
+    expect(await Promise.all(early)).toEqual([
+      expect.objectContaining({ status: 'fail' }),
+      expect.objectContaining({ status: 'fail' }),
+    ]);
+    expect(await late).toMatchObject({ status: 'success' });
+    expect(bag()).toEqual([`1 ${polo}`]);
+  },
+);

@@ -11,7 +11,7 @@ import type { ShopifyCart } from '../../data/client/documents/types';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { sendGuestToLogin } from '../shopper';
 import { showMessage } from '../showMessage';
-import type { CartChangeRequest, CartRule } from './cartChangeRequest';
+import type { CartChangeRequest, EditAttributes } from './cartChangeRequest';
 import { addToCart, removeCartLineItem, updateCart } from './cartLines';
 import { getCheckoutFromResponse } from './getCheckoutFromResponse';
 import { manageCartHandler } from './manageCartHandler';
@@ -72,7 +72,8 @@ interface UpdateParams extends LineParams {
   lineItemId?: string;
   /** Leaves the number of pieces as it is, in place of `quantity`. */
   keepsQuantity?: boolean;
-  rules?: CartRule[];
+  /** Makes new attributes from those that the line has by then, in place of `customAttributes`. */
+  editAttributes?: EditAttributes;
 }
 
 const updateLine: ActionHandler<'UPDATE_CART_V2'> = async ({ params = {} }, deps) => {
@@ -92,8 +93,9 @@ const updateLine: ActionHandler<'UPDATE_CART_V2'> = async ({ params = {} }, deps
     return refusalText(result) ? tellOutcome(result, '', params.showMessage, deps) : undefined;
   }
   const customAttributes = readList(params.customAttributes);
+  const editAttributes = typeof params.editAttributes === 'function' ? params.editAttributes : undefined;
   const result = await updateCart(
-    { ...line, quantity, variantId: variant?.id, customAttributes, rules: readList(params.rules) },
+    { ...line, quantity, variantId: variant?.id, customAttributes, editAttributes },
     deps,
   );
   return tellOutcome(result, 'Cart Updated', params.showMessage, deps);
@@ -117,7 +119,6 @@ const manageLines: ActionHandler<'MANAGE_CART'> = async ({ params = {} }, deps) 
     lineItemsToAdd: readLines(params.lineItemsToAdd),
     lineItemsToUpdate: readLines(params.lineItemsToUpdate),
     lineItemsToRemove: readList(params.lineItemsToRemove),
-    rules: readList(params.rules),
     applyDiscountCode: code === false ? code : readText(code),
     removeDiscountCode: readFlag(params.removeDiscountCode),
     cartNoteToUpdate: readText(params.cartNoteToUpdate),

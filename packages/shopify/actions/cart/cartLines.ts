@@ -13,7 +13,7 @@ import {
 import { trackAddToCartWithoutData } from '../../data/analytics/trackWithoutData';
 import { updateCartPageState } from '../../data/cart/storedCart';
 import { storageOf } from '../shopper';
-import type { CartRule } from './cartChangeRequest';
+import type { EditAttributes } from './cartChangeRequest';
 import { getCheckoutFromResponse } from './getCheckoutFromResponse';
 import type { UpdateResult } from './sendChange';
 import { updateCartHandler } from './updateCartHandler';
@@ -44,7 +44,7 @@ interface LineChange extends LineContext {
   quantity?: number;
   /** All that the line is to have. Without a list, it keeps its own. */
   customAttributes?: AttributeInput[];
-  rules?: CartRule[];
+  editAttributes?: EditAttributes;
 }
 
 const hasTitle = (entry?: { title?: string; node?: { title?: string } }) =>
@@ -101,10 +101,11 @@ export async function addToCart(line: NewLine, deps: Partial<ActionDeps> = {}): 
 }
 
 export async function updateCart(line: LineChange, deps: Partial<ActionDeps> = {}): Promise<UpdateResult> {
-  const { lineItemId: id, variantId, customAttributes, rules, product, variant } = line;
-  const update = { id, variantId, quantity: line.quantity, customAttributes, product, variant };
+  const { lineItemId: id, variantId, customAttributes, editAttributes, product, variant } = line;
+  const records = { product, variant };
+  const update = { id, variantId, quantity: line.quantity, customAttributes, editAttributes, ...records };
   const { checkout: prevCart } = storageOf(deps);
-  const result = await updateCartHandler({ lineItemsToUpdate: [update], rules }, deps);
+  const result = await updateCartHandler({ lineItemsToUpdate: [update] }, deps);
   if (result && !result.errors) {
     const quantity = line.quantity ?? result.cart?.lines.nodes.find((own) => own.id === id)?.quantity ?? 1;
     if (quantity > 0) trackLine('update_cart', line, { quantity });

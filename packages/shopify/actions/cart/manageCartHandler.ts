@@ -5,6 +5,7 @@ import { asWhole } from '../../data/cart/cartQueue';
 import { updateCartPageState } from '../../data/cart/storedCart';
 import { watchWish } from '../../data/cart/watchWish';
 import type { CartChangeRequest } from './cartChangeRequest';
+import { keepBag } from './keepBag';
 import { runCartFunctions } from './runCartFunctions';
 import { reportChange, sendChange, type UpdateResult } from './sendChange';
 
@@ -14,19 +15,22 @@ async function makeChanges(
   skipBeforeUpdate: boolean,
   { updateCartPageStateRequired = false },
 ): Promise<UpdateResult> {
-  const isOwn = watchWish();
+  const isWanted = watchWish();
   const working = skipBeforeUpdate
     ? request
     : await runCartFunctions('manage-cart-before-update', cloneDeep(request), deps);
-  const { before, result } = await sendChange(request, working, isOwn);
+  const sent = { ...working, cartCustomAttributes: undefined };
+  const { before, result } = await sendChange(request, sent, isWanted);
   if (!result) return false;
   if (!result.errors) analytics.track('update_cart_multiple', {}, { ...request });
   reportChange(result, before);
-  if (updateCartPageStateRequired) updateCartPageState(result.cart);
-  return result;
+  const later = result.cart?.id ? await keepBag({ cart: result.cart, isWanted }) : undefined;
+  const last = later ? { ...later, errors: result.errors ?? later.errors } : result;
+  if (updateCartPageStateRequired) updateCartPageState(last.cart);
+  return last;
 }
 
-/** Makes several changes of the bag at once. Its attributes stay, and no cart function asks for more afterwards. */
+/** Makes several changes of the bag at once. Its attributes stay, and cart functions ask for no more afterwards. */
 export const manageCartHandler = (
   request: CartChangeRequest,
   deps: Partial<ActionDeps> = {},

@@ -2,12 +2,13 @@ import { logError } from '@plovista/core/log/developerLog';
 import partition from 'lodash/partition';
 import sumBy from 'lodash/sumBy';
 import { type CartResult, type CartUserError, failure } from '../../data/cart/cartAnswers';
-import type { CartStep, ShopifyCart } from '../../data/client/documents/types';
+import type { Bag } from '../../data/cart/manageShopifyCart';
+import type { CartStep } from '../../data/client/documents/types';
 import type { CartChangeRequest, RequestedLine } from './cartChangeRequest';
 
 /** What the shop has said to a change, and the bag that the change met when its turn came. */
 export interface Answer {
-  before?: ShopifyCart | null;
+  before: Bag;
   result?: CartResult;
 }
 
@@ -24,8 +25,8 @@ const ownSteps = (request: CartChangeRequest): Partial<Record<CartStep, boolean>
   cartAttributesUpdate: has(request.cartCustomAttributes),
 });
 
-const countOf = (cart: ShopifyCart | null | undefined, variantId: string) =>
-  sumBy(cart?.lines.nodes, ({ merchandise, quantity }) => (merchandise.id === variantId ? quantity : 0));
+const countOf = (bag: Pick<Bag, 'lines'> | null | undefined, variantId: string) =>
+  sumBy(bag?.lines.nodes, ({ merchandise, quantity }) => (merchandise.id === variantId ? quantity : 0));
 
 const isShortage = ({ code }: CartUserError) => /^MERCHANDISE_.*_STOCK$/.test(code ?? '');
 
@@ -49,8 +50,8 @@ function hasArrived(
 }
 
 /**
- * What went wrong with a request itself; nothing when it was made. `sent` is the request as cart functions have left
- * it. Whatever else the shop refused is no matter of the shopper's, and only logged.
+ * What went wrong with a request itself; nothing when it was made. `sent` is the request as cart functions and rules have
+ * left it. Whatever else the shop refused is no matter of the shopper's, and only logged.
  */
 export function findRefusals(
   request: CartChangeRequest,
@@ -61,6 +62,10 @@ export function findRefusals(
   if (result?.errors?.length) return result.errors;
   const { lineItemsToAdd: left = [], messages = [] } = sent;
   const isLeftOut = ({ variantId }: RequestedLine) => !left.some((line) => line.variantId === variantId);
+  const hasFewer = (list: 'lineItemsToUpdate' | 'lineItemsToRemove') =>
+    (sent[list]?.length ?? 0) < (request[list]?.length ?? 0);
+  if (messages.length > 0 && (hasFewer('lineItemsToUpdate') || hasFewer('lineItemsToRemove')))
+    return messages;
   if (request.lineItemsToAdd?.some(isLeftOut)) {
     if (messages.length > 0) return messages;
     // Without a word, one line may stand for another, but no line for none.

@@ -1,16 +1,13 @@
 import { analytics } from '@plovista/core/analytics/analytics';
-import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
-import pick from 'lodash/pick';
 import { getCartParams } from '../../data/analytics/cartParams';
 import type { CartResult } from '../../data/cart/cartAnswers';
-import type { LineLists, StoredCartChange } from '../../data/cart/cartChange';
+import { type StoredCartChange, toAttributes } from '../../data/cart/cartChange';
 import type { LegacyCart } from '../../data/cart/legacyCart';
-import { manageShopifyCartMutation } from '../../data/cart/manageShopifyCart';
-import { getCart, getRestoreCart, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
-import type { ShopifyCartLine } from '../../data/client/documents/types';
+import { type Bag, changeInTurn, noBag } from '../../data/cart/manageShopifyCart';
+import { applyRules, hasBagRules } from './bagRules';
+import { changeAttributes } from './cartAttributes';
 import type { CartChangeRequest } from './cartChangeRequest';
-import { applyRules } from './cartRules';
-import { type Answer, findRefusals } from './refusals';
+import { findRefusals } from './refusals';
 
 /**
  * What became of a change of the bag. `errors` says that it was not made, or not all of it, and why. False stands for
@@ -18,52 +15,54 @@ import { type Answer, findRefusals } from './refusals';
  */
 export type UpdateResult = CartResult | false;
 
-/**
- * Sends what cart functions have made of a request, when its turn comes, and as its rules want it then. `build` gives the
- * bag its attributes, from those that it has by then; `before` is the bag that the change met. `isOwn` tells whether the
- * phone is still that of whoever asked.
- */
+interface SentChange {
+  /** The bag that the change met when its turn came. */
+  before: Bag;
+  /** The change as rules have left it. */
+  settled: CartChangeRequest;
+  result: UpdateResult;
+}
+
+/** Has updates of lines build on the attributes that the lines have by now. */
+function editAttributes(change: CartChangeRequest, { lines }: Bag): CartChangeRequest {
+  const lineItemsToUpdate = change.lineItemsToUpdate?.map(({ editAttributes: edit, ...update }) => {
+    const own = edit && lines.nodes.find(({ id }) => id === update.id);
+    return own ? { ...update, customAttributes: edit(toAttributes(own.attributes)) } : update;
+  });
+  return { ...change, lineItemsToUpdate };
+}
+
+/** Makes what cart functions have left of a request, when its turn comes, and as the rules of the bag want it then. */
 export async function sendChange(
   request: CartChangeRequest,
   sent: CartChangeRequest,
-  isOwn: () => boolean,
-  build = (current: AttributeInput[]) => current,
-): Promise<{ before: Answer['before']; result: UpdateResult }> {
-  const { lineItemsToAdd, lineItemsToUpdate, lineItemsToRemove, removeDiscountCode, cartNoteToUpdate } = sent;
-  let before: Answer['before'];
+  isWanted: () => boolean,
+): Promise<SentChange> {
+  let before = noBag;
   let settled = sent;
-  const reviewLines = (lists: LineLists, lines: ShopifyCartLine[]) => {
-    const currentCart = shopifyCartToLegacyCart(getCart() ?? getRestoreCart() ?? {});
-    settled = applyRules({ ...sent, ...lists, currentCart }, lines);
-    return pick(settled, 'lineItemsToAdd', 'lineItemsToUpdate', 'lineItemsToRemove');
+  const settle = (asked: CartChangeRequest, bag: Bag): StoredCartChange => {
+    before = bag;
+    settled = applyRules(editAttributes(asked, bag), bag);
+    const { applyDiscountCode, cartCustomAttributes = [], ...change } = settled;
+    return {
+      ...change,
+      applyDiscountCode: applyDiscountCode || undefined,
+      cartCustomAttributes: changeAttributes(toAttributes(bag.attributes), cartCustomAttributes),
+    };
   };
-  const change: StoredCartChange = {
-    lineItemsToAdd,
-    lineItemsToUpdate,
-    lineItemsToRemove,
-    reviewLines: sent.rules?.length ? reviewLines : undefined,
-    applyDiscountCode: sent.applyDiscountCode || undefined,
-    removeDiscountCode,
-    cartNoteToUpdate,
-    // Asked for last, when the change's turn has come.
-    cartCustomAttributes(current) {
-      before = getCart();
-      return build(current);
-    },
-  };
-  const result = await manageShopifyCartMutation(change, false, isOwn);
+  const isShared =
+    (hasBagRules() && Boolean(sent.lineItemsToAdd?.length)) ||
+    Boolean(sent.lineItemsToUpdate?.some((update) => update.editAttributes));
+  const result = await changeInTurn(sent, { settle, isShared, isWanted });
   const errors = findRefusals(request, settled, { before, result });
-  return { before, result: errors ? { ...result, errors } : (result ?? false) };
+  return { before, settled, result: errors ? { ...result, errors } : (result ?? false) };
 }
 
-export function reportChange(
-  result: CartResult,
-  before: Answer['before'],
-  context?: { cart: LegacyCart },
-): void {
+export function reportChange(result: CartResult, before: Bag, context?: { cart: LegacyCart }): void {
   const { cart, errors } = result;
-  if (cart?.id) analytics.track(before?.id ? 'cart_updated' : 'cart_created', getCartParams(cart), context);
+  if (cart?.id) analytics.track(before.id ? 'cart_updated' : 'cart_created', getCartParams(cart), context);
   if (!errors?.length) return;
-  const details = { errorLocation: 'rootErrors', errors, cartResponse: result, currentCart: before };
+  const currentCart = before.id ? before : undefined;
+  const details = { errorLocation: 'rootErrors', errors, cartResponse: result, currentCart };
   analytics.track('cart_error', details);
 }

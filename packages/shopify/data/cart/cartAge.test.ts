@@ -7,7 +7,7 @@ import { registerShopifyDataSource } from '../ShopifyDataSource';
 import { checkShopifyCartValidity } from './cartValidity';
 import { migrateCheckoutToCart } from './checkoutMigration';
 import { manageShopifyCartMutation } from './manageShopifyCart';
-import { clearCart, getCart, getRestoreCart } from './storedCart';
+import { clearCart, getCart } from './storedCart';
 
 beforeAll(async () => {
   registerShopifyDataSource();
@@ -73,7 +73,7 @@ describe('as the app starts', () => {
     const pages = await Promise.all([open(), open()]);
     expect(pages.map(([page]) => page)).toEqual(pages.map(() => ({ data: { cart: getCart() } })));
     expect(getCart()).toMatchObject({ totalQuantity: 2 });
-    expect([shop.carts.size, getCart()?.id === lost?.id, getRestoreCart()]).toEqual([1, false, null]);
+    expect([shop.carts.size, getCart()?.id === lost?.id]).toEqual([1, false]);
   });
 
   test('what comes into the bag while its page loads is on that page', async () => {
@@ -107,6 +107,17 @@ describe('as the app starts', () => {
     const request = { methodName: 'cartById', params: known?.id };
     await runDataSource({ dataSource: { source: 'shopify' } }, request);
     expect(getCart()?.totalQuantity).toBe(2);
+  });
+
+  test('a bag that an earlier version had lost is there again', async () => {
+    const { shop } = await openShopWithOldBag(0);
+    shop.carts.clear();
+    appStorageApi().setState({ shopifyCart: null, shopifyCartRestore: getCart() });
+    emitEvent('app-load', {});
+    expect(getCart()?.totalQuantity).toBe(2);
+    await manageShopifyCartMutation({ cartNoteToUpdate: 'Ring twice' });
+    expect(getCart()).toMatchObject({ totalQuantity: 2, note: 'Ring twice' });
+    expect(appStorageApi().getState().shopifyCartRestore).toBeUndefined();
   });
 
   test('a bag that was emptied while the shop was asked stays empty', async () => {

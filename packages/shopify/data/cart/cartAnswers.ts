@@ -2,7 +2,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import type { CartMutationAnswer, CartPayload, CartStep, ShopifyCart } from '../client/documents/types';
 import { somethingWentWrong } from '../format/failureText';
 import { soundCart } from './soundCart';
-import { clearCart, getCart, saveCart, saveRestoreCart } from './storedCart';
+import { clearCart, getCart, saveCart } from './storedCart';
 
 /** What the shop has to say against a change, and the step of the change that it says it of. */
 export interface CartUserError {
@@ -75,8 +75,8 @@ interface CheckedAnswer {
 }
 
 /**
- * Stores the cart that a mutation answers. A cart that the shop refuses becomes the restore copy. Neither happens once
- * another cart, or none, stands in the place of the one that the mutation was sent for.
+ * Stores the cart that a mutation answers, unless another cart, or none, stands in the place of the one that the mutation
+ * was sent for. A cart that the shop refuses stays: what is in it goes into a new one.
  */
 export async function validateAndSaveCart(
   answer: CartMutationAnswer | null | undefined,
@@ -86,18 +86,12 @@ export async function validateAndSaveCart(
   if (!answer) return null;
   try {
     const update = joinSteps(answer);
-    const stored = getCart();
-    const isCurrent = stored?.id === sentFor;
     const refusal = update?.userErrors.find(isCartRefused);
     if (refusal) {
       logError('[Shopify] validateAndSaveCart. Invalid Cart error. ', refusal);
-      if (isCurrent) {
-        saveRestoreCart(stored ?? {});
-        clearCart();
-      }
       return { cart: null, isCartValid: false };
     }
-    if (!isCurrent) return { cart: null, isCartValid: true };
+    if (getCart()?.id !== sentFor) return { cart: null, isCartValid: true };
 
     const hasTakenOut = answer.cartLinesUpdate ?? answer.cartLinesRemove;
     if (deleteWhenEmpty && hasTakenOut && update?.cart?.lines.nodes.length === 0) clearCart();

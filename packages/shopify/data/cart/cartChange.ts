@@ -24,21 +24,17 @@ export type LineToUpdate = LineValues & {
   variantId?: string;
 };
 
-export type LineLists = Pick<StoredCartChange, 'lineItemsToAdd' | 'lineItemsToUpdate' | 'lineItemsToRemove'>;
-
-/** A change of the shopper's cart. What it leaves out stays as it is. */
-export interface StoredCartChange {
-  lineItemsToAdd?: LineToAdd[];
+export interface LineEdits {
   lineItemsToUpdate?: LineToUpdate[];
   /** Ids of lines. */
   lineItemsToRemove?: string[];
-  /** Has the last word on these lists. It is asked when the change's turn comes, with the lines of the cart by then. */
-  reviewLines?: (asked: LineLists, lines: ShopifyCartLine[]) => LineLists;
-  /**
-   * All attributes that the cart is to have. Changes wait for their turn, so a list that builds on the cart's own is
-   * given as a function of those: it is called with what earlier changes have left.
-   */
-  cartCustomAttributes?: AttributeInput[] | ((current: AttributeInput[]) => AttributeInput[]);
+}
+
+/** A change of the shopper's cart. What it leaves out stays as it is. */
+export interface StoredCartChange extends LineEdits {
+  lineItemsToAdd?: LineToAdd[];
+  /** All attributes that the cart is to have. */
+  cartCustomAttributes?: AttributeInput[];
   /** Replaces the cart's codes. */
   applyDiscountCode?: string;
   /** Takes off every code. */
@@ -46,8 +42,6 @@ export interface StoredCartChange {
   /** An empty text clears the note. */
   cartNoteToUpdate?: string;
 }
-
-export type LineEdits = Pick<StoredCartChange, 'lineItemsToUpdate' | 'lineItemsToRemove'>;
 
 export const toAttributes = (attributes: ShopifyCart['attributes'] = []): AttributeInput[] =>
   attributes.map(({ key, value }) => ({ key, value: value ?? '' }));
@@ -69,7 +63,7 @@ const toLineUpdate = (item: LineToUpdate): CartLineUpdateInput => ({
 
 /**
  * The shop adds all lines or none. Gives those that are left to be added without the extras that it does not sell; nothing
- * when it has refused no such line, or when none is left.
+ * when it has refused no such line.
  */
 export function withoutRefusedExtras(
   lines: LineToAdd[] = [],
@@ -77,15 +71,7 @@ export function withoutRefusedExtras(
 ): LineToAdd[] | undefined {
   const refused = userErrors.map(placeOf);
   const left = lines.filter(({ isExtra }, place) => !(isExtra && refused.includes(place)));
-  return left.length > 0 && left.length < lines.length ? left : undefined;
-}
-
-/** The list that the cart is to have, when it has `current` now. */
-export function buildAttributes(
-  { cartCustomAttributes: wanted }: StoredCartChange,
-  current: AttributeInput[],
-): AttributeInput[] {
-  return typeof wanted === 'function' ? wanted(current) : (wanted ?? current);
+  return left.length < lines.length ? left : undefined;
 }
 
 /** Compares with the first attribute of each key, as readers of the cart do. */
@@ -102,7 +88,7 @@ export function toManageVariables(
   const { lineItemsToAdd = [], lineItemsToUpdate = [], lineItemsToRemove = [] } = change;
   const { applyDiscountCode: code, cartNoteToUpdate: note } = change;
   const stored = toAttributes(cart.attributes);
-  const attributes = buildAttributes(change, stored);
+  const { cartCustomAttributes: attributes = stored } = change;
   const steps = {
     shouldAddLines: lineItemsToAdd.length > 0,
     shouldUpdateLines: lineItemsToUpdate.length > 0,

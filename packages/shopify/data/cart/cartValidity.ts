@@ -1,13 +1,27 @@
 import { runDataSource } from '@plovista/core/dataSources/runDataSource';
 import { onEvent } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import dayjs from 'dayjs';
+import type { ShopifyCart } from '../client/documents/types';
 import { isAppOpenCartCheckEnabled } from './cartSettings';
-import { getCart } from './storedCart';
+import { getCart, saveCart } from './storedCart';
 
 const daysBeforeCheck = 8;
 
+/** Earlier versions kept a cart that the shop had lost under a name of its own, until the next change. */
+function takeUpLostCart(): void {
+  const { shopifyCartRestore, setState } = appStorageApi().getState();
+  const lost = shopifyCartRestore as ShopifyCart | null | undefined;
+  if (!lost) return;
+  if (lost.id && !getCart()) saveCart(lost);
+  setState((draft) => {
+    draft.shopifyCartRestore = undefined;
+  });
+}
+
 async function checkCart(): Promise<void> {
+  takeUpLostCart();
   const cart = getCart();
   if (!isAppOpenCartCheckEnabled() || !cart?.id) return;
   if (dayjs().diff(cart.updatedAt, 'day') < daysBeforeCheck) return;

@@ -66,7 +66,7 @@ async function changeWithoutGone(
 
 /**
  * Sends a change of a cart, and once more what the shop has refused only because of other parts of it. Gives nothing for one
- * without effect, and "lost" when the shop does not know the cart any more, which is the restore copy then.
+ * without effect, and "lost" when the shop does not know the cart any more.
  */
 export async function changeCart(
   cart: ShopifyCart,

@@ -14,7 +14,7 @@ import {
   cartGiftCardCodesUpdate,
 } from './directMutations';
 import { manageShopifyCartMutation } from './manageShopifyCart';
-import { clearCart, getCart, getRestoreCart } from './storedCart';
+import { clearCart, getCart } from './storedCart';
 import { syncCartById } from './syncCart';
 
 const giftCard = 'HVRN-GIFT-1000';
@@ -30,7 +30,7 @@ beforeEach(() => {
 
 afterEach(() => {
   jest.restoreAllMocks();
-  appStorageApi().setState({ user: {}, country: null, shopifyCart: null, shopifyCartRestore: null });
+  appStorageApi().setState({ user: {}, country: null, shopifyCart: null });
 });
 
 /** A shop where the shopper has a shirt in the bag. `hold` keeps the answer of the next request back. */
@@ -117,7 +117,7 @@ test('a bag that the shop has lost is made again and paid with the gift card, bu
   expect(userErrors).toEqual([]);
   expect(cart).toMatchObject({ totalQuantity: 2, appliedGiftCards: [{ lastCharacters: '1000' }] });
   expect(cart?.id).not.toBe(second?.id);
-  expect([getCart(), getRestoreCart()]).toEqual([cart, null]);
+  expect(getCart()).toEqual(cart);
 });
 
 test('a checkout waits for a gift card that is on its way', async () => {

@@ -8,14 +8,15 @@ import { configureShop } from '../../testing/configureShop';
 import { directShop } from '../../testing/directShop';
 import type { ShopifyCart } from '../client/documents/types';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
-import type { StoredCartChange } from './cartChange';
+import { type StoredCartChange, toAttributes } from './cartChange';
 import type { CartUserErrorHandler } from './cartErrors';
-import { manageShopifyCartMutation } from './manageShopifyCart';
-import { clearCart, getCart, getRestoreCart } from './storedCart';
+import { type Bag, changeInTurn, manageShopifyCartMutation, replaceLostCart } from './manageShopifyCart';
+import { clearCart, getCart } from './storedCart';
 
 const shirt = 'white-oxford-button-down-shirt';
 const polo = 'navy-pique-polo';
 const tie = 'silk-knit-tie';
+const socks = 'ribbed-cotton-socks';
 
 beforeAll(async () => {
   registerShopifyDataSource();
@@ -29,7 +30,7 @@ beforeEach(() => {
 afterEach(() => {
   jest.restoreAllMocks();
   appPluginStoreApi().setState({ plugins: {} });
-  appStorageApi().setState({ user: {}, country: null, shopifyCart: null, shopifyCartRestore: null });
+  appStorageApi().setState({ user: {}, country: null, shopifyCart: null });
 });
 
 /** What is in the bag on the phone. */
@@ -42,19 +43,18 @@ const lineOf = (handle: string) => {
   return line.id;
 };
 
+const wishes = [
+  { key: 'gift', value: 'yes' },
+  { key: 'card', value: 'Happy birthday' },
+];
+
 /** A shop where the shopper has a shirt and a polo in the bag. */
 async function openShopWithBag(meet?: Parameters<typeof directShop>[0]) {
   const opened = directShop(meet);
   const toAdd = (...handles: string[]): StoredCartChange => ({
     lineItemsToAdd: handles.map((handle) => ({ variantId: opened.variantOf(handle).id, quantity: 1 })),
   });
-  await manageShopifyCartMutation({
-    ...toAdd(shirt, polo),
-    cartCustomAttributes: [
-      { key: 'gift', value: 'yes' },
-      { key: 'card', value: 'Happy birthday' },
-    ],
-  });
+  await manageShopifyCartMutation({ ...toAdd(shirt, polo), cartCustomAttributes: wishes });
   opened.takeSent();
   return { ...opened, toAdd };
 }
@@ -88,11 +88,7 @@ test.each<[string, StoredCartChange, object | undefined]>([
   ['no more codes', { removeDiscountCode: true }, { shouldUpdateDiscountCodes: true, discountCodes: [] }],
   ['one code', { applyDiscountCode: 'A' }, { shouldUpdateDiscountCodes: true, discountCodes: ['A'] }],
   ['an attribute less', { cartCustomAttributes: [] }, { shouldUpdateCartAttributes: true, attributes: [] }],
-  [
-    'the same attributes',
-    { cartCustomAttributes: (current) => [...current], applyDiscountCode: '' },
-    undefined,
-  ],
+  ['the same attributes', { cartCustomAttributes: wishes, applyDiscountCode: '' }, undefined],
 ])('asks only for what changes: %s', async (_name, change, asked) => {
   const { requests } = await openShopWithBag();
   const result = await manageShopifyCartMutation(change);
@@ -106,7 +102,7 @@ test.each<[string, StoredCartChange, object | undefined]>([
 describe('when the shop has forgotten the cart', () => {
   test.each([
     ['by itself', [], [`1 ${polo}`]],
-    ['with another change waiting', [tie], [`1 ${tie}`, `1 ${polo}`]],
+    ['with another change waiting', [tie], [`1 ${polo}`, `1 ${tie}`]],
   ])('what the shopper removes stays out, %s', async (_name, waiting, expected) => {
     const { shop, toAdd } = await openShopWithBag();
     shop.carts.clear();
@@ -116,26 +112,37 @@ describe('when the shop has forgotten the cart', () => {
     ]);
     expect(bag()).toEqual(expected);
     expect(shop.carts.size).toBe(1);
-    expect(results.map((result) => result?.cart)).toEqual(results.map(() => getCart()));
-    expect(getRestoreCart()).toBeNull();
+    expect(results.at(-1)?.cart).toEqual(getCart());
   });
 
-  test.each<[string, StoredCartChange['cartCustomAttributes'], string[]]>([
-    [
-      'a plain list gets the keys that it lacks',
-      [{ key: 'gift', value: 'no' }],
-      ['gift no', 'card Happy birthday'],
-    ],
-    [
-      'a function has the last word',
-      (current) => current.filter(({ key }) => key !== 'gift'),
-      ['card Happy birthday'],
-    ],
-  ])('its attributes come back: %s', async (_name, cartCustomAttributes, expected) => {
-    const { shop } = await openShopWithBag();
+  test('all that it held besides comes back, and changes that still name its lines find them', async () => {
+    const { shop, toAdd } = await openShopWithBag();
+    await manageShopifyCartMutation({ cartNoteToUpdate: 'Ring twice', applyDiscountCode: 'WELCOME10' });
+    const [first, second] = [lineOf(shirt), lineOf(polo)];
     shop.carts.clear();
-    await manageShopifyCartMutation({ cartCustomAttributes });
-    expect(getCart()?.attributes.map(({ key, value }) => `${key} ${value}`)).toEqual(expected);
+    const results = await Promise.all([
+      manageShopifyCartMutation(toAdd(tie)),
+      manageShopifyCartMutation({ lineItemsToRemove: [first] }),
+      manageShopifyCartMutation({ lineItemsToUpdate: [{ id: second, quantity: 3 }] }),
+    ]);
+    expect(results.map((result) => result?.userErrors)).toEqual([[], [], []]);
+    expect(bag()).toEqual([`3 ${polo}`, `1 ${tie}`]);
+    expect(getCart()).toMatchObject({
+      attributes: wishes,
+      note: 'Ring twice',
+      discountCodes: [{ code: 'WELCOME10' }],
+    });
+  });
+
+  test('it is empty from then on where the shop restores none', async () => {
+    configureShop({ advanced: { disable_restore_cart: true } });
+    const { shop, toAdd } = await openShopWithBag();
+    const lost = getCart()?.id ?? '';
+    shop.carts.clear();
+    await replaceLostCart(lost);
+    expect(getCart()).toBeNull();
+    await manageShopifyCartMutation(toAdd(tie));
+    expect(bag()).toEqual([`1 ${tie}`]);
   });
 
   test('a line that is no longer sold is left behind, and one that is sold out is no fault of the change', async () => {
@@ -152,13 +159,15 @@ describe('when the shop has forgotten the cart', () => {
     expect(bag()).toEqual([`1 ${tie}`]);
   });
 
-  test('a change that is refused twice has failed', async () => {
+  test('a change that is refused twice has failed, and the next one finds all that was there', async () => {
+    let losses = 2;
     const { shop, toAdd } = await openShopWithBag(async (operation, serve) => {
-      if (operation === 'CartManage') shop.carts.clear();
+      if (operation === 'CartManage' && losses-- > 0) shop.carts.clear();
       return serve();
     });
     const results = await Promise.all([shirt, tie].map((handle) => manageShopifyCartMutation(toAdd(handle))));
     expect(results).toEqual([failed, expect.objectContaining({ userErrors: [] })]);
+    expect(bag()).toEqual([`1 ${shirt}`, `1 ${polo}`, `1 ${tie}`]);
   });
 });
 
@@ -182,12 +191,42 @@ test('lines that can’t be read hide no others', async () => {
   expect(shop.carts.size).toBe(1);
 });
 
-test('quick changes of the attributes build on each other', async () => {
+test('a change is settled on what the ones before it have left', async () => {
   await openShopWithBag();
   const put = (key: string) =>
-    manageShopifyCartMutation({ cartCustomAttributes: (current) => [...current, { key, value: '1' }] });
+    changeInTurn(
+      {},
+      {
+        settle: (_asked, { attributes }) => ({
+          cartCustomAttributes: [...toAttributes(attributes), { key, value: '1' }],
+        }),
+      },
+    );
   await Promise.all([put('a'), put('b')]);
   expect(getCart()?.attributes.map(({ key }) => key)).toEqual(['gift', 'card', 'a', 'b']);
+});
+
+test('after a lost answer, what nobody has asked for waits until the cart could be read', async () => {
+  let failing: string[] = [];
+  const { toAdd, variantOf } = await openShopWithBag(async (operation, serve) => {
+    const answered = await serve();
+    if (failing.includes(operation)) throw new Error('The answer was lost');
+    return answered;
+  });
+  const gift = { variantId: variantOf(socks).id, quantity: 1, isExtra: true };
+  /** A rule that sees to one piece. */
+  const settle = (asked: StoredCartChange, { lines }: Bag): StoredCartChange =>
+    lines.nodes.some(({ merchandise }) => merchandise.id === gift.variantId)
+      ? asked
+      : { ...asked, lineItemsToAdd: [...(asked.lineItemsToAdd ?? []), gift] };
+
+  failing = ['CartManage'];
+  expect(await changeInTurn({}, { settle })).toEqual(failed);
+  failing = ['CurrentCart'];
+  await changeInTurn(toAdd(tie), { settle });
+  failing = [];
+  await changeInTurn({}, { settle });
+  expect(bag()).toEqual([`1 ${shirt}`, `1 ${polo}`, `1 ${socks}`, `1 ${tie}`]);
 });
 
 test('what is refused or sold out is told with its step, and the rest is done', async () => {
@@ -296,7 +335,7 @@ test('a bag that is emptied while a change is under way stays empty', async () =
 });
 
 describe('a waiting change belongs to whoever asked for it', () => {
-  const next = { shopifyCart: null, shopifyCartRestore: null };
+  const next = { shopifyCart: null };
 
   test.each<[string, UnknownRecord, object, boolean, string[] | undefined]>([
     ['a customer who logs out', { id: '1' }, { user: null, ...next }, false, undefined],

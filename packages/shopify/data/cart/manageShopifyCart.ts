@@ -2,20 +2,25 @@ import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import type { ShopifyCart } from '../client/documents/types';
 import { type CartResult, failure } from './cartAnswers';
-import type { StoredCartChange } from './cartChange';
+import type { LineEdits, StoredCartChange } from './cartChange';
 import { queueChange } from './cartQueue';
 import { changeCart } from './changeCart';
 import { createCart } from './createCart';
-import { editRestoreCopy } from './restoreCopy';
-import { clearCart, clearRestoreCart, getCart, getRestoreCart, saveRestoreCart } from './storedCart';
+import type { CartLike } from './legacyCart';
+import { followLines, replaceCart } from './lostCart';
+import { getCart } from './storedCart';
 import { refreshCart } from './syncCart';
-import { wasBought } from './wasBought';
 import { watchWish } from './watchWish';
+
+/** The cart that a change meets. Before there is one, it has no lines. */
+export type Bag = CartLike & Pick<ShopifyCart, 'attributes' | 'lines'>;
+
+export const noBag: Bag = { attributes: [], lines: { nodes: [] } };
 
 /** A function is what only the caller waits for, and not the next change. */
 type Outcome = CartResult | undefined | (() => Promise<CartResult | undefined>);
 
-async function makeChange(job: () => Promise<Outcome>) {
+async function inTurn(job: () => Promise<Outcome>) {
   try {
     const outcome = await queueChange(job);
     return typeof outcome === 'function' ? await outcome() : outcome;
@@ -25,75 +30,93 @@ async function makeChange(job: () => Promise<Outcome>) {
   }
 }
 
-/** Nobody pays again for what he has bought on another phone. Without an answer, what is in the cart is kept. */
-async function isPaid(cart: ShopifyCart): Promise<boolean> {
-  if (!getUser()?.accessToken) return false;
-  try {
-    return await wasBought(cart);
-  } catch (error) {
-    logError('[Shopify] The orders could not be read for a lost cart - ', error);
-    return false;
-  }
-}
+/**
+ * Whether the phone knows all that its cart holds. It doesn't after an answer that got lost, nor as the app starts, which
+ * may have ended before an answer came.
+ */
+let isCertain = false;
 
-/** A customer's other phones change the same cart, and a change that is fitted to its lines must undo nothing of that. */
-async function meetOtherPhones(): Promise<void> {
+/** Reads the cart before a change, if the phone may not know all of it. */
+async function meetShop(isShared: boolean): Promise<void> {
   const cart = getCart();
-  if (!cart?.id || !getUser()?.id) return;
+  if (!cart?.id || (isCertain && !isShared)) return;
   try {
-    await refreshCart(cart);
+    const answer = await refreshCart(cart);
+    if (answer !== undefined) isCertain = true;
   } catch (error) {
     logError('[Shopify] The cart could not be read before a change - ', error);
   }
 }
 
+async function send(cart: ShopifyCart, change: StoredCartChange) {
+  const wasCertain = isCertain;
+  isCertain = false;
+  const result = await changeCart(cart, change);
+  isCertain = result ? result === 'lost' || !result.errors : wasCertain;
+  return result;
+}
+
+/** What nobody has asked for may be there already, and the shopper would pay for a second piece. */
+const withoutExtras = (change: StoredCartChange): StoredCartChange => ({
+  ...change,
+  lineItemsToAdd: change.lineItemsToAdd?.filter(({ isExtra }) => !isExtra),
+});
+
+/** Makes the first cart. Lines that are to change or to leave have gone with an earlier one, and need none. */
+async function begin(change: StoredCartChange, isWanted: () => boolean): Promise<Outcome> {
+  const { lineItemsToAdd: lines = [], lineItemsToUpdate = [], lineItemsToRemove = [] } = change;
+  const { cartNoteToUpdate: note, applyDiscountCode: code, cartCustomAttributes: attributes = [] } = change;
+  if (lines.length === 0 && !note && !code) {
+    if (lineItemsToUpdate.some(({ quantity }) => quantity !== 0)) return failure();
+    if (lineItemsToUpdate.length > 0 || lineItemsToRemove.length > 0) return undefined;
+  }
+  isCertain = true;
+  return createCart({ lines, attributes, note, discountCodes: code ? [code] : [] }, isWanted);
+}
+
+/** How a change is made. */
+interface Turn<Asked> {
+  /** Gets what was asked for and the cart as it is when the change's turn comes, and gives what is to be sent. */
+  settle(asked: Asked, bag: Bag): StoredCartChange;
+  /** Whether that depends on what a customer's other phones have done to the cart. */
+  isShared?: boolean;
+  /** Whether the change is still wanted by whoever holds the phone; else nothing is changed. */
+  isWanted?: () => boolean;
+}
+
 /**
  * Makes a change of the shopper's cart when its turn comes, and a new cart when there is none or the shop has
  * forgotten it. It never fails: a change that could not be made gives `errors`, one without effect gives nothing.
- * `isOwn` tells whether the change is still wanted by whoever holds the phone; else nothing is changed.
  */
-export const manageShopifyCartMutation = (
-  asked: StoredCartChange,
-  isRetry = false,
-  isOwn = watchWish(),
+export const changeInTurn = <Asked extends LineEdits>(
+  asked: Asked,
+  { settle, isShared = false, isWanted = watchWish() }: Turn<Asked>,
 ): Promise<CartResult | undefined> =>
-  makeChange(async () => {
-    if (isOwn() && asked.reviewLines) await meetOtherPhones();
-    if (!isOwn()) return failure();
-    const cart = getCart();
-    const lines = (cart ?? getRestoreCart())?.lines?.nodes ?? [];
-    const change = { ...asked, ...asked.reviewLines?.(asked, lines) };
-    if (!cart?.id) return createCart(change, isOwn);
-
-    const result = await changeCart(cart, change);
-    // The second try may find that the new cart has all of it.
-    if (isRetry) return result === 'lost' ? failure() : (result ?? { cart, userErrors: [] });
-    if (result !== 'lost') return result;
-
-    if (await isPaid(cart)) clearRestoreCart();
-    // Another change may make the new cart, so the copy must know now what this one takes out.
-    else editRestoreCopy(change);
-    const rest = { ...asked, lineItemsToUpdate: [], lineItemsToRemove: [] };
-    return () => manageShopifyCartMutation(rest, true, isOwn);
+  inTurn(async () => {
+    const make = async (isRetry = false): Promise<Outcome> => {
+      if (!isWanted()) return failure();
+      const cart = getCart();
+      const change = settle(followLines(asked, cart?.id), cart ?? noBag);
+      if (!cart?.id) return begin(change, isWanted);
+      const result = await send(cart, isCertain ? change : withoutExtras(change));
+      if (result !== 'lost') return result;
+      if (isRetry || !isWanted()) return failure();
+      const replaced = await replaceCart(cart, isWanted);
+      return typeof replaced === 'function' || replaced?.errors ? replaced : make(true);
+    };
+    if (isWanted()) await meetShop(isShared && Boolean(getUser()?.id));
+    return make();
   });
 
+export const manageShopifyCartMutation = (change: StoredCartChange): Promise<CartResult | undefined> =>
+  changeInTurn(change, { settle: (asked) => asked });
+
 /**
- * Puts what is in the stored cart into a new one, after the shop has said that it no longer knows it. The old one stays
- * until the new one is there. Gives nothing when another cart, or none, has taken its place by then.
+ * Replaces the stored cart when the shop has said that it no longer knows it, unless another one, or none, has taken its
+ * place by then.
  */
 export const replaceLostCart = (cartId: string): Promise<CartResult | undefined> =>
-  makeChange(async () => {
-    const isStored = () => getCart()?.id === cartId;
+  inTurn(async () => {
     const lost = getCart();
-    if (!lost || !isStored()) return undefined;
-    if (await isPaid(lost)) {
-      if (isStored()) clearCart();
-      return undefined;
-    }
-    saveRestoreCart(lost);
-    try {
-      return await createCart({}, isStored);
-    } finally {
-      clearRestoreCart();
-    }
+    return lost?.id === cartId ? replaceCart(lost) : undefined;
   });

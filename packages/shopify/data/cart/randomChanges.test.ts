@@ -1,6 +1,7 @@
 import { appStorageRestored } from '@plovista/core/state/appStorage';
 import { createRandom, turns } from '../../testing/chance';
 import { directShop } from '../../testing/directShop';
+import type { ShopifyCartLine } from '../client/documents/types';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import type { StoredCartChange } from './cartChange';
 import { cartDiscountCodesUpdate, cartGiftCardCodesUpdate } from './directMutations';
@@ -10,6 +11,12 @@ import { syncCartById } from './syncCart';
 
 // Thousands of bags would fill the memory of the mock.
 jest.mock('@plovista/platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));
+
+beforeAll(async () => {
+  registerShopifyDataSource();
+  await appStorageRestored;
+  jest.spyOn(console, 'error').mockImplementation();
+});
 
 test('after thousands of changes with slow, lost and refused answers, phone and shop agree on the bag', async () => {
   const random = createRandom(20250117);
@@ -24,9 +31,6 @@ test('after thousands of changes with slow, lost and refused answers, phone and 
     if (fate === 8) throw new Error('The answer was lost');
     return answered;
   });
-  jest.spyOn(console, 'error').mockImplementation();
-  registerShopifyDataSource();
-  await appStorageRestored;
 
   const variants = shop.products.slice(0, 6).flatMap((product) => product.variants.slice(0, 1));
   variants.forEach((variant, index) => {
@@ -43,9 +47,7 @@ test('after thousands of changes with slow, lost and refused answers, phone and 
     () => ({ lineItemsToUpdate: [{ id: someLine(), quantity: random.upTo(4) }] }),
     () => ({ lineItemsToRemove: [someLine()] }),
     () => ({ lineItemsToAdd: [add()], lineItemsToRemove: [someLine()], cartNoteToUpdate: 'Mixed' }),
-    () => ({
-      cartCustomAttributes: (current) => [...current.slice(-3), { key: `${random.upTo(9)}`, value: 'x' }],
-    }),
+    () => ({ cartCustomAttributes: [{ key: `${random.upTo(9)}`, value: 'x' }] }),
   ];
   const beside = [
     () => syncCartById(getCart()?.id),
@@ -84,6 +86,65 @@ test('after thousands of changes with slow, lost and refused answers, phone and 
     expect(bagOnPhone()).not.toEqual([]);
     expect(bagOnPhone()).toEqual(bagInShop());
     jest.clearAllMocks();
+    requests.length = 0;
+    await new Promise((resolve) => setTimeout(resolve, 0));
+  }
+});
+
+test('what was said to be done stays done, though the shop forgets carts and requests arrive twice', async () => {
+  const random = createRandom(20261224);
+  let isCalm = false;
+  const { shop, requests, variantOf } = directShop(async (_operation, serve) => {
+    await turns(random.upTo(200));
+    if (!isCalm && random.chance(0.03)) shop.carts.clear();
+    if (!isCalm && random.chance(0.2)) await serve();
+    const answered = await serve();
+    await turns(random.upTo(200));
+    return answered;
+  });
+  clearCart();
+  const variant = variantOf('silk-knit-tie');
+  variant.stock = 1_000_000;
+
+  const markOf = ({ attributes }: ShopifyCartLine) => attributes[0]?.value ?? '';
+  const marks = () => getCart()?.lines.nodes.map(markOf) ?? [];
+  /** What the shopper has been told: the pieces that are in the bag, those that are out, and the note. */
+  const told = { in: new Set<string>(), out: new Set<string>(), note: '' };
+  let made = 0;
+  const add = async () => {
+    made += 1;
+    const mark = String(made);
+    const line = { variantId: variant.id, quantity: 1, attributes: [{ key: 'mark', value: mark }] };
+    const result = await manageShopifyCartMutation({ lineItemsToAdd: [line] });
+    if (!result?.errors && !result?.userErrors?.length) told.in.add(mark);
+  };
+  const remove = async () => {
+    const line = random.pick(getCart()?.lines.nodes ?? []);
+    if (!line) return;
+    const result = await manageShopifyCartMutation({ lineItemsToRemove: [line.id] });
+    told.in.delete(markOf(line));
+    if (!result?.errors && !result?.userErrors?.length) told.out.add(markOf(line));
+  };
+  const write = async () => {
+    made += 1;
+    const note = `Ring ${made} times`;
+    const result = await manageShopifyCartMutation({ cartNoteToUpdate: note });
+    if (!result?.errors && !result?.userErrors?.length) told.note = note;
+  };
+
+  for (let round = 0; round < 20; round++) {
+    const pending = [add()];
+    for (let change = 0; change < 12; change++) {
+      pending.push((random.chance(0.2) ? write : marks().length > 5 ? remove : add)());
+      await turns(random.upTo(300));
+    }
+    await Promise.all(pending);
+    isCalm = true;
+    await add();
+    isCalm = false;
+    expect(marks().filter((mark) => told.out.has(mark))).toEqual([]);
+    expect([...told.in].filter((mark) => !marks().includes(mark))).toEqual([]);
+    expect(getCart()?.note).toBe(told.note);
     requests.length = 0;
     await new Promise((resolve) => setTimeout(resolve, 0));
   }

@@ -5,14 +5,7 @@ import { registerShopifyDataSource } from '../ShopifyDataSource';
 import { joinSteps, validateAndSaveCart } from './cartAnswers';
 import { convertCartShippingAddressToLegacy } from './legacyCart';
 import { manageShopifyCartMutation } from './manageShopifyCart';
-import {
-  clearCart,
-  getCart,
-  getLanguage,
-  getRestoreCart,
-  saveCart,
-  shopifyCartToLegacyCart,
-} from './storedCart';
+import { clearCart, getCart, getLanguage, saveCart, shopifyCartToLegacyCart } from './storedCart';
 
 const { getState, setState } = appStorageApi();
 
@@ -23,7 +16,7 @@ beforeAll(async () => {
 
 afterEach(() => {
   jest.restoreAllMocks();
-  setState({ shopifyCart: null, shopifyCartRestore: null, language: null });
+  setState({ shopifyCart: null, language: null });
 });
 
 test('the older shape follows the cart', async () => {
@@ -109,28 +102,15 @@ describe('an answer', () => {
   });
 
   test.each([
-    ['the last line removed', { cartLinesRemove: done(empty) }, true, null, undefined],
-    [
-      'the last line removed from a cart that is kept',
-      { cartLinesRemove: done(empty) },
-      false,
-      empty,
-      undefined,
-    ],
-    ['a removal refused', { cartLinesRemove: refused(['lineIds', '0']) }, true, bag, undefined],
-    ['the cart refused', { cartLinesRemove: refused(['cartId']) }, true, null, bag],
-    ['an address', { cartDeliveryAddressesAdd: done(empty) }, true, bag, undefined],
-  ])('%s', async (_name, answer, deleteWhenEmpty, stored, copy) => {
-    setState({ shopifyCart: bag, shopifyCartRestore: undefined });
-    const checked = await validateAndSaveCart(answer, deleteWhenEmpty);
-    expect([getCart(), getRestoreCart()]).toEqual([stored, copy]);
-    expect(checked?.isCartValid).toBe(copy === undefined);
-  });
-
-  test('without a stored cart leaves nothing to restore', async () => {
-    expect(await validateAndSaveCart(null)).toBeNull();
-    const checked = await validateAndSaveCart({ cartNoteUpdate: refused(['cartId']) });
-    expect([checked, getRestoreCart()]).toEqual([{ cart: null, isCartValid: false }, {}]);
+    ['the last line removed', { cartLinesRemove: done(empty) }, true, null, true],
+    ['the last line removed from a cart that is kept', { cartLinesRemove: done(empty) }, false, empty, true],
+    ['a removal refused', { cartLinesRemove: refused(['lineIds', '0']) }, true, bag, true],
+    ['the cart refused', { cartLinesRemove: refused(['cartId']) }, true, bag, false],
+    ['an address', { cartDeliveryAddressesAdd: done(empty) }, true, bag, true],
+  ])('%s', async (_name, answer, deleteWhenEmpty, stored, isCartValid) => {
+    setState({ shopifyCart: bag });
+    expect(await validateAndSaveCart(answer, deleteWhenEmpty)).toMatchObject({ isCartValid });
+    expect(getCart()).toEqual(stored);
   });
 
   test('tells all refusals, and the cart of the last step that went through', () => {

@@ -38,12 +38,6 @@ export const saveCart = (cart: Stored<ShopifyCart>): void =>
 
 export const clearCart = (): void => store({ shopifyCart: null, checkout: null });
 
-/** The cart as it was when the shop stopped accepting its id. The next new cart takes over what is in it. */
-export const getRestoreCart = () =>
-  appStorageApi().getState().shopifyCartRestore as Stored<Partial<ShopifyCart>>;
-export const saveRestoreCart = (cart: Partial<ShopifyCart>): void => store({ shopifyCartRestore: cart });
-export const clearRestoreCart = (): void => store({ shopifyCartRestore: null });
-
 /** The language and the country that carts are kept in. */
 export const getLanguage = () => requestLanguage().toUpperCase() as LanguageCode;
 export const getCountry = () => (appStorageApi().getState().country || undefined) as CountryCode | undefined;

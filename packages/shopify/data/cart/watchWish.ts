@@ -1,5 +1,5 @@
 import { watchShopper } from '../customer/watchShopper';
-import { clearCart, clearRestoreCart } from './storedCart';
+import { clearCart } from './storedCart';
 
 /** How often a shopper has given up all that was in the cart. */
 let clearings = 0;
@@ -8,7 +8,6 @@ let clearings = 0;
 export function giveUpCart(): void {
   clearings += 1;
   clearCart();
-  clearRestoreCart();
 }
 
 /**

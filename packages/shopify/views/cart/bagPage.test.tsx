@@ -26,7 +26,8 @@ const notes: BlockRecord = {
   name: 'plovista/order-notes',
   attributes: { orderNote: '{{blockData.note}}' },
 };
-const stopDown = () => shop.backend.faults.push({ match: '/shopify', status: 503, times: 1 });
+const stopDown = () =>
+  shop.backend.faults.push({ match: '/shopify', sent: 'mutation CartManage', status: 503, times: 1 });
 
 test('minus at 1 takes a line out, the last one too', async () => {
   openBag(await shop.fillBag('silk-knit-tie', 'navy-pique-polo'), lines);

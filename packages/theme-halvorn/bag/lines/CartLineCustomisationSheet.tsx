@@ -1,9 +1,9 @@
 import type { OnAction } from '@plovista/app/types';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
-import { editAttributes } from '@plovista/shopify/actions/cart/cartRules';
 import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
+import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { designView, getBookingUrl, getDesignUrl } from '../../customiser/bookingUrl';
@@ -68,17 +68,14 @@ export function CartLineCustomisationSheet(props: EditSheetProps) {
       variant: { ...variant, id: undefined },
       keepsQuantity: true,
       updateCartPageStateRequired: true,
-      rules: [
-        editAttributes(line.id, (own) =>
-          buildEditLineAttributes(
-            properties,
-            attributeOf(own, sizeKey(product.productType)) ?? attributeOf(own, '_Standard Size?'),
-            attributeOf(own, 'type'),
-            product.productType,
-            isReadyToWear(product),
-          ),
+      editAttributes: (own: AttributeInput[]) =>
+        buildEditLineAttributes(
+          properties,
+          attributeOf(own, sizeKey(product.productType)) ?? attributeOf(own, '_Standard Size?'),
+          attributeOf(own, 'type'),
+          product.productType,
+          isReadyToWear(product),
         ),
-      ],
     };
     setUpdated(isDone(await changeBag({ action: 'UPDATE_CART_V2', params }, { onAction })));
   };

@@ -1,10 +1,9 @@
+import type { BagRule } from '@plovista/shopify/actions/cart/bagRules';
 import type {
   CartChangeRequest,
-  CartRule,
   RequestedLine,
   RequestedUpdate,
 } from '@plovista/shopify/actions/cart/cartChangeRequest';
-import { addFirstRule } from '@plovista/shopify/actions/cart/cartRules';
 import { convertLineItems } from '@plovista/shopify/data/cart/legacyCart';
 import { sizeOf } from '../../sizes/grid/productSizes';
 import { findVariantInSize } from './findVariantInSize';
@@ -78,20 +77,13 @@ function findUpdates(
 }
 
 /**
- * A cart function: when a garment comes into the bag, the others of its kind follow in size and fit, each in its own
- * colour. Those that can't be had in the new size stay as they are.
+ * When a garment comes into the bag, the others of its kind follow in size and fit, each in its own colour. Those that can't
+ * be had in the new size stay as they are.
  */
-export async function resizeBag(pending: CartChangeRequest | Promise<CartChangeRequest>) {
-  const request = await pending;
-  const [added] = request.lineItemsToAdd ?? [];
-  if (!added || !request.currentCart || !leadsOthers(readNewGarment(added))) return request;
-  const follow: CartRule = (change, lines) => {
-    const updates = findUpdates(
-      change,
-      added,
-      lines.map((line) => convertLineItems(line).node),
-    );
-    return { ...change, lineItemsToUpdate: [...(change.lineItemsToUpdate ?? []), ...updates] };
-  };
-  return addFirstRule(request, follow);
-}
+export const resizeBag: BagRule = (change, bag) => {
+  const [added] = change.lineItemsToAdd ?? [];
+  if (!added || !leadsOthers(readNewGarment(added))) return change;
+  const lines = bag.lines.nodes.map((line) => convertLineItems(line).node);
+  const updates = findUpdates(change, added, lines);
+  return { ...change, lineItemsToUpdate: [...(change.lineItemsToUpdate ?? []), ...updates] };
+};

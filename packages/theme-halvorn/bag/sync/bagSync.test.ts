@@ -3,6 +3,7 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { shop as catalogue } from '@plovista/platform/shop';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
+import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/manageShopifyCart';
 import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { setSettings } from '../../settings';
@@ -123,6 +124,16 @@ test('other phones are told only of a bag that the shop has', async () => {
   expect(savedId()).toBe(getCart()?.id);
   expect(savedId()).not.toBe(bag.id);
   expect(inBag()).toEqual([`${tie} 1`]);
+});
+
+test('a bag that holds nothing but a note takes no saved one’s place', async () => {
+  await shop.login();
+  await add(tie);
+  const saved = savedId();
+  clearCart();
+  await manageShopifyCartMutation({ cartNoteToUpdate: 'Ring twice' });
+  await restoreSavedCart();
+  expect([savedId(), inBag()]).toEqual([saved, [`${tie} 1`]]);
 });
 
 test('two phones that each began a bag end with both', async () => {

@@ -23,6 +23,7 @@ export interface Occasion {
 }
 
 interface Carts {
+  /** Without lines it is none: the saved one has more. */
   phones: string | undefined;
   saved: string | null;
   /** The saved cart of which the phone lacks nothing. */
@@ -39,6 +40,9 @@ export function chooseCart({ phones, saved, known }: Carts): 'phones' | 'saved' 
   if (known === saved) return 'phones';
   return known === phones ? 'saved' : 'both';
 }
+
+const hasLines = (cart: ShopifyCart | null | undefined): cart is ShopifyCart =>
+  Boolean(cart?.id && cart.lines.nodes.length > 0);
 
 /**
  * Brings the phone's cart up to date, and empties it when it was bought elsewhere. Tells what the shop makes of it; one
@@ -90,14 +94,14 @@ export async function settleBag({ hasChanged, restores }: Occasion): Promise<voi
   if (typeof customerId !== 'string') return;
   if (hasChanged) await forgetKnownCartId();
   const seen = getCart();
-  if (!seen?.id && !restores) return;
+  if (!hasLines(seen) && !restores) return;
   const isOwn = watchShopper();
   const known = await readKnownCartId(customerId);
   const saved = await readSavedCartId();
   // Without an answer nothing is decided. The next occasion asks again.
   if (saved === undefined || !isOwn()) return;
 
-  const choice = chooseCart({ phones: seen?.id, saved, known });
+  const choice = chooseCart({ phones: hasLines(seen) ? seen.id : undefined, saved, known });
   const hasTaken = saved && choice !== 'phones' && (await takeOver(saved, seen, choice === 'both'));
   const phones = getCart();
   if (!isOwn() || (hasTaken && phones?.id !== saved)) return;
@@ -108,7 +112,7 @@ export async function settleBag({ hasChanged, restores }: Occasion): Promise<voi
     await refresh(phones);
   }
   const unsaved = getCart();
-  if (unsaved?.id && unsaved.id !== saved && (await isFindable(unsaved)) && isOwn()) {
+  if (hasLines(unsaved) && unsaved.id !== saved && (await isFindable(unsaved)) && isOwn()) {
     const kept = await updateCartMetadata();
     if (kept && isOwn()) await keepKnownCartId(customerId, kept);
   }

@@ -12,7 +12,7 @@ test('the content survives being sent as JSON', () => {
 
 test('the configured theme and the retailer’s plug-in are those of the shop’s project', () => {
   expect(theme.tag).toBe(`custom-${shop.projectId}-hvn`);
-  expect(plugins['plovista-themes']?.custom_theme_id).toBe(theme.tag);
+  expect(plugins).toMatchObject({ 'plovista-themes': { custom_theme_id: theme.tag } });
   expect(plugins[`halvorn-${shop.projectId}`]).toMatchObject({
     order_product_status_token: theme.settings.order_product_status_token,
     order_product_status_domain_url: theme.settings.order_product_status_domain_url,

@@ -1,4 +1,5 @@
 import { withFilesAt } from '@plovista/core/appSettings/shopFiles';
+import type { ExtensionId, ExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { PluginSettingsRecord, RemoteAppConfig, UnknownRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
 import { openCollection, openPage } from '../../shop/actions';
@@ -17,7 +18,7 @@ import { plainShop } from './plainShop';
 import { serverActions } from './serverActions';
 
 /** Where the demo shop's settings differ from those that the build was made with, by plug-in id. */
-const demoSettings: Record<string, UnknownRecord> = {
+const demoSettings: Partial<ExtensionSettings> = {
   ...extensionSettings,
   // What plug-ins and the theme bring, and no page has. A block whose plug-in is off draws nothing.
   'plovista-inject-blocks': {
@@ -98,7 +99,7 @@ function plugins(desk: Desk, look?: Look): PluginSettingsRecord[] {
       id,
       settings: {
         ...settings,
-        ...demoSettings[id],
+        ...demoSettings[id as ExtensionId],
         ...plain?.settings[id],
         ...(id === 'shopify' && look?.settings),
       },

@@ -1,4 +1,4 @@
-import type { UnknownRecord } from '@plovista/core/types';
+import type { ExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { shop } from '@plovista/platform/shop';
 import { openCollection, openPage } from '../../shop/actions';
 import { image } from '../../shop/media';
@@ -7,7 +7,7 @@ import { daysFrom, moment } from '../shopify/time';
 const homePage = { value: 'aRryZlhDJX' };
 
 /** What the demo shop says to the extensions that put blocks into pages, by their ids. */
-export const extensionSettings: Record<string, UnknownRecord> = {
+export const extensionSettings = {
   'home-float-button': {
     pages: [homePage],
     image: image('speech-button', 180, 180),
@@ -61,4 +61,4 @@ export const extensionSettings: Record<string, UnknownRecord> = {
     buttonTitle: 'See the suits',
     plovistaAction: openCollection(shop.catalogue.suits, 'Suits'),
   },
-};
+} satisfies Partial<ExtensionSettings>;

@@ -4,16 +4,25 @@ import { isOn } from '@plovista/core/switches';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
+import type { PlaceSettings } from './pageExtension';
 
-interface StripSettings {
+interface StripSettings extends PlaceSettings {
+  hide_block_on_cart?: boolean;
   blockTitle?: string;
   hide_block_title?: unknown;
   blockTitleStyle?: TextStyle;
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'reorder-items': StripSettings;
+    'wishlist-product-scroller': StripSettings;
+  }
+}
+
 interface BagStripProps {
   /** The extension that it belongs to, whose settings have a say in the title. */
-  extension: string;
+  extension: 'reorder-items' | 'wishlist-product-scroller';
   title: string;
   children: ReactNode;
 }
@@ -34,7 +43,7 @@ export const useStripOfCards = () => ({
 
 /** What the shopper may want back, under a title. */
 export function BagStrip({ extension, title, children }: BagStripProps) {
-  const settings: StripSettings = useExtensionSettings(extension) ?? {};
+  const settings = useExtensionSettings(extension) ?? {};
   return (
     <View style={styles.strip}>
       {!isOn(settings.hide_block_title) && (

@@ -1,15 +1,25 @@
 import { applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
 import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
-import { afterBlock, first, inHeaderIf, pageExtension } from './pageExtension';
+import { afterBlock, first, inHeaderIf, type PlaceSettings, pageExtension } from './pageExtension';
 
-const extension = { id: 'x', block: 'plovista/x', view: () => () => null };
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'test-block': PlaceSettings & { off?: boolean; corner?: string };
+  }
+}
+
+const extension = { id: 'test-block' as const, clientId: 'x', block: 'plovista/x', view: () => () => null };
 const blocks = (...ids: string[]) => ids.map((clientId) => ({ name: 'test', clientId }));
 
 /** Where the block is on a page with a footer and three blocks, once the page has been opened twice. */
-function open(row: Partial<Parameters<typeof pageExtension>[0]>, settings?: UnknownRecord, pageId = 'bag') {
+function open(
+  row: Partial<Parameters<typeof pageExtension<'test-block'>>[0]>,
+  settings?: UnknownRecord,
+  pageId = 'bag',
+) {
   const page: InAppPageRecord = { blocks: blocks('a', 'b', 'c'), stickyFooter: { blocks: blocks('f') } };
-  defaultHooks.removeFilter('inapp-page-data-response', 'x');
-  pageExtension({ ...extension, place: first, ...row }).activate({ id: 'x', settings });
+  defaultHooks.removeFilter('inapp-page-data-response', 'test-block');
+  pageExtension({ ...extension, place: first, ...row }).activate({ id: 'test-block', settings });
   for (const _ of [1, 2]) expect(applyFilters('inapp-page-data-response', page, { pageId })).toBe(page);
   return [page.stickyHeader, page, page.stickyFooter]
     .map((strip) => strip?.blocks?.map(({ clientId }) => clientId).join(''))

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import type { ActionName, ActionResults, Actions } from './hooks/points';
+import type { SettingsOf } from './plugins/extensionSettings';
+import type { AppStorage, StoredKey } from './state/appStorage';
 
 export type UnknownRecord = Record<string, unknown>;
 
@@ -96,15 +98,18 @@ export interface ActionDeps {
   handleAction: HandleAction;
   appState?: UnknownRecord;
   pageState?: UnknownRecord;
-  appStorageState?: UnknownRecord;
+  appStorageState?: Partial<AppStorage>;
   runDataSource?: RunDataSource;
   coreDispatch?: CoreDispatch;
   navigationRoute?: { key?: string; name?: string; params?: UnknownRecord };
 }
 
+/** Stores a value by its declared name. A page may name any other one. */
+type StoreMessage = {
+  [Key in StoredKey]: { type: 'SET_APP_VAR_LOCAL'; name: Key; value: AppStorage[Key] };
+}[StoredKey];
+
 export type StateMessageType =
-  | 'SET_APP_VAR_LOCAL'
-  | 'SET_APP_STORAGE_STATE'
   | 'SWITCH_LANGUAGE'
   | 'ONBOARDING_SKIP'
   | 'ONBOARDING_COMPLETE'
@@ -121,19 +126,21 @@ export type StateMessageType =
   | 'set_all_filter'
   | 'set_filter';
 
-export interface StateMessage {
-  type: StateMessageType;
+interface StateMessageParts {
   name?: string;
   value?: unknown;
   parent?: string;
   language?: string | null;
-  fn?: (draft: UnknownRecord) => void;
+  fn?: (draft: AppStorage) => void;
   blockData?: unknown;
   metaData?: unknown;
   filter?: unknown;
   variationKey?: string;
   variationValue?: unknown;
 }
+
+export type StateMessage = StateMessageParts &
+  (StoreMessage | { type: 'SET_APP_STORAGE_STATE'; value: Partial<AppStorage> } | { type: StateMessageType });
 
 export type CoreDispatch = (message: StateMessage) => void;
 
@@ -224,17 +231,18 @@ export interface InAppPageRecord {
 }
 
 /** A plug-in's entry in the remote configuration; it is passed whole to the plug-in's `activate`. */
-export interface PluginSettingsRecord {
+export interface PluginSettingsRecord<Settings = UnknownRecord> {
   id: string;
-  settings?: UnknownRecord;
+  settings?: Settings;
   [key: string]: unknown;
 }
 
-export interface PluginRecord {
+/** With its id, `activate` gets the settings that the plug-in has declared. */
+export interface PluginRecord<Id extends string = string> {
   /** Equal to the id of the plug-in's entry in the remote configuration. */
-  id: string;
+  id: Id;
   name?: string;
-  activate: (entry?: PluginSettingsRecord) => unknown;
+  activate(entry?: PluginSettingsRecord<SettingsOf<Id>>): unknown;
   pages?: Record<string, InAppPageRecord>;
   /** Downloaded plug-ins bring a list. */
   blocks?: BlockTable | BlockTypeRecord[];

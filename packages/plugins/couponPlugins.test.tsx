@@ -25,7 +25,9 @@ function activate(plugin: PluginRecord, settings: UnknownRecord): void {
   const entry = { id: plugin.id, settings };
   plugin.activate(entry);
   const shopify = { id: 'shopify', settings: { show_apply_coupon: '1' } };
-  appPluginStoreApi().setState({ plugins: { shopify, [plugin.id]: entry } });
+  appPluginStoreApi()
+    .getState()
+    .setPlugins({ shopify, [plugin.id]: entry });
 }
 
 beforeAll(() => {

@@ -1,7 +1,7 @@
 import { registerViews, renderBlock, renderPage } from '@plovista/app/testing/page';
 import { applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
-import type { ActionRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import type { ActionRecord, InAppPageRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { http } from '@plovista/platform/http';
 import { webPage } from '@plovista/platform/testing/webView';
 import { readReviews } from '@plovista/shopify/hooks/products/readReviews';
@@ -15,7 +15,7 @@ import { stampedReviews } from './stamped-reviews/stampedReviews';
 
 registerViews({ 'plovista/webview': PlovistaWebView });
 
-const plugins = new Map(
+const plugins = new Map<string, PluginRecord>(
   [judgemeReviews, looxReviews, stampedReviews, cmCommerce].map((plugin) => [plugin.id, plugin]),
 );
 

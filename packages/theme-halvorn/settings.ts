@@ -1,14 +1,21 @@
-import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
+import type { theme } from '../../shop/theme';
+
+/** Those that `shop/theme` names, and those that come with the configuration alone. */
+export type ThemeSetting =
+  keyof typeof theme.settings | 'appointment_whatsapp_url' | 'appointment_contact_number';
+
+/** The configuration may change what a setting holds, so whoever reads one looks at it first. */
+export type ThemeSettings = Partial<Record<ThemeSetting, unknown>>;
 
 /**
  * What the configuration sets for the theme. Read it at the moment of use, never keep a copy: the record that counts
  * comes when the theme is activated.
  */
-export let settings: UnknownRecord = {};
+export let settings: ThemeSettings = {};
 
 /** Takes the place of all settings; nothing at all changes nothing. */
-export function setSettings(next?: UnknownRecord | null): void {
+export function setSettings(next?: ThemeSettings | null): void {
   if (next) settings = next;
 }
 
@@ -22,13 +29,13 @@ export interface Media {
 }
 
 /** The picture or film that a setting names. Without one it leads nowhere, and its place stays empty. */
-export function mediaOf(setting: string): Media {
+export function mediaOf(setting: ThemeSetting): Media {
   const value = settings[setting];
   return isRecord(value) ? value : {};
 }
 
 /** The entries of a setting that is a list; nothing if there is no list. */
-export function listOf<Entry extends object>(setting: string): Entry[] | undefined {
+export function listOf<Entry extends object>(setting: ThemeSetting): Entry[] | undefined {
   const value = settings[setting];
   return Array.isArray(value) ? value.filter(isRecord).map((entry) => entry as Entry) : undefined;
 }

@@ -1,3 +1,5 @@
+import type { ExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+
 /** The shop's look: black on white, square corners. Blocks take a class by its name. */
 
 const square = { borderRadius: 0 };
@@ -72,4 +74,4 @@ export const advancedStyles = {
   remove_topbar_shadow: false,
   custom_topbar_image_width: '170',
   custom_topbar_image_height: '70',
-};
+} satisfies ExtensionSettings['advanced-styles'];

@@ -1,5 +1,7 @@
+import type { ExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import shop from '../../shop.json';
 import { openBlog, openCollection, openLogin, openPage, openProduct, openUrl } from '../actions';
+import { unread } from './unread';
 
 const website = `https://${shop.webDomain}`;
 
@@ -33,11 +35,13 @@ export const deepLinking = {
     redirect('/pages/vesko', openPage('Vesko')),
     redirect('/pages/the-gentlemans-cut', openPage('TheGentleManCut')),
   ],
-  ios_links_custom_schema: ['halvorn-com'],
-  android_links_custom_schema: ['halvorn-com'],
-  ios_enable_dynamic_links: '1',
-  android_enable_dynamic_links: '1',
   activate_shopify_redirects: '1',
-  ios_dynamic_links_custom_domains: [`applinks:${shop.webDomain}`, `applinks:www.${shop.webDomain}`],
-  android_dynamic_links_custom_domains: [website],
-};
+  ...unread({
+    ios_links_custom_schema: ['halvorn-com'],
+    android_links_custom_schema: ['halvorn-com'],
+    ios_enable_dynamic_links: '1',
+    android_enable_dynamic_links: '1',
+    ios_dynamic_links_custom_domains: [`applinks:${shop.webDomain}`, `applinks:www.${shop.webDomain}`],
+    android_dynamic_links_custom_domains: [website],
+  }),
+} satisfies ExtensionSettings['deep-linking'];

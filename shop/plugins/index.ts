@@ -1,3 +1,4 @@
+import type { ExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import shop from '../../shop.json';
 import { image } from '../media';
 import { orderModule } from '../orderModule';
@@ -8,13 +9,18 @@ import { injectBlocks } from './injectBlocks';
 import { metafields } from './metafields';
 import { boostcommerce, searchtap } from './search';
 import { shopify } from './shopify';
+import { unread } from './unread';
 
 const storeLinks = { ios_app_link: shop.iosAppLink, android_app_link: shop.androidAppLink };
 
-const extensionPackage = (id: string, version: string) => ({ name: `@plovista/extension-${id}`, version });
+const extensionPackage = (id: string, version: string) =>
+  unread({ package: { name: `@plovista/extension-${id}`, version } });
 
 /** An extension package that is configured without settings. */
-const blank = (id: string, version: string) => ({ package: extensionPackage(id, version), __blank: true });
+const blank = (id: string, version: string) => ({
+  ...extensionPackage(id, version),
+  ...unread({ __blank: true }),
+});
 
 const currency = (
   currency_code: string,
@@ -29,8 +35,19 @@ const currency = (
   currency_symbol,
 });
 
+/** The retailer's own. */
+const retailer = {
+  pdp_webview_theme_id: '',
+  hvn_esimated_shipping_days: '12',
+  ...orderModule,
+  vantrel_esimated_shipping_days: '12',
+  lumivo_esimated_shipping_days: '2',
+  ardence_esimated_shipping_days: '2',
+  ...unread({ store_url: `https://${shop.storeDomain}` }),
+} satisfies ExtensionSettings[`halvorn-${string}`];
+
 /** The settings of every configured plug-in, by its id, as they stood when the build was made. */
-export const plugins: Record<string, Record<string, unknown>> = {
+export const plugins: Partial<ExtensionSettings> = {
   shopify_multipass: {},
   searchtap,
   shopify,
@@ -39,11 +56,13 @@ export const plugins: Record<string, Record<string, unknown>> = {
     ...storeLinks,
     force_update_ios: true,
     force_update_android: true,
-    override_app_config: false,
-    force_update_in_app_page: false,
     ios_minimum_app_version_required: '1097',
     android_minimum_app_version_required: '1361',
-    disable_for_other_template_generations: false,
+    ...unread({
+      override_app_config: false,
+      force_update_in_app_page: false,
+      disable_for_other_template_generations: false,
+    }),
   },
   'deep-linking': deepLinking,
   'plovista-currency-switcher': {
@@ -55,26 +74,18 @@ export const plugins: Record<string, Record<string, unknown>> = {
       ],
       default_currency_code: 'INR',
     },
-    show_zero: '0',
+    ...unread({ show_zero: '0' }),
   },
   'plovista-recently-viewed': {
     limit: '10',
     hide_recently_viewed_in_pdp: true,
     hide_title_block_of_recently_viewed_in_pdp: true,
   },
-  [`halvorn-${shop.projectId}`]: {
-    store_url: `https://${shop.storeDomain}`,
-    pdp_webview_theme_id: '',
-    hvn_esimated_shipping_days: '12',
-    ...orderModule,
-    vantrel_esimated_shipping_days: '12',
-    lumivo_esimated_shipping_days: '2',
-    ardence_esimated_shipping_days: '2',
-  },
-  'facebook-sdk': { app_id: shop.facebook.appId, client_id: shop.facebook.clientToken },
+  [`halvorn-${shop.projectId}`]: retailer,
+  'facebook-sdk': unread({ app_id: shop.facebook.appId, client_id: shop.facebook.clientToken }),
   'meta-fields-v2': metafields,
   'ziveve-simple-otp': {
-    package: extensionPackage('ziveve-simply-otp', '0.1.18'),
+    ...extensionPackage('ziveve-simply-otp', '0.1.18'),
     api_key: shop.otp.key,
     shop_name: shop.storeDomain,
     api_secret: shop.otp.secret,
@@ -88,8 +99,10 @@ export const plugins: Record<string, Record<string, unknown>> = {
     trigger_delay: '2500',
     ask_for_review: true,
   },
-  'plovista-themes': { custom_theme: true, custom_theme_id: themeTag },
-  'dashboard-feature-flags': {},
+  ...unread({
+    'plovista-themes': { custom_theme: true, custom_theme_id: themeTag },
+    'dashboard-feature-flags': {},
+  }),
   'plovista-inject-blocks': injectBlocks,
   'custom-font': {
     ui_kit_custom_fonts_regular_name: 'Helvetica',
@@ -100,7 +113,6 @@ export const plugins: Record<string, Record<string, unknown>> = {
     app_force_login: true,
     enable_onboarding_screen: true,
     hide_menu_button: true,
-    disable_safe_area_view: false,
     enable_custom_splash: false,
     hide_drawer_menu: true,
     disable_drawer_gesture: false,
@@ -113,10 +125,13 @@ export const plugins: Record<string, Record<string, unknown>> = {
     block_specific_fast_image: [],
     image_switcher_debug_mode: false,
     disable_webview_hardaware_accelaration: false,
-    enable_secure_storage: false,
-    enable_deeplink_timeout: false,
-    enable_scroll_percentage: false,
-    disable_deeplink_fallback: false,
+    ...unread({
+      disable_safe_area_view: false,
+      enable_secure_storage: false,
+      enable_deeplink_timeout: false,
+      enable_scroll_percentage: false,
+      disable_deeplink_fallback: false,
+    }),
   },
   'app-permissions': {
     permissions: [
@@ -129,19 +144,21 @@ export const plugins: Record<string, Record<string, unknown>> = {
   'apple-tracking-transparency-v2': {
     message: 'With your permission we show you offers that fit what you looked at.',
   },
-  'app-force-update-from-server': {
-    ...storeLinks,
-    force_update_ios: true,
-    force_update_android: true,
-    override_app_config: true,
-    force_update_in_app_page: true,
-    ios_minimum_app_version_required: '681',
-    android_minimum_app_version_required: '889',
-    disable_for_other_template_generations: false,
-    disable_native_force_update_banner: false,
-  },
+  ...unread({
+    'app-force-update-from-server': {
+      ...storeLinks,
+      force_update_ios: true,
+      force_update_android: true,
+      override_app_config: true,
+      force_update_in_app_page: true,
+      ios_minimum_app_version_required: '681',
+      android_minimum_app_version_required: '889',
+      disable_for_other_template_generations: false,
+      disable_native_force_update_banner: false,
+    },
+  }),
   'plugin-uxcam': {
-    package: extensionPackage('plugin-uxcam', '0.1.0'),
+    ...extensionPackage('plugin-uxcam', '0.1.0'),
     apiKey: shop.sessionRecordingKey,
     enableIOSScreenRecording: true,
     enableAutoScreenNameTagging: false,
@@ -149,37 +166,39 @@ export const plugins: Record<string, Record<string, unknown>> = {
   },
   'judgeme-reviews': {
     shop: shop.storeDomain,
-    judgeme_ui: '1',
     public_token: shop.reviewsToken,
     add_review_page_in_webview: false,
     show_judgeme_review_native: '0',
     force_inject_judgeme_reviews_button_in_pdp: '0',
+    ...unread({ judgeme_ui: '1' }),
   },
   'plovista-developer-mode': {},
   klaviyo: {},
-  'plovista-block-analytics': {},
+  ...unread({ 'plovista-block-analytics': {} }),
   'plovista-analytics': {},
   'firebase-analytics': {},
   'app-branding': {
-    adaptive_icon_background: '#000000',
-    adaptive_icon_foreground_image: image('app-icon', 512, 512),
+    ...unread({
+      adaptive_icon_background: '#000000',
+      adaptive_icon_foreground_image: image('app-icon', 512, 512),
+    }),
   },
   'plugin-klaviyo': {
-    package: extensionPackage('plugin-klaviyo', '0.2.25'),
+    ...extensionPackage('plugin-klaviyo', '0.2.25'),
     publicAPIKey: shop.klaviyoKey,
     blackListedEvents: ['collection_view', 'plovista_block_click', 'screen_view', 'select_item'].map(
       (eventName) => ({ eventName }),
     ),
   },
-  'build-properties': { ios_application_queries_schemes: ['youtube', 'vnd.youtube'] },
+  ...unread({ 'build-properties': { ios_application_queries_schemes: ['youtube', 'vnd.youtube'] } }),
   boostcommerce,
   'wishlist-plus': {
-    package: extensionPackage('wishlist-plus', '0.1.14'),
+    ...extensionPackage('wishlist-plus', '0.1.14'),
     pid: shop.wishlist.storeId,
     api_key: shop.wishlist.key,
     swym_api_endpoint: shop.wishlist.url,
   },
-  'plovista-performance': { disable_blockscreen_is_mount_check: true },
+  'plovista-performance': unread({ disable_blockscreen_is_mount_check: true }),
   'product-bundles': blank('product-bundles', '0.1.9'),
   'curated-combinations': blank('curated-combinations', '0.1.3'),
   'home-float-button': blank('home-float-button', '0.1.2'),

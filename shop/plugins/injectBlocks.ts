@@ -1,3 +1,5 @@
+import type { ExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+
 type Place = 'blocks' | 'sticky_header';
 
 /** Puts a set of reusable blocks into a page. */
@@ -34,4 +36,4 @@ export const injectBlocks = {
     injection("Gentleman's Cut", true, 'TheGentleManCut', '2', 'gentlemans-cut'),
   ],
   enable_inject: true,
-};
+} satisfies ExtensionSettings['plovista-inject-blocks'];

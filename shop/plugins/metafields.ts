@@ -1,3 +1,5 @@
+import type { ExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+
 /** The product details that the shop keeps, by namespace. */
 const keys = {
   global: [
@@ -23,4 +25,4 @@ const keys = {
 
 export const metafields = {
   PRODUCT: Object.entries(keys).flatMap(([namespace, names]) => names.map((key) => ({ key, namespace }))),
-};
+} satisfies ExtensionSettings['meta-fields-v2'];

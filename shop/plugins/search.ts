@@ -1,4 +1,6 @@
+import type { ExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import shop from '../../shop.json';
+import { unread } from './unread';
 
 const facets = {
   product_type: 'Product Type',
@@ -21,7 +23,7 @@ const facets = {
 };
 
 export const searchtap = {
-  package: { name: '@plovista/extension-searchtap', version: '0.1.12' },
+  ...unread({ package: { name: '@plovista/extension-searchtap', version: '0.1.12' } }),
   url: `${shop.search.url}/v2`,
   auth_token: shop.search.token,
   collection: shop.search.collection,
@@ -36,14 +38,16 @@ export const searchtap = {
   text_facets: Object.entries(facets).map(([key, label]) => ({ key, label })),
   filter_param: 'isSearchable = 1 AND isActive = 1 AND discounted_price > 0',
   is_data_from_shopify: false,
-};
+} satisfies ExtensionSettings['searchtap'];
 
 export const boostcommerce = {
-  package: { name: '@plovista/extension-boostcommerce', version: 'latest' },
+  ...unread({ package: { name: '@plovista/extension-boostcommerce', version: 'latest' } }),
   shop: shop.storeDomain,
   enable_pdp_product_by_id: false,
   hide_products_from_response: [{ product: shop.catalogue.hiddenProduct }],
-  oos_products_in_suggestions: false,
-  enable_out_of_stock_products: false,
-  enable_out_of_stock_variants: false,
-};
+  ...unread({
+    oos_products_in_suggestions: false,
+    enable_out_of_stock_products: false,
+    enable_out_of_stock_variants: false,
+  }),
+} satisfies ExtensionSettings['boostcommerce'];

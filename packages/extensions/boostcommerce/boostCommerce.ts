@@ -29,7 +29,7 @@ function activateFilters(): void {
 }
 
 /** Has a filter service list, filter, sort and search the shop's products. */
-export const boostCommerce: PluginRecord = {
+export const boostCommerce: PluginRecord<typeof id> = {
   id,
   name: 'Boostcommerce',
   activate(entry) {

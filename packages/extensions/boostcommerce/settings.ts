@@ -13,5 +13,11 @@ export interface BoostCommerceSettings {
   search_suggestions: number;
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    boostcommerce: Partial<BoostCommerceSettings>;
+  }
+}
+
 /** Lists may be asked for while other plug-ins are still being activated. */
 export const settingsBoostCommerce = createSettingsHolder<BoostCommerceSettings>();

@@ -1,5 +1,6 @@
 import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { TextStyle, ViewStyle } from 'react-native';
+import type { PlaceSettings } from '../pageExtension';
 
 /** A step on the way, reached with a value of the bag or, where it has none, with a number of pieces. */
 export interface ProgressStep {
@@ -17,7 +18,7 @@ export interface StartScale {
   attributes?: { maxValue?: number | string; maxCount?: number | string };
 }
 
-export interface ProgressSettings {
+export interface ProgressSettings extends PlaceSettings {
   /** Steps in place of one target. */
   enableMultipleCondition?: unknown;
   /** "cartCount" counts pieces. */
@@ -41,6 +42,12 @@ export interface ProgressSettings {
   checkIconBackgroundStyle?: ViewStyle;
   checkpointTextStyle?: TextStyle;
   checkpointTextCompletedStyle?: TextStyle;
+}
+
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'cart-progress-bar': ProgressSettings;
+  }
 }
 
 export const useProgressSettings = (): ProgressSettings => useExtensionSettings('cart-progress-bar') ?? {};

@@ -1,7 +1,8 @@
 import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import type { PlaceSettings } from '../pageExtension';
 
-export interface DealSettings {
+export interface DealSettings extends PlaceSettings {
   /** When the deal ends. */
   countdownTimer?: string;
   /** The tag of the products that it is for. */
@@ -28,6 +29,12 @@ export interface DealSettings {
   claimButtonTextStyle?: TextStyle;
   claimedButtonContainerStyle?: ViewStyle;
   claimedButtonTextStyle?: TextStyle;
+}
+
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'countdown-timer': DealSettings;
+  }
 }
 
 export const useDealSettings = (): DealSettings => useExtensionSettings('countdown-timer') ?? {};

@@ -5,6 +5,7 @@ import { webViewHandleOnMessage } from '@plovista/app/webview/messages';
 import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
 import { valueAt } from '@plovista/core/dataSources/values';
 import { useFresh } from '@plovista/core/hooks/drawing';
+import { isLoggedIn } from '@plovista/core/services/user';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import type { WebViewHandle, WebViewProps } from '@plovista/platform/webView';
 import { bridgeScript } from '@plovista/ui/webview/bridgeScript';
@@ -20,6 +21,13 @@ import { holder } from './settings';
 import { useCheckoutRequests } from './useCheckoutRequests';
 import { useMerchantInfo } from './useMerchantInfo';
 import { usePageSignals } from './usePageSignals';
+
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    /** The service's own login, which a page or a plug-in from elsewhere stores. */
+    kwikpass_core_token?: string;
+  }
+}
 
 const noAction: OnAction = async () => undefined;
 
@@ -41,7 +49,7 @@ export function GoKwikCheckout({ blockData, onAction = noAction }: BlockViewProp
   const cartId = String(valueAt(blockData, 'cartId') ?? '');
   const info = useMerchantInfo(cartId);
   const environment = useFresh(() => holder.settings?.environment);
-  const coreToken = useAppStorage((state) => state.user?.accessToken && state.kwikpass_core_token);
+  const coreToken = useAppStorage((state) => isLoggedIn(state) && state.kwikpass_core_token);
   const uri = checkoutAddress(info, environment, coreToken);
 
   const { orderCompleted, isHeard, request } = useCheckoutRequests({ cartId, onAction, isInFront });

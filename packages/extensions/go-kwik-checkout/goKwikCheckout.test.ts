@@ -4,6 +4,7 @@ import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { dataSourceConfig } from '@plovista/core/registries/dataSources';
 import { pages } from '@plovista/core/registries/pages';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { UnknownRecord } from '@plovista/core/types';
 import { backButton } from '@plovista/platform/testing/backButton';
 import { webPage } from '@plovista/platform/testing/webView';
@@ -132,7 +133,7 @@ test('without one-click checkout the shop’s own opens, for the cart that is be
   expect(names()).toEqual(['OPEN_SHOPIFY_NATIVE_CHECKOUT']);
   const checkoutUrl = `${home}/cart/c/1`;
   const single = { id: cartId, checkoutUrl };
-  appStorageApi().setState({ buy_now_cart: single });
+  storeAnyway({ buy_now_cart: single });
   ask('OPEN_SHOPIFY_NATIVE_CHECKOUT', { replacePage: true });
   expect(dispatched).toEqual([
     expect.objectContaining({ params: { replacePage: true }, pageData: { source: { uri: checkoutUrl } } }),

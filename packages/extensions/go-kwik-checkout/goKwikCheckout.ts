@@ -49,7 +49,7 @@ const checkoutPage: InAppPageRecord = {
 };
 
 /** Has shoppers pay on the page of a one-click checkout service, in place of the shop's own. */
-export const goKwikCheckout: PluginRecord = {
+export const goKwikCheckout: PluginRecord<'go-kwik-checkout'> = {
   id: 'go-kwik-checkout',
   activate(entry) {
     const settings = entry?.settings ?? {};

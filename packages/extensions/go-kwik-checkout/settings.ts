@@ -14,5 +14,11 @@ export interface GoKwikSettings {
   utm_session_timeout_in_seconds: string;
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'go-kwik-checkout': Partial<GoKwikSettings>;
+  }
+}
+
 /** Links report their campaign while other plug-ins are still being activated. */
 export const holder = createSettingsHolder<GoKwikSettings>();

@@ -4,13 +4,20 @@ import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { ActionRecord } from '@plovista/core/types';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { StyleSheet, type ViewStyle } from 'react-native';
+import type { PlaceSettings } from '../pageExtension';
 
-interface FloatButtonSettings {
+interface FloatButtonSettings extends PlaceSettings {
   button_position?: string;
   /** From the upper or lower edge of the strip that it stands in. */
   verticalMargin?: number | string;
   image?: { url?: string };
   plovistaAction?: { plovistaAction?: ActionRecord };
+}
+
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'home-float-button': FloatButtonSettings;
+  }
 }
 
 const bottomRight = (margin: number): ViewStyle => ({ bottom: margin, end: 20 });

@@ -1,8 +1,9 @@
 import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { ActionRecord } from '@plovista/core/types';
 import type { TextStyle, ViewStyle } from 'react-native';
+import type { PlaceSettings } from '../pageExtension';
 
-export interface NoticeSettings {
+export interface NoticeSettings extends PlaceSettings {
   /** Names the notice: one of another name is a new one. */
   contentKey?: string;
   /** How many openings of the page "Remind Me Later" skips. */
@@ -19,6 +20,12 @@ export interface NoticeSettings {
   buttonTitleStyle?: TextStyle;
   remindMeButtonStyle?: ViewStyle;
   remindMeButtonTitleStyle?: TextStyle;
+}
+
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'in-app-notification-modal': NoticeSettings;
+  }
 }
 
 export const useNoticeSettings = (): NoticeSettings =>

@@ -1,7 +1,8 @@
 import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import type { PlaceSettings } from '../pageExtension';
 
-interface BundleSettings {
+interface BundleSettings extends PlaceSettings {
   blockTitle?: string;
   hideBlockTitle?: unknown;
   /** The price of all stands after it. */
@@ -38,6 +39,12 @@ interface BundleSettings {
   unavailableVariantContainerStyle?: ViewStyle;
   modalButtonTitleStyle?: TextStyle;
   modalButtonStyle?: ViewStyle;
+}
+
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'pdp-bundle': BundleSettings;
+  }
 }
 
 export const useBundleSettings = (): BundleSettings => useExtensionSettings('pdp-bundle') ?? {};

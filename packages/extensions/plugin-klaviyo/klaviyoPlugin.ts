@@ -60,7 +60,7 @@ function linkOf(notification: PushNotification | ActionRecord) {
 }
 
 /** Tells the retailer's marketing service who shops, and what for. */
-export const klaviyoPlugin: PluginRecord = {
+export const klaviyoPlugin: PluginRecord<'plugin-klaviyo'> = {
   id: 'plugin-klaviyo',
   activate(entry) {
     holder.setSettings(entry?.settings);

@@ -11,6 +11,12 @@ interface KlaviyoSettings {
   blackListedEvents: unknown;
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'plugin-klaviyo': Partial<KlaviyoSettings>;
+  }
+}
+
 declare module '@plovista/core/hooks/points' {
   interface Filters {
     klaviyoEventData: (event: ServiceEvent) => ServiceEvent | null | Promise<ServiceEvent | null>;

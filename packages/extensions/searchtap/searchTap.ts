@@ -13,7 +13,7 @@ function activateFilters(): void {
 }
 
 /** Has a search service answer searches. */
-export const searchTap: PluginRecord = {
+export const searchTap: PluginRecord<typeof id> = {
   id,
   name: 'Search Tap',
   activate(entry) {

@@ -21,6 +21,12 @@ export interface SearchTapSettings {
   post_data: Partial<Record<RequestField, unknown>> & { sort?: string[] };
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    searchtap: Partial<SearchTapSettings>;
+  }
+}
+
 export const requestFields = [
   'fields',
   'textFacets',

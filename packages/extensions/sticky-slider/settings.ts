@@ -1,6 +1,7 @@
 import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { ActionRecord } from '@plovista/core/types';
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import type { PlaceSettings } from '../pageExtension';
 
 export interface Slide {
   id?: string;
@@ -15,7 +16,9 @@ export interface Slide {
   buttonTextStyle?: TextStyle;
 }
 
-interface SliderSettings {
+interface SliderSettings extends PlaceSettings {
+  /** "stickyHeader" has it stay in view at the head of the page, anything else at the foot. */
+  sliderType?: string;
   sliderList?: (Slide | null)[];
   /** Names the messages: under another name they are new ones. */
   contentKey?: string;
@@ -24,6 +27,12 @@ interface SliderSettings {
   hideCloseIcon?: unknown;
   closeIconColor?: string;
   closeIconBackgroundStyle?: ViewStyle;
+}
+
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'sticky-slider': SliderSettings;
+  }
 }
 
 export const useSliderSettings = (): SliderSettings => useExtensionSettings('sticky-slider') ?? {};

@@ -11,6 +11,13 @@ let newest = 0;
 /** Whether the session is still that of a shopper who has left. */
 let isOver = false;
 
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    /** The numbers of the products on the list. */
+    saved_items?: number[];
+  }
+}
+
 const none: number[] = [];
 
 const read = ({ saved_items: ids }: AppStorage): number[] => (Array.isArray(ids) ? ids : none);

@@ -1,7 +1,7 @@
 import { valueAt } from '@plovista/core/dataSources/values';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
-import type { UnknownRecord } from '@plovista/core/types';
+import type { StoredCustomer } from '@plovista/core/state/appStorage';
 import { inTurn } from '@plovista/platform/inTurn';
 import { randomUuid } from '@plovista/platform/uuid';
 import { fetchWishlist } from './fetchWishlist';
@@ -42,7 +42,7 @@ export async function generateRegId(form: string): Promise<unknown> {
   }
 }
 
-type Shopper = UnknownRecord | null | undefined;
+type Shopper = StoredCustomer | null | undefined;
 
 /** Whose session it is: a customer's, by e-mail, or nobody's who has an account. Unknown at first, and after a failure. */
 let owner: string | null | undefined;

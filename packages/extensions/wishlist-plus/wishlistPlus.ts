@@ -24,7 +24,7 @@ function follow(event: string, params?: UnknownRecord): void {
 }
 
 /** Keeps what shoppers save at a wish-list service, which knows them on each of their phones. */
-export const wishlistPlus: PluginRecord = {
+export const wishlistPlus: PluginRecord<'wishlist-plus'> = {
   id: 'wishlist-plus',
   activate(entry) {
     holder.setSettings(entry?.settings);

@@ -11,6 +11,12 @@ interface WishlistSettings {
   swym_api_endpoint: string;
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'wishlist-plus': Partial<WishlistSettings>;
+  }
+}
+
 export const holder = createSettingsHolder<WishlistSettings>();
 
 /** Milliseconds after which a request is given up. What the shopper does next waits for it. */

@@ -57,7 +57,7 @@ const checkCode =
   };
 
 /** The counts answer at once, since views read them as they draw. */
-export function activateFilters({ settings = {} }: PluginSettingsRecord): void {
+export function activateFilters({ settings = {} }: PluginSettingsRecord<OtpSettings>): void {
   const { total_otp_digit_count, phone_number_digit_count }: OtpSettings = settings;
   addFilter('plovista-otp-digit-count', 'ziveve-otp', () => total_otp_digit_count || 6);
   addFilter('plovista-phone-digit-count', 'ziveve-otp', () => phone_number_digit_count || 10);
@@ -73,7 +73,7 @@ export function activateFilters({ settings = {} }: PluginSettingsRecord): void {
   addFilter('plovista-submit-account-details', 'ziveve-account-update', submitAccountDetails);
 }
 
-export function activateEmailAuthFilters({ settings = {} }: PluginSettingsRecord): void {
+export function activateEmailAuthFilters({ settings = {} }: PluginSettingsRecord<OtpSettings>): void {
   const { total_otp_digit_count }: OtpSettings = settings;
   addFilter('plovista-email-otp-digit-count', 'ziveve-otp', () => total_otp_digit_count || 6);
   addFilter('plovista-send-email-otp', 'ziveve-otp-email', async ({ email }) =>

@@ -9,3 +9,9 @@ export interface OtpSettings {
   total_otp_digit_count?: string | number;
   phone_number_digit_count?: string | number;
 }
+
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'ziveve-simple-otp': OtpSettings;
+  }
+}

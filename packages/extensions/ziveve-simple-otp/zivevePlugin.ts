@@ -10,7 +10,6 @@ import { OtpLogin } from './blocks/OtpLogin';
 import { activateEmailAuthFilters, activateFilters } from './filters';
 import { setApiKey, setSecretKey, setShop } from './otpClient';
 import { loginUiPages, otpPages } from './pages';
-import type { OtpSettings } from './settings';
 
 declare module '@plovista/core/hooks/points' {
   interface Actions {
@@ -25,11 +24,11 @@ declare module '@plovista/core/hooks/points' {
 const id = 'ziveve-simple-otp';
 
 /** Lets shoppers log in, or open an account, with a code that goes to their phone or e-mail address. */
-export const zivevePlugin: PluginRecord = {
+export const zivevePlugin: PluginRecord<typeof id> = {
   id,
   name: 'Ziveve-simple-otp',
   activate(entry = { id }) {
-    const settings: OtpSettings = entry.settings ?? {};
+    const settings = entry?.settings ?? {};
     setShop(settings.shop_name);
     setApiKey(settings.api_key);
     setSecretKey(settings.api_secret);

@@ -3,7 +3,7 @@ import { Image as CachedImage } from 'expo-image';
 import { useState } from 'react';
 import { Image, type ImageProps, Text, View } from 'react-native';
 
-interface BlockSwitch {
+export interface BlockSwitch {
   block?: string;
   enable?: boolean;
 }
@@ -19,11 +19,10 @@ let settings: ImageSettings | undefined;
 /** Read once, as soon as the shop's settings are there. */
 function readSettings(): ImageSettings {
   if (settings?.disabled !== undefined) return settings;
-  const read = <T,>(key: string, fallback: T) => getExtensionConfig('app-settings', key, fallback);
   settings = {
-    disabled: read<boolean | undefined>('global_disable_fast_image', undefined),
-    byBlock: read<BlockSwitch[]>('block_specific_fast_image', []),
-    debug: read('image_switcher_debug_mode', false),
+    disabled: getExtensionConfig('app-settings', 'global_disable_fast_image'),
+    byBlock: getExtensionConfig('app-settings', 'block_specific_fast_image', []),
+    debug: getExtensionConfig('app-settings', 'image_switcher_debug_mode', false),
   };
   return settings;
 }

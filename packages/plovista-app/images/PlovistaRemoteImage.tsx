@@ -4,16 +4,15 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Image, ImageBackground, type ImageProps } from 'react-native';
 import { appFiles } from './appFiles';
 
-interface Replacement {
+export interface Replacement {
   key?: string;
   media?: { url?: string };
 }
 
 /** The configured image of a name; the last of several counts. */
 const findReplacement = (name: string): string | undefined =>
-  getExtensionConfig<Replacement[]>('plovista-files', 'images', []).findLast(
-    ({ key, media }) => key === name && media?.url,
-  )?.media?.url;
+  getExtensionConfig('plovista-files', 'images', []).findLast(({ key, media }) => key === name && media?.url)
+    ?.media?.url;
 
 /** A name may have a variant for each colour scheme. Where it has none, the image of the plain name serves both. */
 const plainName = (name: string): string => name.replace(/_(?:LIGHT|DARK)$/, '');

@@ -61,8 +61,7 @@ export function App() {
   const isDue = isFirstScreenDue.useValue();
   const [isReady, setIsReady] = useState(false);
   const isRightToLeft = useIsRightToLeft();
-  const hasCustomSplash =
-    getExtensionBuildConfig<boolean>('app-settings', 'enable_custom_splash', false) === true;
+  const hasCustomSplash = getExtensionBuildConfig('app-settings', 'enable_custom_splash') === true;
 
   useEffect(() => {
     if (isDue && !hasCustomSplash) splash.hide();

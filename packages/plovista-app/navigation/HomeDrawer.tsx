@@ -1,5 +1,5 @@
 import { useFilter } from '@plovista/core/hooks/drawing';
-import { useExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
+import { type SettingKey, useExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import { Reachable } from '@plovista/platform/Reachable';
 import {
@@ -21,7 +21,7 @@ declare module '@plovista/core/hooks/points' {
 
 const Drawer = createDrawerNavigator<Record<string, object | undefined>>();
 
-const useSetting = (key: string) => useExtensionAsBoolean('app-settings', key);
+const useSetting = (key: SettingKey<'app-settings', boolean>) => useExtensionAsBoolean('app-settings', key);
 
 function useSwipeOptions(): DrawerNavigationOptions {
   const isHidden = useSetting('hide_drawer_menu');

@@ -204,7 +204,7 @@ function useSharedDescription(inAppPage?: InAppPageRecord): void {
   }, [inAppPage, store]);
 }
 
-interface LoadingBranding {
+export interface LoadingBranding {
   enable?: unknown;
   loadingImage?: { url?: string };
   imageStyle?: StyleProp<ImageStyle>;
@@ -214,9 +214,7 @@ interface LoadingBranding {
 /** The shop's own loading picture, where its branding has one. */
 function useBrandedLoading(): (() => ReactNode) | undefined {
   const { styles } = useStyles(styleSheet);
-  const branding = usePluginStore(
-    (state) => state.plugins['app-branding']?.settings?.pageLoadingBlockProps as LoadingBranding | undefined,
-  );
+  const branding = usePluginStore((state) => state.plugins['app-branding']?.settings?.pageLoadingBlockProps);
   if (!branding?.enable) return undefined;
   return () => (
     <View style={[styles.brandedLoading, branding.backgroundStyle]}>

@@ -6,7 +6,7 @@ import { PlovistaRemoteImage } from '../images/PlovistaRemoteImage';
 export function SplashScreen() {
   const { width, height } = useWindowDimensions();
   return (
-    <View style={{ flex: 1, backgroundColor: useOption<string>('splash_color') }}>
+    <View style={{ flex: 1, backgroundColor: useOption('splash_color') }}>
       <PlovistaRemoteImage name="SPLASH_IMAGE" resizeMode="contain" style={{ width, height }} />
     </View>
   );

@@ -19,7 +19,7 @@ export function StartGate({ children }: { children: ReactNode }) {
   const isDue = isFirstScreenDue.useValue();
   const [timeoutPassed, setTimeoutPassed] = useState(false);
   const [isSplashHidden, setSplashHidden] = useState(false);
-  const hasSplash = getExtensionBuildConfig<boolean>('app-settings', 'enable_custom_splash', false) === true;
+  const hasSplash = getExtensionBuildConfig('app-settings', 'enable_custom_splash') === true;
 
   let page: ReactNode;
   if (config.status === 'error' || isUnusable(config, isDue)) page = <ErrorPage config={config} />;

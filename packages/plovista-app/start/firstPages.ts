@@ -5,6 +5,13 @@ import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStora
 import { createValue } from '@plovista/core/state/createValue';
 import { showsHome } from '../navigation/homeCondition';
 
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    /** The pages that the home screen has opened with. */
+    firstPages?: string[];
+  }
+}
+
 /** The tabs of the home screen and its first page, until the screen has told of others. */
 const usual = ['tabHome', 'home'];
 

@@ -26,7 +26,7 @@ export const getPlovistaInstallId = () => simpleLocalStore.get<string>(installId
 /** Tells of a first start or of a new version. */
 async function reportVersion(app_instance_id: string | null, installId: string | null): Promise<void> {
   const storedVersion = await simpleLocalStore.get<string>(versionKey);
-  const version = appSettings.getOption<string>('app_version');
+  const version = appSettings.getOption('app_version');
   if (!storedVersion && !installId) {
     await simpleLocalStore.update(versionKey, version);
     analytics.track('app_installed', { app_instance_id, version });

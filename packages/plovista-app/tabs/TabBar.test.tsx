@@ -1,4 +1,4 @@
-import { appStorageApi } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, within } from '@testing-library/react-native';
@@ -22,7 +22,7 @@ test('a tab counts what is in the bag, or what is saved', () => {
   );
   expect(screen.getAllByText('0')).toHaveLength(2);
   const lines = { nodes: [{ quantity: 1 }, { quantity: 2 }] };
-  act(() => appStorageApi().setState({ shopifyCart: { lines }, saved_items_count: 5 }));
+  act(() => storeAnyway({ shopifyCart: { lines }, saved_items_count: 5 }));
   expect(within(screen.getByRole('tab', { name: 'Bag, 3' })).getByText('3')).toBeTruthy();
   expect(within(screen.getByRole('tab', { name: 'Saved, 5' })).getByText('5')).toBeTruthy();
 });

@@ -140,28 +140,19 @@ function TabIcon({
   return <Image source={source} resizeMode="contain" style={{ width: size, height: size }} />;
 }
 
-interface CartLines {
-  lines?: { nodes: { quantity: number }[] };
-}
-
 const itemsInCart = ({ shopifyCart }: AppStorage): number =>
-  ((shopifyCart as CartLines | null | undefined)?.lines?.nodes ?? []).reduce(
-    (sum, { quantity }) => sum + quantity,
-    0,
-  );
+  (shopifyCart?.lines?.nodes ?? []).reduce((sum, { quantity }) => sum + quantity, 0);
 
-const savedItems = (state: AppStorage): number => Number(state.saved_items_count ?? 0);
+const savedItems = (state: AppStorage): number => state.saved_items_count ?? 0;
 
 function Badge({ items, look }: { items: number; look: TabAttributes['toolBarCustomStyles'] }) {
   const { styles } = useStyles(styleSheet);
   return (
-    <View
-      style={[styles.badge, { backgroundColor: useOption<string>('primary_button_color') }, look?.countStyle]}
-    >
+    <View style={[styles.badge, { backgroundColor: useOption('primary_button_color') }, look?.countStyle]}>
       <BaseText
         size="10"
         allowFontScaling={false}
-        color={useOption<string>('primary_button_text_color')}
+        color={useOption('primary_button_text_color')}
         style={look?.countTextStyle}
       >
         {String(items)}

@@ -1,3 +1,4 @@
+import type { ExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { UnknownRecord } from '@plovista/core/types';
 import { type Colors, darkColors, hexToRGBA, lightColors } from './colors';
 import { customFont } from './customFont';
@@ -26,7 +27,7 @@ export const themes: Record<ColorScheme, Theme> = {
 };
 
 /** Settings are named "group_entry", so `color_primary` is the entry "primary" of the group "color". */
-function readGroup(settings: UnknownRecord, group: string): UnknownRecord {
+function readGroup(settings: object, group: string): UnknownRecord {
   const entries = Object.entries(settings).map(([key, value]) => ({ path: key.split('_'), value }));
   return Object.fromEntries(
     entries.flatMap(({ path: [first, name], value }) => (first === group && name ? [[name, value]] : [])),
@@ -40,7 +41,7 @@ function texts(values: unknown): Record<string, string> {
 }
 
 /** Lays the shop's own colours and fonts over the theme of a scheme; the dark one has a record of its own. */
-export function brandedTheme(scheme: ColorScheme, branding?: UnknownRecord): Theme {
+export function brandedTheme(scheme: ColorScheme, branding?: ExtensionSettings['app-branding']): Theme {
   const theme = themes[scheme];
   if (!branding) return theme;
   const overrides = (

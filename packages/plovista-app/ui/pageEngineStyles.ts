@@ -1,5 +1,4 @@
 import { appSettings } from '@plovista/core/appSettings';
-import type { UnknownRecord } from '@plovista/core/types';
 import { Dimensions } from 'react-native';
 import { customFont } from '../theme/customFont';
 
@@ -68,7 +67,7 @@ export const fonts = {
 };
 
 function readLineHeightRatio(): number | null {
-  const group = appSettings.getExtensionOption<UnknownRecord>('app-branding', 'font_family_group', {});
+  const group = appSettings.getExtensionOption('app-branding', 'font_family_group', {});
   return Number.parseFloat(String(group?.custom_line_height_ratio)) || null;
 }
 

@@ -4,12 +4,13 @@ import { buildMetadata } from '../../../shop/buildMetadata';
 import { options } from '../../../shop/options';
 import { plugins } from '../../../shop/plugins';
 import { theme } from '../../../shop/theme';
-import type { ThemeConfig, UnknownRecord } from '../types';
+import type { ExtensionSettings } from '../plugins/extensionSettings';
+import type { ThemeConfig } from '../types';
 import { darkOrLight, statusBarColor } from './appearance';
 import { images } from './images';
 import { withFilesAt } from './shopFiles';
 
-const content: { theme: ThemeConfig; extensions: Record<string, UnknownRecord> } = withFilesAt(
+const content: { theme: ThemeConfig; extensions: Partial<ExtensionSettings> } = withFilesAt(
   serviceUrl('shopify'),
   { theme, extensions: plugins },
 );

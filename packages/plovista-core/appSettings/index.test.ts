@@ -9,16 +9,29 @@ import { readAmount } from './readers';
 
 const { _appSettingsConfig: build } = appSettings;
 
+/** The readers as downloaded code has them, which may name what nobody has declared. */
+const readers = appSettings as unknown as Record<keyof typeof appSettings, (...given: unknown[]) => unknown>;
+
+/** Compiled, and never run. */
+export function mistakes(): void {
+  // @ts-expect-error: a misspelt option
+  appSettings.getOption('toolbar_colour');
+  // @ts-expect-error: a default of the wrong kind
+  appSettings.getOption('toolbar_color', 0);
+  // @ts-expect-error: a misspelt setting of a plug-in
+  appSettings.getExtensionOptionAsBoolean('app-settings', 'enable_onbording_screen');
+}
+
 beforeEach(() => setSettings(build, true));
 
 test('an empty option gives the default, the text "0" and empty collections are values', () => {
   setSettings({ empty: '', zero: 0, nothing: Number.NaN, off: false, missing: null, text: '0', list: [] });
   for (const key of ['empty', 'zero', 'nothing', 'off', 'missing', 'absent']) {
-    expect(appSettings.getOption(key, 'default')).toBe('default');
+    expect(readers.getOption(key, 'default')).toBe('default');
   }
-  expect(appSettings.getOption('absent')).toBeUndefined();
-  expect(appSettings.getOption('text', 'default')).toBe('0');
-  expect(appSettings.getOption('list', 'default')).toEqual([]);
+  expect(readers.getOption('absent')).toBeUndefined();
+  expect(readers.getOption('text', 'default')).toBe('0');
+  expect(readers.getOption('list', 'default')).toEqual([]);
 });
 
 test.each([
@@ -31,16 +44,16 @@ test.each([
   ['yes', false, true],
   [undefined, false, true],
 ])('the flag %p reads as %p, or as %p where that is the default', (value, plain, withDefaultTrue) => {
-  appSettings.setOption('flag', value);
-  expect(appSettings.getOptionAsBoolean('flag')).toBe(plain);
-  expect(appSettings.getOptionAsBoolean('flag', true)).toBe(withDefaultTrue);
+  readers.setOption('flag', value);
+  expect(readers.getOptionAsBoolean('flag')).toBe(plain);
+  expect(readers.getOptionAsBoolean('flag', true)).toBe(withDefaultTrue);
 });
 
 test('a plug-in setting that is there is returned whatever it holds', () => {
   const held = { empty: '', off: false, nothing: null };
   setSettings({ extensions: { sizes: held, broken: 'text', list: ['a'] } });
   for (const [key, value] of Object.entries(held)) {
-    expect(appSettings.getExtensionOption('sizes', key, 'default')).toBe(value);
+    expect(readers.getExtensionOption('sizes', key, 'default')).toBe(value);
   }
   for (const [id, key] of [
     ['sizes', 'absent'],
@@ -48,10 +61,10 @@ test('a plug-in setting that is there is returned whatever it holds', () => {
     ['broken', 'length'],
     ['list', '0'],
   ] as const) {
-    expect(appSettings.getExtensionOption(id, key, 'default')).toBe('default');
+    expect(readers.getExtensionOption(id, key, 'default')).toBe('default');
   }
   setSettings({}, true);
-  expect(appSettings.getExtensionOption('sizes', 'empty', 'default')).toBe('default');
+  expect(readers.getExtensionOption('sizes', 'empty', 'default')).toBe('default');
 });
 
 test.each([
@@ -65,8 +78,8 @@ test.each([
   [null, false, true],
 ])('the plug-in flag %p reads as %p, or as %p where the default is true', (flag, plain, withDefaultTrue) => {
   setSettings({ extensions: { plugin: { flag } } });
-  expect(appSettings.getExtensionOptionAsBoolean('plugin', 'flag')).toBe(plain);
-  expect(appSettings.getExtensionOptionAsBoolean('plugin', 'flag', true)).toBe(withDefaultTrue);
+  expect(readers.getExtensionOptionAsBoolean('plugin', 'flag')).toBe(plain);
+  expect(readers.getExtensionOptionAsBoolean('plugin', 'flag', true)).toBe(withDefaultTrue);
 });
 
 test.each([
@@ -93,7 +106,7 @@ test.each([
   [undefined, 4],
 ])('the plug-in number %p reads as %p', (number, expected) => {
   setSettings({ extensions: { plugin: number === undefined ? {} : { number } } });
-  expect(appSettings.getExtensionOptionAsInt('plugin', 'number', '4 by default')).toBe(expected);
+  expect(readers.getExtensionOptionAsInt('plugin', 'number', '4 by default')).toBe(expected);
 });
 
 test('settings that change at run time leave those of the build as they were', () => {
@@ -108,6 +121,7 @@ test('settings that change at run time leave those of the build as they were', (
   expect(appSettings.getSettings()).toEqual({ toolbar_color: '#111111' });
   expect(getExtensionBuildConfig('app-settings', 'enable_custom_splash', true)).toBe(false);
   expect(getThemeBuildConfig('membership_amount')).toBe('₹990');
+  // @ts-expect-error: no setting of the theme
   expect(getThemeBuildConfig('absent', 'default')).toBe('default');
 });
 

@@ -1,9 +1,25 @@
+import type { theme } from '../../../shop/theme';
+import type { ExtensionId, Setting, SettingKey } from '../plugins/extensionSettings';
 import { isFalse, isOn, isTrue } from '../switches';
 import type { UnknownRecord } from '../types';
-import { appSettingsConfig } from './config';
+import { type AppSettingsConfig, appSettingsConfig } from './config';
 import { readOption, readSetting, toInteger } from './readers';
 
 export type { AppSettingsConfig } from './config';
+
+/** Those that `shop/options.ts` and the build give. Whoever reads an option that they may lack declares it here. */
+export interface Options extends AppSettingsConfig {
+  /** Of the phone's status bar, unless it is that of the toolbar. */
+  statusBarColor?: string;
+}
+
+/** The names of all options, or only of those whose values are of one kind. */
+export type OptionKey<Kind = unknown> = {
+  [Key in keyof Options]-?: NonNullable<Options[Key]> extends Kind ? Key : never;
+}[keyof Options] &
+  string;
+
+type Option<Key extends OptionKey> = NonNullable<Options[Key]>;
 
 let current: UnknownRecord = appSettingsConfig;
 
@@ -14,27 +30,47 @@ export function setSettings(values?: UnknownRecord, replace = false): void {
 export const getSettings = (): UnknownRecord => current;
 
 /** Gives the default for an option that is missing, empty, false or the number 0; the text "0" is a value. */
-export const getOption = <T = unknown>(key: string, defaultValue?: T): T =>
-  readOption(current, key, defaultValue);
+export function getOption<Key extends OptionKey>(key: Key): Option<Key> | undefined;
+export function getOption<Key extends OptionKey>(key: Key, defaultValue: Option<Key>): Option<Key>;
+export function getOption(key: OptionKey, defaultValue?: unknown): unknown {
+  return readOption(current, key, defaultValue);
+}
 
-export function setOption(key: string, value: unknown): void {
+export function setOption<Key extends OptionKey>(key: Key, value: Options[Key]): void {
   current[key] = value;
 }
 
 /** A flag that is off gives the default too, not false. */
-export function getOptionAsBoolean(key: string, defaultValue = false): boolean {
+export function getOptionAsBoolean(key: OptionKey, defaultValue = false): boolean {
   return isOn(current[key]) || defaultValue;
 }
 
-export const getExtensionOption = <T = unknown>(pluginId: string, key: string, defaultValue?: T): T =>
-  readSetting(current, ['extensions', pluginId, key], defaultValue);
+export function getExtensionOption<Id extends ExtensionId, Key extends SettingKey<Id>>(
+  pluginId: Id,
+  key: Key,
+): Setting<Id, Key> | undefined;
+export function getExtensionOption<Id extends ExtensionId, Key extends SettingKey<Id>>(
+  pluginId: Id,
+  key: Key,
+  defaultValue: Setting<Id, Key>,
+): Setting<Id, Key>;
+export function getExtensionOption(pluginId: ExtensionId, key: string, defaultValue?: unknown): unknown {
+  return readSetting(current, ['extensions', pluginId, key], defaultValue);
+}
 
-export const getExtensionOptionAsInt = (pluginId: string, key: string, defaultValue?: unknown): number =>
-  toInteger(getExtensionOption(pluginId, key, defaultValue));
+export const getExtensionOptionAsInt = <Id extends ExtensionId>(
+  pluginId: Id,
+  key: SettingKey<Id, number | string>,
+  defaultValue?: unknown,
+): number => toInteger(readSetting(current, ['extensions', pluginId, key], defaultValue));
 
 /** Knows true and false and their names; anything else, "1" and "0" included, gives the default. */
-export function getExtensionOptionAsBoolean(pluginId: string, key: string, defaultValue = false): boolean {
-  const value = getExtensionOption(pluginId, key);
+export function getExtensionOptionAsBoolean<Id extends ExtensionId>(
+  pluginId: Id,
+  key: SettingKey<Id, boolean>,
+  defaultValue = false,
+): boolean {
+  const value = readSetting(current, ['extensions', pluginId, key]);
   if (isTrue(value)) return true;
   return isFalse(value) ? false : defaultValue;
 }
@@ -58,11 +94,15 @@ export const appSettings = {
 };
 
 /** The build-config readers always read what the build was made with, whatever has been set since. */
-export const getExtensionBuildConfig = <T = unknown>(pluginId: string, key: string, defaultValue?: T): T =>
-  readSetting(appSettingsConfig, ['extensions', pluginId, key], defaultValue);
+export const getExtensionBuildConfig = <Id extends ExtensionId, Key extends SettingKey<Id>>(
+  pluginId: Id,
+  key: Key,
+  defaultValue?: Setting<Id, Key>,
+) =>
+  readSetting(appSettingsConfig, ['extensions', pluginId, key], defaultValue) as Setting<Id, Key> | undefined;
 
-export const getThemeBuildConfig = <T = unknown>(key: string, defaultValue?: T): T =>
+export const getThemeBuildConfig = (key: keyof typeof theme.settings, defaultValue?: unknown): unknown =>
   readSetting(appSettingsConfig, ['theme', 'settings', key], defaultValue);
 
-export const getAppSettingsBuildConfig = <T = unknown>(key: string, defaultValue?: T): T =>
-  readOption(appSettingsConfig, key, defaultValue);
+export const getAppSettingsBuildConfig = <Key extends OptionKey>(key: Key, defaultValue?: Option<Key>) =>
+  readOption(appSettingsConfig, key, defaultValue) as Option<Key> | undefined;

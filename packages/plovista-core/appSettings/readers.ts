@@ -9,13 +9,13 @@ import type { UnknownRecord } from '../types';
 const member = (record: unknown, key: string): unknown =>
   isRecord(record) && Object.hasOwn(record, key) ? record[key] : undefined;
 
-export const readOption = <T>(settings: UnknownRecord, key: string, defaultValue?: T): T =>
-  (settings[key] || defaultValue) as T;
+export const readOption = (settings: UnknownRecord, key: string, defaultValue?: unknown): unknown =>
+  settings[key] || defaultValue;
 
 /** The value at the end of the path, when every step of it is there. */
-export function readSetting<T>(settings: UnknownRecord, path: string[], defaultValue?: T): T {
+export function readSetting(settings: UnknownRecord, path: string[], defaultValue?: unknown): unknown {
   const value = path.reduce<unknown>(member, settings);
-  return (value === undefined ? defaultValue : value) as T;
+  return value === undefined ? defaultValue : value;
 }
 
 const grouped = /^\s*\d{1,3}(,\d{2,3})*,\d{3}(?![\d,])/;

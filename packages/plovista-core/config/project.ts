@@ -1,6 +1,6 @@
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { shop } from '@plovista/platform/shop';
-import { appSettings } from '../appSettings';
+import { appSettings, type OptionKey } from '../appSettings';
 
 /** The project on the platform's backend that this app belongs to, a text of digits. */
 export let projectId: string = shop.projectId;
@@ -18,7 +18,7 @@ export const getInAppPageBaseUrl = () => `${getApiBaseUrl()}/in-app-pages`;
 
 /** The query of the configuration and page requests: which build of the app asks. The backend relies on the order. */
 export function buildQuery(platform: string, first: Record<string, string> = {}): string {
-  const option = (key: string) => String(appSettings.getOption(key, ''));
+  const option = (key: OptionKey<string>) => appSettings.getOption(key, '');
   return new URLSearchParams({
     ...first,
     platform,

@@ -10,6 +10,12 @@ import { registerPlugin } from '../registries/plugins';
 import type { RemoteAppConfig } from '../types';
 import { appConfig, loadInititalConfig, setAppForceUpdateStatus, setProject } from './appConfig';
 
+declare module '../plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'test-healthy': { title?: string };
+  }
+}
+
 const View = () => null;
 const seen: string[] = [];
 const events = ['all-plugins-activated', 'theme-activated', 'theme-default-activated', 'app-load'];
@@ -18,7 +24,7 @@ for (const event of events) addAction(event, 'test', () => seen.push(event));
 const config: RemoteAppConfig = {
   projectId: '9001',
   plugins: [
-    { id: 'healthy', settings: { title: 'From the backend' } },
+    { id: 'test-healthy', settings: { title: 'From the backend' } },
     { id: 'broken' },
     { id: 'unknown' },
     { id: 'last' },
@@ -43,7 +49,7 @@ test('a failed load activates nothing, and the next good one does', async () => 
   expect(seen).toEqual(['app-load']);
   expect(appPluginStoreApi().getState().allPluginsActivated).toBe(false);
 
-  answer = { projectId: '', plugins: [{ id: 'healthy' }] };
+  answer = { projectId: '', plugins: [{ id: 'test-healthy' }] };
   await loadInititalConfig();
   expect(appConfig.get()).toMatchObject({ status: 'error', errorStack: new Error('ProjectId is empty') });
   expect(appPluginStoreApi().getState().allPluginsActivated).toBe(false);
@@ -72,11 +78,11 @@ test('a start activates what the configuration names, in its order, past what fa
     throw new Error('no');
   };
   registerPlugin({
-    id: 'healthy',
+    id: 'test-healthy',
     activate: async (entry) => {
       await Promise.resolve();
       seen.push(`healthy: ${entry?.settings?.title}`);
-      settingsWhileActivating.push(getExtensionSettings('healthy'));
+      settingsWhileActivating.push(getExtensionSettings('test-healthy'));
     },
     pages: { offers: { title: 'Offers' } },
     blocks: { 'test/offer': () => View },
@@ -106,14 +112,14 @@ test('a start activates what the configuration names, in its order, past what fa
     'app-load',
   ]);
   const { plugins, theme, pluginAcitvatedCount } = appPluginStoreApi().getState();
-  expect(Object.keys(plugins)).toEqual(['healthy', 'broken', 'unknown', 'last']);
+  expect(Object.keys(plugins)).toEqual(['test-healthy', 'broken', 'unknown', 'last']);
   expect(console.error).toHaveBeenCalledWith('broken=>Error', expect.objectContaining({ message: 'no' }));
   expect([theme?.tag, pluginAcitvatedCount]).toEqual(['ink', 1]);
   expect(Object.keys(pages.getAllPages())).toEqual(['offers']);
   expect([blockStore['test/offer']?.View, blockStore['test/downloaded']?.View]).toEqual([View, View]);
   expect(settingsWhileActivating).toEqual([undefined]);
   expect(console.error).toHaveBeenCalledWith(
-    expect.stringContaining('settings of healthy are not there yet'),
+    expect.stringContaining('settings of test-healthy are not there yet'),
   );
 
   const [request, ...others] = backend.requests.filter(({ url }) => url.startsWith('/plovista'));

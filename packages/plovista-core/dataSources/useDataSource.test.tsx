@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { dataSourceConfig, dataStore } from '../registries/dataSources';
 import { AppStateProvider, createAppStateStore } from '../state/appState';
-import { appStorageApi } from '../state/appStorage';
 import { createPageStateStore, PageStateProvider, pageStateApi } from '../state/pageState';
+import { storeAnyway } from '../testing/storeAnyway';
 import type { DataSourceRecord, UnknownRecord } from '../types';
 import { useDataSource } from './useDataSource';
 import { useMetaDataSource } from './useMetaDataSource';
@@ -93,10 +93,10 @@ test('runs again when state that it names has changed, and the older answer is d
 
 test('changed app storage starts a run; the same data in a new record does not', async () => {
   const { state, draw } = await renderList();
-  await act(async () => appStorageApi().setState({ country: { code: 'IN' } }));
+  await act(async () => storeAnyway({ country: { code: 'IN' } }));
   await draw({});
   expect(calls).toHaveLength(2);
-  await act(async () => appStorageApi().setState({ country: { code: 'IN' } }));
+  await act(async () => storeAnyway({ country: { code: 'IN' } }));
   await draw({});
   expect(calls).toHaveLength(2);
 

@@ -14,10 +14,22 @@ declare module './points' {
   }
 }
 
+declare module '../appSettings' {
+  interface Options {
+    test_greeting?: string;
+  }
+}
+
+declare module '../plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'test-note': { text?: string };
+  }
+}
+
 /** Compiled as the app's code is. The state keeps the compiler from leaving it alone. */
 function useReadings() {
-  const option = useOption('greeting', 'none');
-  const setting = useExtensionConfig('gift-note', 'text', 'none');
+  const option = useOption('test_greeting', 'none');
+  const setting = useExtensionConfig('test-note', 'text', 'none');
   const filtered = useFilter('test-greetings', []);
   const fresh = useFresh(() => applyFilters('test-greetings', []).length);
   const plain = applyFilters('test-greetings', []).length;
@@ -28,11 +40,11 @@ test('what changes without a word is read at each drawing', () => {
   const { result, rerender } = renderHook(useReadings);
   expect(result.current).toEqual({ option: 'none', setting: 'none', filtered: [], fresh: 0, plain: 0 });
 
-  setOption('greeting', 'Hello');
+  setOption('test_greeting', 'Hello');
   act(() =>
     appPluginStoreApi()
       .getState()
-      .setPlugins({ 'gift-note': { id: 'gift-note', settings: { text: 'Hi' } } }),
+      .setPlugins({ 'test-note': { id: 'test-note', settings: { text: 'Hi' } } }),
   );
   addFilter('test-greetings', 'test', (greetings) => {
     greetings.push('Hey');

@@ -1,13 +1,43 @@
 import { registerPlugin } from '../registries/plugins';
-import type { PluginSettingsRecord } from '../types';
-import { getExtensionConfig } from './extensionSettings';
+import type { PluginRecord, PluginSettingsRecord } from '../types';
+import {
+  getExtensionAsBoolean,
+  getExtensionConfig,
+  getExtensionConfigAsInt,
+  getExtensionSettings,
+} from './extensionSettings';
 import { appPluginStoreApi } from './store';
+
+declare module './extensionSettings' {
+  interface ExtensionSettings {
+    'test-values': { value?: object | string; isShown?: boolean; count?: string };
+  }
+}
+
+/** Compiled, and never run. */
+export function mistakes(): PluginRecord<'test-values'> {
+  // @ts-expect-error: a plug-in that nobody has declared
+  getExtensionSettings('test-valeus');
+  // @ts-expect-error: a misspelt setting
+  getExtensionConfig('test-values', 'conut', '1');
+  // @ts-expect-error: a default of the wrong kind
+  getExtensionConfig('test-values', 'count', 1);
+  // @ts-expect-error: a text is never taken for a boolean
+  getExtensionAsBoolean('test-values', 'count');
+  // @ts-expect-error: a boolean is no number
+  getExtensionConfigAsInt('test-values', 'isShown', 1);
+  return {
+    id: 'test-values',
+    // @ts-expect-error: a misspelt setting
+    activate: (entry) => entry?.settings?.conut,
+  };
+}
 
 const store = () => appPluginStoreApi().getState();
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 
-test.each<[unknown, unknown, unknown]>([
+test.each<[unknown, object | string, unknown]>([
   ['text', [], []],
   [true, [], []],
   [{ a: 1 }, [], []],
@@ -17,8 +47,8 @@ test.each<[unknown, unknown, unknown]>([
   [{ a: 1 }, { color: 'red' }, { a: 1 }],
   [['kept'], 'otherwise', ['kept']],
 ])('the setting %j, where callers expect what %j is, reads as %j', (value, otherwise, expected) => {
-  store().setPlugins({ x: { id: 'x', settings: { value } } });
-  expect(getExtensionConfig('x', 'value', otherwise)).toEqual(expected);
+  store().setPlugins({ 'test-values': { id: 'test-values', settings: { value } } });
+  expect(getExtensionConfig('test-values', 'value', otherwise)).toEqual(expected);
 });
 
 test('what is no plug-in costs only itself', async () => {

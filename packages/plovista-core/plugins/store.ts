@@ -9,6 +9,7 @@ import { createStateStore, type Recipe } from '../state/createStateStore';
 import { type Compare, useSelected } from '../state/useSelected';
 import type { PluginRecord, PluginSettingsRecord, ThemeConfig, UnknownRecord } from '../types';
 import { overrideExperimentalFeatures } from './experimentalFeatures';
+import type { ExtensionId, SettingsOf } from './extensionSettings';
 import { registerParts } from './registerParts';
 import { activateTheme } from './themes';
 
@@ -24,7 +25,8 @@ declare module '../hooks/points' {
   }
 }
 
-export type ConfiguredPlugins = Record<string, PluginSettingsRecord>;
+/** Those that have declared their settings; the record holds every other plug-in, too. */
+export type ConfiguredPlugins = { [Id in ExtensionId]?: PluginSettingsRecord<SettingsOf<Id>> };
 
 export interface PluginStore {
   /** Completed activations. */
@@ -38,11 +40,12 @@ export interface PluginStore {
   activatePlugins(plugins?: PluginSettingsRecord[], theme?: ThemeConfig): Promise<void>;
   /** Takes over new settings without activating anything. */
   updatePlugins(plugins?: PluginSettingsRecord[], theme?: ThemeConfig): void;
-  setPlugins(plugins: ConfiguredPlugins): void;
+  setPlugins(plugins: Record<string, PluginSettingsRecord<object> | undefined>): void;
 }
 
-export const convertPluginArraytoObject = (plugins: PluginSettingsRecord[]): ConfiguredPlugins =>
-  Object.fromEntries(plugins.map((plugin) => [plugin.id, plugin]));
+export const convertPluginArraytoObject = (
+  plugins: PluginSettingsRecord[],
+): Record<string, PluginSettingsRecord> => Object.fromEntries(plugins.map((plugin) => [plugin.id, plugin]));
 
 /** Downloaded and local extensions have their say in the start. A fault of theirs must not keep the shop closed. */
 function contain<T>(step: string, run: () => T, otherwise: T): T {

@@ -1,5 +1,4 @@
 import { secureStore } from '@plovista/platform/secureStore';
-import type { UnknownRecord } from '../types';
 import type { Vault } from './persist';
 
 const secretKey = 'shopper-access-token';
@@ -7,7 +6,7 @@ const mark = '__secured';
 
 /** What the vault knows of the record. */
 interface HoldsToken {
-  user?: UnknownRecord & { accessToken?: unknown };
+  user?: { accessToken?: string } | null;
 }
 
 /**

@@ -1,5 +1,6 @@
 import { secureStore } from '@plovista/platform/secureStore';
 import { storage } from '@plovista/platform/storage';
+import type { appStorageApi } from './appStorage';
 
 /** A fresh process over what an earlier one left in storage. */
 async function startProcess() {
@@ -10,6 +11,20 @@ async function startProcess() {
   return { store: module.appStorageApi(), restored: module.appStorageRestored };
 }
 
+/** Compiled, and never run. */
+export function mistakes({ getState, setState }: ReturnType<typeof appStorageApi>): void {
+  // @ts-expect-error: a misspelt key, read
+  getState().langauge;
+  // @ts-expect-error: a misspelt key, written
+  getState().setkeyValue('langauge', 'ar');
+  // @ts-expect-error: a value of the wrong kind
+  getState().setkeyValue('language', 7);
+  // @ts-expect-error: the same, several at once
+  setState({ saved_items_count: 'many' });
+  // @ts-expect-error: a customer's field that the shop doesn't know
+  getState().user?.surname;
+}
+
 const storedText = async () => (await storage.get('app-Storage')) ?? '';
 const written = () => new Promise((resolve) => setTimeout(resolve, 5));
 
@@ -18,8 +33,8 @@ test('shopper and bag survive a restart, also when the start writes before they 
   await first.restored;
   first.store.getState().setState((draft) => {
     draft.user = { email: 'ada@example.com', accessToken: 'secret-token' };
-    draft.shopifyCart = { id: 'cart-1' };
-    draft.settings = { home_nav_type: 'normal', theme: 'dark' };
+    draft.settings = { home_nav_type: 'normal', disable_user_currency_in_cart: true };
+    Object.assign(draft, { shopifyCart: { id: 'cart-1' } });
   });
   await written();
 
@@ -31,7 +46,7 @@ test('shopper and bag survive a restart, also when the start writes before they 
   expect(second.store.getState()).toMatchObject({
     user: { email: 'ada@example.com', accessToken: 'secret-token' },
     shopifyCart: { id: 'cart-1' },
-    settings: { home_nav_type: 'tab', theme: 'dark' },
+    settings: { home_nav_type: 'tab', disable_user_currency_in_cart: true },
     saved_items_count: 3,
   });
   await written();
@@ -101,11 +116,18 @@ test.each<[string, unknown, unknown]>([
 
 test('stored values that would fail their readers are left out, and the others stay', async () => {
   const sound = { language: 'pt-BR', delivery_pincode: '411004', own: { of: ['a plug-in'] } };
-  const state = { ...sound, country: { is: 'IN' }, saved_items: 'x', saved_items_count: [] };
+  const state = {
+    ...sound,
+    user: { accessToken: 7 },
+    country: { is: 'IN' },
+    saved_items: 'x',
+    saved_items_count: [],
+  };
   await storage.set('app-Storage', JSON.stringify({ state }));
   const first = await startProcess();
   await first.restored;
-  expect(first.store.getState()).toMatchObject({ ...sound, country: null });
+  expect(first.store.getState()).toMatchObject({ ...sound, user: {}, country: null });
+  expect(first.store.getState().user).toEqual({});
   expect(first.store.getState()).not.toHaveProperty('saved_items');
 
   for (const language of [7, { is: 'en' }, 'en\r\nHost: x']) {

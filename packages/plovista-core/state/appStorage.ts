@@ -1,4 +1,3 @@
-import type { UnknownRecord } from '../types';
 import { createAccessTokenVault } from './accessTokenVault';
 import { createStateStore, type Recipe } from './createStateStore';
 import { persist, type Vault } from './persist';
@@ -6,19 +5,41 @@ import { readStoredBags } from './storedBags';
 import { readStoredValues } from './storedValues';
 import { type Compare, useSelected } from './useSelected';
 
-/** What must survive a restart. Each key belongs to whoever writes it, so the record is open. */
-export interface AppStorage extends UnknownRecord {
-  /** The customer who is logged in; an empty record when nobody is. */
-  user?: UnknownRecord & { accessToken?: unknown };
-  /** The cart in its older checkout shape. */
-  checkout?: UnknownRecord;
-  language?: string | null;
-  country?: unknown;
-  settings?: UnknownRecord;
-  setState(change: Recipe<AppStorage>): void;
-  setkeyValue(key: string, value: unknown): void;
-  setSettings(key: string, value: unknown): void;
+/** The customer who is logged in. What the shop tells of them is declared by its package. */
+export interface StoredCustomer {
+  accessToken?: string;
 }
+
+/**
+ * What must survive a restart. Whoever writes a key declares it here, by declaration merging, so that a misspelt key or
+ * a value of another type doesn't compile. Pages and downloaded code store keys of their own besides, by messages.
+ *
+ * After a restart `readStoredValues` and `readStoredBags` have checked what they name. Anything else comes back as it was
+ * written, perhaps by an older version of the app or by a page: a reader that another kind of value would stop looks first.
+ */
+export interface AppStorage {
+  /** An empty record, or nothing, while nobody is logged in: `isLoggedIn` of `services/user` tells. */
+  user?: StoredCustomer | null;
+  language?: string | null;
+  /** Its code of two letters. */
+  country?: string | null;
+  /** The shop's settings that screens follow as soon as they change. */
+  settings?: StoredSettings;
+  /** How many products are on the wish list. */
+  saved_items_count?: number;
+  onboardingComplete?: boolean;
+  oboardingSkipped?: boolean;
+  setState(change: Recipe<AppStorage>): void;
+  setkeyValue<Key extends StoredKey>(key: Key, value: AppStorage[Key]): void;
+  setSettings<Key extends keyof StoredSettings>(key: Key, value: StoredSettings[Key]): void;
+}
+
+export interface StoredSettings {
+  /** "tab" where the main pages are tabs at the foot of the screen. */
+  home_nav_type?: unknown;
+}
+
+export type StoredKey = Exclude<keyof AppStorage, 'setState' | 'setkeyValue' | 'setSettings'>;
 
 const store = createStateStore<AppStorage>((change) => ({
   user: {},

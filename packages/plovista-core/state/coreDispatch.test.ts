@@ -11,8 +11,14 @@ const stores = {
 };
 
 test.each<[keyof typeof stores, StateMessage[], object]>([
+  ['appStorage', [{ type: 'SET_APP_VAR_LOCAL', name: 'country', value: 'IN' }], { country: 'IN' }],
+  // @ts-expect-error: only a page may store a key that nobody has declared
   ['appStorage', [{ type: 'SET_APP_VAR_LOCAL', name: 'a', value: 1 }], { a: 1 }],
-  ['appStorage', [{ type: 'SET_APP_STORAGE_STATE', value: { b: 2, c: 3 } }], { b: 2, c: 3 }],
+  [
+    'appStorage',
+    [{ type: 'SET_APP_STORAGE_STATE', value: { saved_items_count: 2 } }],
+    { saved_items_count: 2 },
+  ],
   ['appStorage', [{ type: 'SWITCH_LANGUAGE', language: 'ar' }], { language: 'ar' }],
   [
     'appStorage',

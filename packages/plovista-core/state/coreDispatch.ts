@@ -37,7 +37,8 @@ export function createCoreDispatch({ appStorage, appState, pageState }: Dispatch
 
     switch (type) {
       case 'SET_APP_VAR_LOCAL':
-        return appStorage.getState().setkeyValue(name, value);
+        // A page may store keys that nobody has declared.
+        return inStorage((draft) => void Object.assign(draft, { [name]: value }));
       case 'SET_APP_STORAGE_STATE':
         return inStorage((draft) => void Object.assign(draft, value));
       case 'SWITCH_LANGUAGE':

@@ -1,10 +1,11 @@
 import { isRecord } from '@plovista/platform/isRecord';
 import { isEmpty } from '../dataSources/values';
 import type { UnknownRecord } from '../types';
+import type { StoredKey } from './appStorage';
 
 /** A bag of the app storage: its key there, the way to its list of lines, and what each line has to hold. */
 interface StoredBag {
-  key: string;
+  key: StoredKey;
   member: string;
   list: string;
   isLine: (line: UnknownRecord) => boolean;

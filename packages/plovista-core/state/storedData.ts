@@ -1,7 +1,7 @@
 import type { UnknownRecord } from '../types';
-import { appStorageApi } from './appStorage';
+import { type AppStorage, appStorageApi } from './appStorage';
 
-let last: { state?: UnknownRecord; data: UnknownRecord } = { data: {} };
+let last: { state?: AppStorage; data: UnknownRecord } = { data: {} };
 
 /** What the app storage holds, without the functions that change it: for templates, which only read. */
 export function storedData(): UnknownRecord {

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { AppStateProvider, appStateApi, createAppStateStore } from '../state/appState';
 import { appStorageApi } from '../state/appStorage';
 import { createPageStateStore, PageStateProvider, pageStateApi } from '../state/pageState';
+import { storeAnyway } from '../testing/storeAnyway';
 import type { Dependencies } from '../types';
 import { useStateVars } from './useStateVars';
 
@@ -38,7 +39,7 @@ test('a block sees the state that it names, and redraws for nothing else', () =>
   act(() => pageStateApi('home')?.getState().setPageStateVar('size', 'M'));
   expect(draws).toBe(before + 1);
   act(() => appStateApi()?.setState({ tab: 2 }));
-  act(() => appStorageApi().setState({ user: { id: 3 } }));
+  act(() => storeAnyway({ user: { id: 3 } }));
   act(() => pageStateApi('home')?.getState().setBlockData([4]));
   expect(draws).toBe(before + 4);
   expect(result.current).toMatchObject({

@@ -1,11 +1,12 @@
 import { useCallback, useRef, useSyncExternalStore } from 'react';
+import type { StoreApi } from 'zustand';
 import { shallow } from 'zustand/shallow';
 import { appSettings } from '../appSettings';
 import { appPluginStoreApi } from '../plugins/store';
 import { themeSettings } from '../plugins/themes';
 import { useAppStateApiOrNull } from '../state/appState';
 import { appStorageApi } from '../state/appStorage';
-import { usePageStateApiOrNull } from '../state/pageState';
+import { type PageState, usePageStateApiOrNull } from '../state/pageState';
 import { storedData } from '../state/storedData';
 import type { Dependencies, UnknownRecord } from '../types';
 
@@ -28,8 +29,7 @@ export interface StateVars extends UnknownRecord {
 
 type WatchedState = Pick<StateVars, 'blockData' | 'appState' | 'pageState' | 'appStorageState'>;
 
-interface ReadableStore {
-  getState(): UnknownRecord;
+interface WatchableStore {
   subscribe(listener: () => void): () => void;
 }
 
@@ -53,7 +53,7 @@ const isSame = (a: WatchedState, b: WatchedState) =>
 /** One subscription for all stores, since every block on a page has it. */
 function useWatched(
   read: () => WatchedState,
-  [first, second, third]: [ReadableStore | null, ReadableStore | null, ReadableStore | null],
+  [first, second, third]: [WatchableStore | null, WatchableStore | null, WatchableStore | null],
 ): WatchedState {
   'use no memo';
   const last = useRef<WatchedState>(undefined);
@@ -97,7 +97,7 @@ export function useStateVars(
   if (!nearestPage && !skipPageState && pageKeys.length)
     console.log('No page state above the caller', dependencies);
 
-  const readBlockData = (page: ReadableStore) => (skipBlockData ? null : page.getState().blockData);
+  const readBlockData = (page: StoreApi<PageState>) => (skipBlockData ? null : page.getState().blockData);
   const watched = useWatched(
     () => ({
       blockData: pageStore ? readBlockData(pageStore) : noBlockData,

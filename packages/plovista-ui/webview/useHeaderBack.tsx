@@ -23,7 +23,7 @@ export function useHeaderBack({ backButtonIconName, svgXml, svgIcon }: BackIcon,
       svgXml: svgXml ?? custom.svgXml,
       svgIcon: svgIcon ?? custom.svgIcon,
       iconName: backButtonIconName ?? custom.name,
-      iconColor: appSettings.getOption<string>('toolbar_text_color'),
+      iconColor: appSettings.getOption('toolbar_text_color'),
     };
     const headerLeft = (props: HeaderBackButtonProps) =>
       backButtonIconName || !isEmpty(custom) ? (

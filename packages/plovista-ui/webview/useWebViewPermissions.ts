@@ -21,7 +21,7 @@ export function useWebViewPermissions({ source, permissionsRequired }: WebViewAt
   const key = JSON.stringify(needed);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page or another list is asked for anew
   useEffect(() => ask(), [key, url]);
-  const declared = useExtensionConfig<{ permission?: string }[]>('app-permissions', 'permissions', []);
+  const declared = useExtensionConfig('app-permissions', 'permissions', []);
   return (
     needed.some(({ value }) => value === 'location') &&
     declared.some(({ permission }) => permission === 'location')

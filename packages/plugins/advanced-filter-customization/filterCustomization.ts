@@ -15,6 +15,12 @@ interface FilterSettings {
   search_sort_mappings?: SortOption[];
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'advanced-filter-customization': FilterSettings;
+  }
+}
+
 function sortOptions(settings: FilterSettings, received: SortOption[], context: unknown): SortOption[] {
   const { sort_mappings = [], show_sort_in_search, search_sort_mappings = [] } = settings;
   const isSearch = isRecord(context) && context.type === 'search';
@@ -46,7 +52,7 @@ export function activateFilters(settings: FilterSettings): void {
 }
 
 /** Lets the shop say how filters and orders of product lists show, wherever these come from. */
-export const filterCustomization: PluginRecord = {
+export const filterCustomization: PluginRecord<'advanced-filter-customization'> = {
   id: 'advanced-filter-customization',
   name: 'Advanced filter customization',
   activate: (entry) => activateFilters(entry?.settings ?? {}),

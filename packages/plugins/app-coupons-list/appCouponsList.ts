@@ -20,6 +20,12 @@ interface CouponListSettings {
   coupon_sort_method?: string;
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'app-coupons-list': CouponListSettings;
+  }
+}
+
 const savingOf = ({ calculatedSavingsValue }: ListedCoupon) =>
   Number.parseInt(String(calculatedSavingsValue), 10) || 0;
 
@@ -29,11 +35,11 @@ const sortCoupons = (coupons: ListedCoupon[], method: string | undefined): Liste
 const namespace = 'app-coupon-list';
 
 /** Offers the shop's coupons in the bag, and says what each one saves or still requires. */
-export const appCouponsList: PluginRecord = {
+export const appCouponsList: PluginRecord<'app-coupons-list'> = {
   id: 'app-coupons-list',
   name: 'App-coupons-list',
   activate(entry) {
-    const settings: CouponListSettings = entry?.settings ?? {};
+    const settings = entry?.settings ?? {};
     const isCalculationOff = isOn(settings.disable_calculations);
     addFilter('app-coupon-enable-all-coupons', namespace, () => isOn(settings.activate_all_coupons));
     addFilter('app-coupon-disable-calculations', namespace, () => isCalculationOff);

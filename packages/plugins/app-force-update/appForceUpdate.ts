@@ -5,6 +5,20 @@ import { logError } from '@plovista/core/log/developerLog';
 import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { Platform } from 'react-native';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'app-force-update': {
+      /** The app in its store. */
+      ios_app_link?: string;
+      android_app_link?: string;
+      force_update_ios?: boolean;
+      force_update_android?: boolean;
+      ios_minimum_app_version_required?: string;
+      android_minimum_app_version_required?: string;
+    };
+  }
+}
+
 interface Question {
   serverConfig: UnknownRecord | undefined;
   platform: string;
@@ -27,7 +41,7 @@ export function shouldForceUpdate({ serverConfig, platform, current_version_code
 }
 
 /** Asks for a newer version of the app where this one is too old. */
-export const appForceUpdate: PluginRecord = {
+export const appForceUpdate: PluginRecord<'app-force-update'> = {
   id: 'app-force-update',
   name: 'App Force Upadte',
   activate: (entry) =>

@@ -16,6 +16,12 @@ interface AppOnlySettings {
   coupons?: { coupon?: string; description?: string }[];
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'app-only-coupons': AppOnlySettings;
+  }
+}
+
 class CouponsList {
   getCouponList = async () => {
     const { coupons }: AppOnlySettings = getExtensionSettings(id) ?? {};
@@ -26,13 +32,16 @@ class CouponsList {
 const endsWith = (code: string, end: string) => code.toLowerCase().endsWith(end.toLowerCase());
 
 /** Codes that only the app takes: it adds what a shopper in the web store doesn't know. */
-export const appOnlyCoupons: PluginRecord = {
+export const appOnlyCoupons: PluginRecord<typeof id> = {
   id,
   name: 'App Only Coupon',
   activate(entry) {
-    const { couponPrefix: prefix, couponSufix: suffix }: AppOnlySettings = entry?.settings ?? {};
+    const { couponPrefix: prefix, couponSufix: suffix } = entry?.settings ?? {};
     dataStore.registerDataSourceClass('CouponsList', CouponsList);
-    dataSourceConfig.registerDataSource('appCouponsList', { source: 'CouponsList', config: entry?.settings });
+    dataSourceConfig.registerDataSource('appCouponsList', {
+      source: 'CouponsList',
+      config: { ...entry?.settings },
+    });
     if (!suffix) return;
     const mark = `_${suffix}`;
     addFilter('plovista-app-only-coupon', 'coupon', (code) => {

@@ -4,6 +4,15 @@ import { log, logError } from '@plovista/core/log/developerLog';
 import type { PluginRecord } from '@plovista/core/types';
 import { type Permission, permissions } from '@plovista/platform/permissions';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'app-permissions': {
+      /** What pages in web views may ask for. */
+      permissions?: { permission?: string; permission_desciption?: string }[];
+    };
+  }
+}
+
 interface Requirement {
   value?: string;
 }
@@ -30,7 +39,7 @@ async function ensurePermissions(needed: Requirement[], page: { url?: string }):
 }
 
 /** Asks the phone for what the pages in web views need. The settings say what the app offers them at all. */
-export const appPermissions: PluginRecord = {
+export const appPermissions: PluginRecord<'app-permissions'> = {
   id: 'app-permissions',
   name: 'App-permissions',
   activate: () => onEvent('ensure-permissions', ensurePermissions),

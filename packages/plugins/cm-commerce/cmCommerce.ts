@@ -8,6 +8,14 @@ import { reviewBar, reviewPage, reviewPageOpener } from '../reviewParts';
 import { CmRatingBadge } from './CmRatingBadge';
 import { reviewScript } from './reviewScript';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'cm-commerce': {
+      shop?: string;
+    };
+  }
+}
+
 const id = 'cm-commerce';
 
 declare module '@plovista/core/hooks/points' {
@@ -55,7 +63,7 @@ const bar = {
 };
 
 /** Ratings and reviews by Campaign Monitor's widget for shops. */
-export const cmCommerce: PluginRecord = {
+export const cmCommerce: PluginRecord<typeof id> = {
   id,
   name: 'Cm Commerce',
   activate() {

@@ -28,6 +28,12 @@ interface SizeChartSettings {
   size_chart_variation_names?: { name: string }[];
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'custom-size-chart': SizeChartSettings;
+  }
+}
+
 interface ChartedProduct extends ProductRecord {
   custom_size_chart?: { reference?: { image?: { url?: string } } | null } | null;
 }
@@ -71,11 +77,11 @@ const staticCharts = new Map<string | undefined, ChartOf>([
 ]);
 
 /** Says where the size chart of a product is, and which options lead to it. */
-export const customSizeChart: PluginRecord = {
+export const customSizeChart: PluginRecord<'custom-size-chart'> = {
   id: 'custom-size-chart',
   name: 'Custom-size-chart',
   activate(entry) {
-    const settings: SizeChartSettings = entry?.settings ?? {};
+    const settings = entry?.settings ?? {};
     const { size_chart_url: template, custom_static_size_chart: chart } = settings;
     const field = chart?.type === 'size_chart_metafield' && chartField(chart.attributes ?? {});
     if (field) addFieldsToProduct({ fields: field });

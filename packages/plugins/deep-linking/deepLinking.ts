@@ -4,6 +4,16 @@ import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import type { ActionRecord, PluginRecord } from '@plovista/core/types';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'deep-linking': {
+      redirect_urls?: RedirectRule[];
+      /** Follows what the shop itself redirects. */
+      activate_shopify_redirects?: Flag;
+    };
+  }
+}
+
 /** An address of the shop's web site, and what the app does in its place. */
 interface RedirectRule {
   /** For links an expression that is looked for anywhere in the address, for web views a part of it. */
@@ -14,7 +24,7 @@ interface RedirectRule {
 }
 
 /** They are read at each question, so that new settings count at once. */
-const readRules = () => getExtensionConfig<RedirectRule[]>('deep-linking', 'redirect_urls', []);
+const readRules = () => getExtensionConfig('deep-linking', 'redirect_urls', []);
 
 function fits({ url, exact_match }: RedirectRule, address: string): boolean {
   if (!url) return false;
@@ -44,7 +54,7 @@ export function getActionForWebviewUrl(others: UrlRule[]): UrlRule[] {
 }
 
 /** Has pages of the shop's web site open as screens of the app, as its settings say. */
-export const deepLinking: PluginRecord = {
+export const deepLinking: PluginRecord<'deep-linking'> = {
   id: 'deep-linking',
   name: 'Deeplinking',
   activate() {

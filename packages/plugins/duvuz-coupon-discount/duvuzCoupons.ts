@@ -14,6 +14,14 @@ import {
 } from '@plovista/shopify/pages/couponPages';
 import { couponViews } from '@plovista/shopify/views/coupon/couponViews';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'duvuz-coupon-discount': {
+      shop_domain?: string;
+    };
+  }
+}
+
 const id = 'duvuz-coupon-discount';
 const pageId = 'DuvuzCartCouponList';
 
@@ -68,7 +76,7 @@ const wayToCoupons: BlockRecord = {
 };
 
 /** Shows the coupons that the shop keeps at the Duvuz service, on a page of their own. */
-export const duvuzCoupons: PluginRecord = {
+export const duvuzCoupons: PluginRecord<typeof id> = {
   id,
   name: 'Duvuz Coupon Discount on Cart',
   activate(entry) {

@@ -26,7 +26,7 @@ async function logIn(deps: ActionDeps): Promise<void> {
       image: user.photoURL,
       user_id: user.uid,
     },
-    cart: appStorageApi().getState().cart as SocialAuthRecord['cart'],
+    cart: appStorageApi().getState().cart,
     appId: appState?.appId,
     runDataSource,
     handleAction,

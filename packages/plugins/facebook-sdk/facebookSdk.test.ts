@@ -18,7 +18,8 @@ async function start(answer: 'authorized' | 'denied'): Promise<void> {
   jest.spyOn(trackingConsent, 'read').mockResolvedValue('not-determined');
   jest.spyOn(trackingConsent, 'request').mockResolvedValue(answer);
   const known = { [facebookSdk.id]: facebookSdk, [trackingTransparency.id]: trackingTransparency };
-  for (const [id, settings] of Object.entries(plugins)) await known[id]?.activate({ id, settings });
+  for (const [id, settings] of Object.entries(plugins))
+    await known[id]?.activate({ id, settings: { ...settings } });
   emitEvent('all-plugins-activated');
   await new Promise(setImmediate);
 }

@@ -6,6 +6,15 @@ import type { PluginRecord } from '@plovista/core/types';
 import { facebook } from '@plovista/platform/facebook';
 import { facebookAnalytics } from './facebookAnalytics';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'facebook-sdk': {
+      /** What the shop reports its goods as, unless that is "product". */
+      facebook_content_type?: string;
+    };
+  }
+}
+
 declare module '@plovista/core/hooks/points' {
   interface Filters {
     /** Whether the shopper lets themselves be tracked. */
@@ -28,7 +37,7 @@ async function askForTracking(): Promise<void> {
 }
 
 /** Starts Facebook's SDK and its events. It follows a shopper only once every plug-in had its say, consent above all. */
-export const facebookSdk: PluginRecord = {
+export const facebookSdk: PluginRecord<'facebook-sdk'> = {
   id: 'facebook-sdk',
   name: 'Facebook-sdk',
   async activate(entry) {

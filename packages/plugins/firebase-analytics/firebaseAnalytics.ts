@@ -9,6 +9,15 @@ import { type EventContext, eventTable } from './eventTable';
 import { firebaseEventLog } from './firebaseEventLog';
 import { logEvent } from './logEvent';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'firebase-analytics': {
+      blackListedCustomEvents?: { eventName?: string }[];
+      change_product_id_format_to_ga4_shopify?: boolean;
+    };
+  }
+}
+
 declare module '@plovista/core/hooks/points' {
   interface Filters {
     'firebase-analytics-blacklisted-custom-events': AsyncFilter<string[]>;
@@ -73,7 +82,7 @@ export function activateEvents(): void {
 }
 
 /** Reports to Firebase Analytics, under the names and in the shape that its reports on shops expect. */
-export const firebaseAnalytics: PluginRecord = {
+export const firebaseAnalytics: PluginRecord<'firebase-analytics'> = {
   id: 'firebase-analytics',
   name: 'Firebase analytics',
   activate(entry) {

@@ -1,6 +1,6 @@
 import { readText } from '@plovista/core/hooks/sent';
 import { log, logError } from '@plovista/core/log/developerLog';
-import { getUser } from '@plovista/core/services/user';
+import { isLoggedIn } from '@plovista/core/services/user';
 import { isFromOutside } from '@plovista/core/template/outside';
 import type { ActionHandler } from '@plovista/core/types';
 import { firebaseAuth, type PhoneConfirmation } from '@plovista/platform/firebaseAuth';
@@ -48,7 +48,7 @@ export const verifyCode: ActionHandler<'CUSTOM_VERIFY_OTP'> = async ({ params = 
   const isRepeated = confirmation !== undefined && waiting.get(confirmation) === otp;
   const token = await signIn(confirmation, otp);
   await exchangeSignIn(token, readText(params.formatedPhone) ?? '', deps, { isRepeated });
-  if (confirmation && getUser()?.accessToken) waiting.delete(confirmation);
+  if (confirmation && isLoggedIn()) waiting.delete(confirmation);
 };
 
 /** For a sign-in that Firebase has completed by itself. A web page or a push message could bring somebody else's. */

@@ -9,6 +9,14 @@ import { addLoginOption } from '../loginOptions';
 import { SocialLoginRow, socialLoginRow } from '../socialLogin/SocialLoginRow';
 import { GoogleTile } from './GoogleTile';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'google-login': {
+      client_id?: string;
+    };
+  }
+}
+
 const row = socialLoginRow(
   'plovista/google-login-button',
   'plovista-google-Login',
@@ -30,7 +38,7 @@ const GoogleLoginButton = (props: BlockViewProps) => (
 const tile: SocialButton = { name: 'google-login', component: GoogleTile };
 
 /** Lets shoppers log in with their Google account. */
-export const googleLogin: PluginRecord = {
+export const googleLogin: PluginRecord<'google-login'> = {
   id: 'google-login',
   name: 'GoogleLogin',
   activate({ settings = {} } = { id: 'google-login' }) {

@@ -4,6 +4,14 @@ import { Platform } from 'react-native';
 import { askForCall } from './askForCall';
 import { CallPermissions } from './CallPermissions';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    gumstack: {
+      url?: string;
+    };
+  }
+}
+
 declare module '@plovista/core/hooks/points' {
   interface Actions {
     ASK_GUMSTACK_PERMISSIONS: object;
@@ -29,7 +37,7 @@ const videoCall: InAppPageRecord = {
 };
 
 /** Shows the shop's goods in a video call. A page asks for camera and microphone with the block or the action. */
-export const gumstack: PluginRecord = {
+export const gumstack: PluginRecord<'gumstack'> = {
   id: 'gumstack',
   name: 'Gumstack',
   activate: () =>

@@ -6,6 +6,19 @@ import type { PluginRecord } from '@plovista/core/types';
 import { storage } from '@plovista/platform/storage';
 import { storeReview } from '@plovista/platform/storeReview';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'in-app-review': {
+      ask_for_review?: boolean;
+      /** The event that it waits for. */
+      trigger_when?: string;
+      /** Milliseconds. */
+      trigger_delay?: string;
+      max_try?: string;
+    };
+  }
+}
+
 const triesKey = 'plovista_reviews_try';
 
 async function request(): Promise<void> {
@@ -28,7 +41,7 @@ export async function askForReview(maxTry: unknown): Promise<void> {
 }
 
 /** Asks for a review some moments after something good has happened, an order by default. */
-export const inAppReview: PluginRecord = {
+export const inAppReview: PluginRecord<'in-app-review'> = {
   id: 'in-app-review',
   name: 'In-app-review',
   activate(entry) {

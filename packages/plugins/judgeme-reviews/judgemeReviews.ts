@@ -28,6 +28,12 @@ interface JudgemeSettings {
   show_judgeme_review_native?: unknown;
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'judgeme-reviews': JudgemeSettings;
+  }
+}
+
 interface RatedProduct extends Partial<ProductRecord> {
   /** JSON with the rating as its `value`. */
   judgeme_reviews_rating?: { value?: string } | null;
@@ -102,11 +108,11 @@ const openAddReview: ActionHandler<'OPEN_ADD_REVIEW'> = ({ params }, { handleAct
 };
 
 /** Ratings and reviews by Judge.me. */
-export const judgemeReviews: PluginRecord = {
+export const judgemeReviews: PluginRecord<typeof id> = {
   id,
   name: 'Judgeme Reviews',
   activate(entry) {
-    const given: JudgemeSettings = entry?.settings ?? {};
+    const given = entry?.settings ?? {};
     readRatings();
     if (given.add_review_page_in_webview) actions.registerAction('OPEN_ADD_REVIEW', openAddReview);
 

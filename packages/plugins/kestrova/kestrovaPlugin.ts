@@ -4,6 +4,15 @@ import { insertBlocks } from '@plovista/core/pages/insertBlocks';
 import type { BlockRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
 import dayjs from 'dayjs';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    [id: `kestrova-${string}`]: {
+      show_delivery_date_in_pdp?: boolean;
+      delivery_within_working_days_count?: number | string;
+    };
+  }
+}
+
 const sizes = ['EU', 'US', 'UK'];
 
 /** A size that the catalogue gives in three countries' numbers has a line for each of them. */
@@ -43,7 +52,7 @@ const promises = (workingDays: number): BlockRecord[] => [
 ];
 
 /** What another retailer wants of the pages of products: sizes by country, and when a product arrives. */
-export function kestrovaPlugin(projectId: string): PluginRecord {
+export function kestrovaPlugin(projectId: string): PluginRecord<`kestrova-${string}`> {
   return {
     id: `kestrova-${projectId}`,
     name: `Kestrova-${projectId}`,

@@ -7,6 +7,15 @@ import { addFieldsToProduct } from '@plovista/shopify/data/fields/extraFields';
 import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { rateBlocks, reviewBar, reviewPage, reviewPageOpener, templateUrl } from '../reviewParts';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'loox-reviews': {
+      shop?: string;
+      loox_id?: string;
+    };
+  }
+}
+
 const settings = "plugins['loox-reviews'].settings";
 
 declare module '@plovista/core/hooks/points' {
@@ -39,7 +48,7 @@ const bar = reviewBar('loox-reviews', {
 });
 
 /** Ratings and reviews by Loox. */
-export const looxReviews: PluginRecord = {
+export const looxReviews: PluginRecord<'loox-reviews'> = {
   id: 'loox-reviews',
   name: 'Loox Reviews',
   activate() {

@@ -10,7 +10,7 @@ const open = (...ids: string[]) =>
   ).blocks ?? [];
 
 test('the rewards are those of whoever is logged in by now, and nobody has any without', () => {
-  loyaltyLion.activate({ id: loyaltyLion.id, settings: { enable_auto_inject_widgets: 0 } });
+  loyaltyLion.activate({ id: loyaltyLion.id, settings: { enable_auto_inject_widgets: '0' } });
   expect(open('a')).toHaveLength(1);
   loyaltyLion.activate({ id: loyaltyLion.id, settings: { enable_auto_inject_widgets: '1' } });
   const [, entry] = open('a', 'my-account-menu-orders', 'b');

@@ -4,6 +4,14 @@ import { isTrueOrOne } from '@plovista/core/switches';
 import type { BlockRecord, PluginRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    loyaltylion: {
+      enable_auto_inject_widgets?: Flag;
+    };
+  }
+}
+
 const token = 'appStorageState.user?.accessToken';
 
 /** For whoever is logged in by the time that the entry is pressed. */
@@ -24,7 +32,7 @@ const rewards = (): BlockRecord => ({
 });
 
 /** Leads from the account to the customer's rewards. */
-export const loyaltyLion: PluginRecord = {
+export const loyaltyLion: PluginRecord<'loyaltylion'> = {
   id: 'loyaltylion',
   name: 'Loyaltylion',
   activate(entry) {

@@ -5,6 +5,12 @@ import { leaves, metafield } from '@plovista/shopify/data/fields/common';
 import { addFieldsToProduct } from '@plovista/shopify/data/fields/extraFields';
 import type { FieldTree } from '@plovista/shopify/data/fields/fieldTree';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'meta-fields-v2': { PRODUCT?: (Metafield | null)[] };
+  }
+}
+
 interface Metafield {
   namespace?: string;
   key?: string;
@@ -44,11 +50,11 @@ function fieldOf(wanted: Metafield | null): FieldTree {
 }
 
 /** Has metafields of each product read, each under its namespace and key. */
-export const metaFieldsV2: PluginRecord = {
+export const metaFieldsV2: PluginRecord<'meta-fields-v2'> = {
   id: 'meta-fields-v2',
   name: 'Meta-fields-v2',
   activate(entry) {
-    const wanted = toList(entry?.settings?.PRODUCT as (Metafield | null)[] | undefined);
+    const wanted = toList(entry?.settings?.PRODUCT);
     addFieldsToProduct({ fields: { ...Object.assign({}, ...wanted.map(fieldOf)), tags: true } });
   },
 };

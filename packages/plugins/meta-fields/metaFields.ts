@@ -4,6 +4,15 @@ import { isRecord } from '@plovista/platform/isRecord';
 import { addFieldsToProduct } from '@plovista/shopify/data/fields/extraFields';
 import type { FieldTree } from '@plovista/shopify/data/fields/fieldTree';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'meta-fields': {
+      /** JSON. */
+      product_fields?: string;
+    };
+  }
+}
+
 /** The fields that a setting describes as JSON; none when it doesn't. */
 function readFields(text: unknown): FieldTree {
   if (!text) return {};
@@ -18,7 +27,7 @@ function readFields(text: unknown): FieldTree {
 }
 
 /** Has more fields of each product read, as a setting describes them. */
-export const metaFields: PluginRecord = {
+export const metaFields: PluginRecord<'meta-fields'> = {
   id: 'meta-fields',
   name: 'meta-fields',
   activate: (entry) =>

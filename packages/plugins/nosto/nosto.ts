@@ -7,6 +7,14 @@ import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { NostoDataSource } from './NostoDataSource';
 import { NostoProductRecommenation } from './NostoProductRecommenation';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    nosto: {
+      auth_token?: string;
+    };
+  }
+}
+
 /** Tells the service which products the shopper looks at. */
 const activateEvents = (): void =>
   onEvent('view_product', ({ product }) => {
@@ -17,7 +25,7 @@ const activateEvents = (): void =>
   });
 
 /** Recommends products by what the shopper has looked at. */
-export const nosto: PluginRecord = {
+export const nosto: PluginRecord<'nosto'> = {
   id: 'nosto',
   name: 'Nosto',
   activate(entry) {

@@ -13,7 +13,7 @@ import { findFirstVariant } from '@plovista/shopify/hooks/products/variants';
 export const sendProductAlerts: ActionHandler<'SEND_PRODUCT_ALERTS'> = async ({ params }, deps) => {
   const { pageState = {} } = deps;
   const { user, language } = storageOf(deps);
-  const email = params?.email || (user as { email?: unknown } | null | undefined)?.email;
+  const email = params?.email || user?.email;
   if (typeof email !== 'string' || !email) {
     await showMessage('Please enter your email', deps);
     return { status: 'fail' };

@@ -10,8 +10,8 @@ import { Platform } from 'react-native';
 
 /** What the service wants to know of the app with each record. */
 export const aboutApp = () => ({
-  app_version: appSettings.getOption<string>('app_version'),
-  app_name: appSettings.getOption<string>('appname'),
+  app_version: appSettings.getOption('app_version'),
+  app_name: appSettings.getOption('appname'),
 });
 
 /** The id of a new session, if the service gives one. */

@@ -1,3 +1,4 @@
+import type { PluginRecord } from '@plovista/core/types';
 import { addBagRule, removeBagRule } from '@plovista/shopify/actions/cart/bagRules';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { allChangesMade } from '@plovista/shopify/data/cart/cartQueue';
@@ -44,7 +45,8 @@ function activate(trigger?: string): void {
     },
     { status: false, products_required: variants(tie), products_to_add: variants('navy-pique-polo') },
   ];
-  buyXGetYPlugin.activate({ id: buyXGetYPlugin.id, settings: { trigger, free_gifts } });
+  const plugin: PluginRecord = buyXGetYPlugin;
+  plugin.activate({ id: plugin.id, settings: { trigger, free_gifts } });
 }
 
 const add = (handle: string) =>

@@ -33,6 +33,12 @@ interface RewardSettings {
   trigger?: string;
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'plovista-buy-x-get-y': RewardSettings;
+  }
+}
+
 const idsOf = (variants?: Variants): string[] =>
   entriesOf(variants).flatMap(({ variant_gid }) => (variant_gid ? [shopifyIdHelper(variant_gid)] : []));
 
@@ -92,11 +98,11 @@ const keepRewards =
   };
 
 /** Puts rewards into the bag while it holds what earns them. */
-export const buyXGetYPlugin: PluginRecord = {
+export const buyXGetYPlugin: PluginRecord<'plovista-buy-x-get-y'> = {
   id: 'plovista-buy-x-get-y',
   name: 'Plovista-buy-x-get-y',
   activate(entry) {
-    const { free_gifts, trigger }: RewardSettings = entry?.settings ?? {};
+    const { free_gifts, trigger } = entry?.settings ?? {};
     const rules = entriesOf(free_gifts).filter(({ status }) => isOn(status));
     if (rules.length === 0) return;
     addBagRule('buy-x-get-y', {

@@ -19,6 +19,12 @@ interface CurrencySettings {
   };
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'plovista-currency-switcher': CurrencySettings;
+  }
+}
+
 const ShopifyCurrencySwitcher: InAppPageRecord = {
   title: 'Change Currency',
   attributes: { renderType: 'normal', ...fillScreen('#FFFFFF') },
@@ -54,7 +60,7 @@ function beginWithOwnCurrency({ currency }: CurrencySettings): void {
 }
 
 /** Lets the shopper read prices in another currency. The bag and the checkout stay in the shop's own. */
-export const currencySwitcher: PluginRecord = {
+export const currencySwitcher: PluginRecord<typeof id> = {
   id,
   name: 'Currency Switcher',
   activate(entry) {

@@ -4,6 +4,7 @@ import {
   deActivateDeveloperMode,
   getLogs,
 } from '@plovista/core/log/developerLog';
+import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { markLike } from '@plovista/core/template/outside';
 import type { ActionHandler, ActionTable } from '@plovista/core/types';
@@ -11,15 +12,19 @@ import { showAlert } from '@plovista/platform/alert';
 import { isRecord } from '@plovista/platform/isRecord';
 import { push } from '@plovista/platform/push';
 import { getCheckout } from '@plovista/shopify/data/cart/storedCart';
-import { storedUser, withoutLogin, withoutToken } from './stored';
+import { withoutLogin, withoutToken } from './stored';
 import { copyCheckoutAndLogin, setCheckoutAndLogin } from './transferLogin';
 
-export const modeKey = 'plovista_developer_mode';
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    plovista_developer_mode?: boolean;
+  }
+}
 
 const switchMode =
   (isOn: boolean): ActionHandler =>
   () => {
-    appStorageApi().getState().setkeyValue(modeKey, isOn);
+    appStorageApi().getState().setkeyValue('plovista_developer_mode', isOn);
     if (isOn) activateDeveloperMode();
     else deActivateDeveloperMode();
     showAlert(`Developer Mode ${isOn ? 'Activated' : 'Deactivated'}`);
@@ -75,7 +80,7 @@ export const developerActions: ActionTable = {
     clearLogs();
     showAlert('Logs cleared');
   },
-  COPY_USER_DATA: copier(() => withoutToken(storedUser())),
+  COPY_USER_DATA: copier(() => withoutToken(getUser())),
   COPY_CART_DATA: copier(() => getCheckout() ?? null),
   SUBSCRIBE_TO_TEST_PUSH_CHANNEL: subscribeToTests,
   COPY_APP_STORAGE_DATA: copier(() => withoutLogin({ ...appStorageApi().getState() })),

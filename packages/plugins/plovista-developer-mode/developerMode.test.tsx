@@ -10,7 +10,6 @@ import { directShop } from '@plovista/shopify/testing/directShop';
 import { decode, encode } from 'js-base64';
 import { welcomeDemoCustomers } from '../../../local-backend/shopify/customers/demo';
 import { signIn } from '../../../local-backend/shopify/customers/sessions';
-import { modeKey } from './developerActions';
 import { developerMode } from './developerMode';
 
 const copied: unknown[] = [];
@@ -18,12 +17,11 @@ const handleAction = async (action: ActionRecord) => void copied.push(action.tex
 const run = (name: string) => actions.getAllActions()[name]?.({ action: name }, { handleAction });
 
 const activate = () => developerMode.activate({ id: developerMode.id, settings: {} });
-const store = (key: string, value: unknown) => appStorageApi().getState().setkeyValue(key, value);
 
 test('what is copied holds no login, but for the code that carries one to another phone', async () => {
   activate();
-  store('user', { email: 'ada@halvorn.example', accessToken: 'secret' });
-  store('checkout', { id: 'c1' });
+  appStorageApi().setState({ user: { email: 'ada@halvorn.example', accessToken: 'secret' } });
+  appStorageApi().setState({ checkout: { id: 'c1' } });
   for (const name of ['COPY_USER_DATA', 'COPY_APP_STORAGE_DATA', 'COPY_CHECKOUT_AND_LOGIN']) await run(name);
   const [user, storage, code] = copied.map(String);
   expect(user).toBe('{"email":"ada@halvorn.example"}');
@@ -34,7 +32,7 @@ test('what is copied holds no login, but for the code that carries one to anothe
 
 test('a code that can’t be read changes nothing', async () => {
   const user = { email: 'ada@halvorn.example' };
-  store('user', user);
+  appStorageApi().setState({ user });
   const setLogin = actions.getAllActions().SET_CHECKOUT_AND_LOGIN;
   await setLogin?.({}, { handleAction, pageState: { checkoutUserId: '"no code"' } });
   expect(appStorageApi().getState().user).toEqual(user);
@@ -52,7 +50,7 @@ test('a code brings the login and the bag to another phone, the bag also without
   const fill = (handle: string) =>
     manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: variantOf(handle).id, quantity: 1 }] });
 
-  store('user', { accessToken });
+  appStorageApi().setState({ user: { accessToken } });
   await fill('white-oxford-button-down-shirt');
   const bag = getCart()?.id;
   await run('COPY_CHECKOUT_AND_LOGIN');
@@ -61,7 +59,7 @@ test('a code brings the login and the bag to another phone, the bag also without
     actions.getAllActions().SET_CHECKOUT_AND_LOGIN?.({}, { handleAction, pageState: { checkoutUserId } });
 
   // Somebody else's phone.
-  store('user', { accessToken: 'another' });
+  appStorageApi().setState({ user: { accessToken: 'another' } });
   clearCart();
   await fill('silk-knit-tie');
   expect(getCart()?.id).not.toBe(bag);
@@ -79,7 +77,7 @@ test('a code brings the login and the bag to another phone, the bag also without
 test('a web page or a link gets no login, and brings none', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const user = { accessToken: 'secret' };
-  store('user', user);
+  appStorageApi().setState({ user });
   const dispatch = jest.fn(async (_action: ActionRecord) => undefined);
   const pageState = {
     checkoutUserId: encode('{"accessToken":"another"}'),
@@ -96,7 +94,7 @@ test('a web page or a link gets no login, and brings none', async () => {
 test('while the mode is on, each page has the tool once', () => {
   const read = (page: InAppPageRecord) => applyFilters('inapp-page-data-response', page, { pageId: 'home' });
   expect(read({ blocks: [] }).stickyFooter).toBeUndefined();
-  store(modeKey, true);
+  appStorageApi().setState({ plovista_developer_mode: true });
   activate();
   const once = read({ blocks: [] });
   expect(once.stickyFooter?.blocks).toHaveLength(1);

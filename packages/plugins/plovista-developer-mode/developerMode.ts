@@ -6,9 +6,17 @@ import { pages } from '@plovista/core/registries/pages';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { PluginRecord } from '@plovista/core/types';
 import { DeveloperToolHelper } from './DeveloperToolHelper';
-import { developerActions, modeKey } from './developerActions';
+import { developerActions } from './developerActions';
 import { developerPage } from './developerPage';
 import { IsCartApi } from './IsCartApi';
+
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'plovista-developer-mode': {
+      activate_developer_logs?: Flag;
+    };
+  }
+}
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
@@ -24,10 +32,10 @@ const tool = {
   attributes: { title: 'Developer Tools' },
 };
 
-const isModeOn = () => appStorageApi().getState()[modeKey];
+const isModeOn = () => appStorageApi().getState().plovista_developer_mode;
 
 /** Tools for the app's makers: a page of them, and on every page, while the mode is on, a look at its state. */
-export const developerMode: PluginRecord = {
+export const developerMode: PluginRecord<typeof id> = {
   id,
   name: 'Plovista-developer-mode',
   blocks: {

@@ -1,22 +1,21 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isFromOutside } from '@plovista/core/template/outside';
-import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
+import type { ActionDeps, ActionHandler } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
 import { isRecord } from '@plovista/platform/isRecord';
 import { showMessage } from '@plovista/shopify/actions/showMessage';
 import { clearCart, getCheckout } from '@plovista/shopify/data/cart/storedCart';
 import { syncCartById } from '@plovista/shopify/data/cart/syncCart';
 import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
+import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 import { decode, encode } from 'js-base64';
-import { storedUser } from './stored';
 
 interface Transfer {
   accessToken?: string | false;
   checkoutId?: string;
 }
-
-const store = (key: string, value: unknown) => appStorageApi().getState().setkeyValue(key, value);
 
 /** A link, a push message or a web page could take the shopper's login, or bring somebody else's. */
 const onlyInApp =
@@ -30,7 +29,7 @@ const onlyInApp =
 /** Carries a login and its checkout to another phone, as a code that a developer sends there. */
 export const copyCheckoutAndLogin = onlyInApp((_action, { handleAction }) => {
   const transfer: Transfer = {
-    accessToken: storedUser()?.accessToken ?? false,
+    accessToken: getUser()?.accessToken ?? false,
     checkoutId: getCheckout()?.id,
   };
   return handleAction({ action: 'COPY_TO_CLIPBOARD', text: encode(JSON.stringify(transfer)) });
@@ -48,21 +47,21 @@ function readCode(text: string): Transfer | undefined {
 
 async function logIn(accessToken: string, deps: ActionDeps): Promise<void> {
   showAlert('Login started');
-  store('user', null);
+  appStorageApi().setState({ user: null });
   clearCart();
   await showMessage('You have been logged out successfully', deps);
-  const data = await runShopifyMethod<{ customer?: UnknownRecord | null }>('getCustomerInfo', {
+  const data = await runShopifyMethod<{ customer?: Customer | null }>('getCustomerInfo', {
     accessToken,
   });
   if (!data?.customer) return;
-  store('user', { ...data.customer, accessToken });
+  appStorageApi().setState({ user: { ...data.customer, accessToken } });
   await showMessage(`Logged in with  ${data.customer.email}`, deps);
 }
 
 /** A checkout that an older version of the app has copied. */
 async function takeOverCheckout(id: string) {
   const data = await runShopifyMethod<{ node?: { id: string } | null }>('checkoutById', id);
-  if (data?.node) store('checkout', data.node);
+  if (data?.node) appStorageApi().setState({ checkout: data.node });
   return data?.node;
 }
 

@@ -26,6 +26,15 @@ interface FreeGiftSettings {
   disable_free_gift_check_on_cart_get?: unknown;
   /** As a text. */
   collection_query_limit?: unknown;
+  hide_free_gift_cart_message?: boolean;
+  /** The picture of a gift in the bag leads nowhere. */
+  disable_go_to_pdp?: boolean;
+}
+
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'plovista-free-gift': FreeGiftSettings;
+  }
 }
 
 const namespace = 'free-gift';
@@ -92,11 +101,11 @@ function addGiftsToCheckout(readRules: () => FreeGiftRule[]): void {
 }
 
 /** Puts gifts into the bag that it has earned by its value, its items or a code, and takes them out again. */
-export const freeGift: PluginRecord = {
+export const freeGift: PluginRecord<'plovista-free-gift'> = {
   id: 'plovista-free-gift',
   name: 'Plovista-free-gift',
   activate(entry) {
-    const settings: FreeGiftSettings = entry?.settings ?? {};
+    const settings = entry?.settings ?? {};
     const rules = expandRepeatedRules(settings.free_gifts);
     if (rules.length === 0) return;
     /** A check loads the settings anew. */

@@ -1,7 +1,8 @@
 import { readAmount } from '@plovista/core/appSettings/readers';
+import { isLoggedIn } from '@plovista/core/services/user';
+import type { StoredCustomer } from '@plovista/core/state/appStorage';
 import { isOn } from '@plovista/core/switches';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
-import type { UnknownRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 
 interface Gift {
@@ -71,9 +72,9 @@ export function expandRepeatedRules(configured: ListAttribute<FreeGiftRule> | un
 }
 
 /** Whether a rule is for this shopper, who may be a guest. */
-export function isUserEligibleForGift(rule: FreeGiftRule, user: UnknownRecord | null | undefined): boolean {
-  if (isOn(rule.enable_login_only) && !user?.id) return false;
-  const tags = Array.isArray(user?.tags) ? user.tags : [];
+export function isUserEligibleForGift(rule: FreeGiftRule, user: StoredCustomer | null | undefined): boolean {
+  if (isOn(rule.enable_login_only) && !isLoggedIn({ user })) return false;
+  const tags: unknown[] = Array.isArray(user?.tags) ? user.tags : [];
   const hasOneOf = (wanted: FreeGiftRule['user_tags_include']) =>
     entriesOf(wanted).some(({ user_tag }) => tags.includes(user_tag));
   const isIncluded = entriesOf(rule.user_tags_include).length === 0 || hasOneOf(rule.user_tags_include);

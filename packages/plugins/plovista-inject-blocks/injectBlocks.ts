@@ -21,6 +21,12 @@ interface InjectBlocksSettings {
   block_list?: (Injection | null)[];
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'plovista-inject-blocks': InjectBlocksSettings;
+  }
+}
+
 const areas = new Map<string | undefined, BlockPlace['area']>([
   ['sticky_header', 'stickyHeader'],
   ['sticky_footer', 'stickyFooter'],
@@ -44,11 +50,11 @@ export function activateInjectBlocks({ settings }: { settings: InjectBlocksSetti
 }
 
 /** Puts sets of blocks that are edited on the backend into pages, at the places that the settings name. */
-export const injectBlocks: PluginRecord = {
+export const injectBlocks: PluginRecord<'plovista-inject-blocks'> = {
   id: 'plovista-inject-blocks',
   name: 'Plovista-inject-blocks',
   activate(entry) {
-    const settings: InjectBlocksSettings = entry?.settings ?? {};
+    const settings = entry?.settings ?? {};
     if (settings.enable_inject) activateInjectBlocks({ settings });
   },
 };

@@ -5,6 +5,16 @@ import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { http } from '@plovista/platform/http';
 import { interceptEvent } from './interceptEvent';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'plovista-intercept-analytics': {
+      intercept_url?: string;
+      enable_events?: boolean;
+      enable_intercept_events?: boolean;
+    };
+  }
+}
+
 let baseUrl = '';
 
 /** Each part of the path is one segment of the address, whatever characters it has. A report that fails is lost. */
@@ -28,7 +38,7 @@ const divert =
     forward(['track', handler, params[0]], { params });
 
 /** Forwards what the app reports to an address that the shop has set, some of it in place of another service. */
-export const interceptAnalytics: PluginRecord = {
+export const interceptAnalytics: PluginRecord<'plovista-intercept-analytics'> = {
   id: 'plovista-intercept-analytics',
   name: 'Plovista-intercept-analytics',
   activate(entry) {

@@ -1,8 +1,9 @@
 import { takeInLanguages, translations } from '@plovista/app/theme/translations';
+import type { PluginRecord } from '@plovista/core/types';
 import { languageParser } from './languageParser';
 
-const activate = (language: unknown) =>
-  languageParser.activate({ id: languageParser.id, settings: { language } });
+const plugin: PluginRecord = languageParser;
+const activate = (language: unknown) => plugin.activate({ id: plugin.id, settings: { language } });
 const inHindi = (text: string) => translations.t(text, { lng: 'hi' });
 
 test('the shop’s translations come over those of the app, also when it takes in its own later', () => {

@@ -5,6 +5,14 @@ import type { PluginRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import merge from 'lodash/merge';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'plovista-language-parser': {
+      language?: { languageCode?: string; translation?: { key?: string; value?: string }[] }[];
+    };
+  }
+}
+
 type Texts = Record<string, string>;
 
 /** The texts of a bundle by their keys, of two with the same key the later one. */
@@ -30,7 +38,7 @@ function readBundles(setting: unknown): { languageCode: string; texts: Texts }[]
 }
 
 /** Adds translations that the shop writes in its settings. They come over those that the app has. */
-export const languageParser: PluginRecord = {
+export const languageParser: PluginRecord<'plovista-language-parser'> = {
   id: 'plovista-language-parser',
   name: 'Plovista Language Parser',
   activate(entry) {

@@ -6,6 +6,19 @@ import type { PluginRecord } from '@plovista/core/types';
 import { pluginId, recentlyViewedStoreApi, restoreRecentlyViewed } from './recentlyViewedStore';
 import { ShopifyRecentlyViewedProducts } from './ShopifyRecentlyViewedProducts';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'plovista-recently-viewed': {
+      /** How many products are remembered. */
+      limit?: string;
+      hide_recently_viewed_in_pdp?: boolean;
+      hide_title_block_of_recently_viewed_in_pdp?: boolean;
+      numberOfItemsToShowInScroller?: string;
+      gridViewListing?: boolean;
+    };
+  }
+}
+
 const scroller = 'plovista/shopify-recently-viewed-products';
 
 function addWidgetinProductDetailPage(title: string): void {
@@ -28,7 +41,7 @@ function activateEvents(): void {
 }
 
 /** Remembers the products that the shopper has looked at, and can show them on the page of each product. */
-export const recentlyViewed: PluginRecord = {
+export const recentlyViewed: PluginRecord<'plovista-recently-viewed'> = {
   id: pluginId,
   name: 'Recently Viewed',
   activate(entry) {

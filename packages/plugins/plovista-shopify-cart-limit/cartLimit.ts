@@ -56,11 +56,11 @@ function limitCollections(settings: CartLimitSettings): void {
 }
 
 /** Limits what can be bought at once: the cart's value, its items, and the pieces of each line. */
-export const cartLimit: PluginRecord = {
+export const cartLimit: PluginRecord<'plovista-shopify-cart-limit'> = {
   id: 'plovista-shopify-cart-limit',
   name: 'plovista-shopify-cart-limitt',
   activate(entry) {
-    const settings: CartLimitSettings = entry?.settings ?? {};
+    const settings = entry?.settings ?? {};
     const hasCollections = toList(settings.collection_based_limits).length > 0;
     const { enable_limit_cart_total_value, enable_quantity_limit, enable_item_quantity_limit } = settings;
     if (isOn(enable_item_quantity_limit)) limitLines(settings);

@@ -34,6 +34,12 @@ export interface CartLimitSettings extends QuantityLimits {
   cart_limit_collection_query_limit?: unknown;
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'plovista-shopify-cart-limit': CartLimitSettings;
+  }
+}
+
 /** Not a number when none is set, for which some write -1. Nothing is above that. */
 export function toLimit(setting: unknown): number {
   const limit = readAmount(setting);

@@ -17,6 +17,12 @@ interface UpsellSettings {
   hide_title?: unknown;
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'plovista-upsell': UpsellSettings;
+  }
+}
+
 function widget({ upsell_ui, num_of_product_cart: limit, hide_title }: UpsellSettings): BlockRecord {
   const __display = '{{blockData.lines.nodes.length > 0}}';
   return upsell_ui === '0'
@@ -46,7 +52,7 @@ export function addWidgetinCartPage(settings: UpsellSettings): void {
 }
 
 /** Offers in the bag what is often bought with its first product. */
-export const upsell: PluginRecord = {
+export const upsell: PluginRecord<'plovista-upsell'> = {
   id: 'plovista-upsell',
   name: 'Plovista-upsell',
   activate: (entry) => addWidgetinCartPage(entry?.settings ?? {}),

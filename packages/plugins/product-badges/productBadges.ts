@@ -14,6 +14,12 @@ interface BadgeSettings {
   pdp_badges?: (PlacedBadge | null)[];
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'product-badges': BadgeSettings;
+  }
+}
+
 /** Adds to the badges of a place those that the settings have for it. */
 function badgesOf(configured: BadgeSettings['badges']) {
   const placed = entriesOf(configured).map(({ position, custom_position, ...badge }) => ({
@@ -27,11 +33,11 @@ function badgesOf(configured: BadgeSettings['badges']) {
 }
 
 /** Sticks badges on the pictures of products, in lists and on their pages. */
-export const productBadges: PluginRecord = {
+export const productBadges: PluginRecord<'product-badges'> = {
   id: 'product-badges',
   name: 'Product-badges',
   activate(entry) {
-    const { badges, pdp_badges }: BadgeSettings = entry?.settings ?? {};
+    const { badges, pdp_badges } = entry?.settings ?? {};
     addFilter('shopify-product-badges', 'shopify-product-badges-plugin', badgesOf(badges));
     addFilter('shopify-product-detail-badges', 'shopify-product-detail-badges-plugin', badgesOf(pdp_badges));
   },

@@ -16,6 +16,12 @@ interface ExtraFieldsSettings {
   pdp_extra_fields?: (Section | null)[];
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'product-extra-fields': ExtraFieldsSettings;
+  }
+}
+
 /** Whoever edits the settings has a single line, and writes `\n` where another one begins. */
 const withLines = ({ data = '', disableNextLineSplitting }: Section, lineBreak: string) =>
   disableNextLineSplitting ? data : String(data).replaceAll('\\n', lineBreak);
@@ -38,7 +44,7 @@ export function populateProductExtraFields({ settings }: { settings: ExtraFields
 }
 
 /** Adds sections of text to the pages of products, the same to all. */
-export const productExtraFields: PluginRecord = {
+export const productExtraFields: PluginRecord<'product-extra-fields'> = {
   id: 'product-extra-fields',
   name: 'Product Extra Fields',
   activate: (entry) => populateProductExtraFields({ settings: entry?.settings ?? {} }),

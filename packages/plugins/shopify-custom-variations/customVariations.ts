@@ -7,6 +7,13 @@ import { ImageVariation } from './ImageVariation';
 interface VariationSettings {
   metafield_color_namespace?: string;
   metafield_color_key?: string;
+  hide_out_of_stock?: boolean;
+}
+
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'shopify-custom-variations': VariationSettings;
+  }
 }
 
 /** Has each product bring the list of the same garment's other colours. */
@@ -23,7 +30,7 @@ const colours = {
 };
 
 /** Shows the other colours of a garment on its page, where each colour is a product of its own. */
-export const customVariations: PluginRecord = {
+export const customVariations: PluginRecord<'shopify-custom-variations'> = {
   id: 'shopify-custom-variations',
   name: 'Shopify-custom-variations',
   activate(entry) {

@@ -2,8 +2,17 @@ import { addFilter } from '@plovista/core/hooks/bus';
 import { parse } from '@plovista/core/template/parse';
 import type { PluginRecord } from '@plovista/core/types';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'shopify-order-customize': {
+      /** A template of an order’s page. */
+      track_url?: string;
+    };
+  }
+}
+
 /** Has orders followed at an address of the shop's own, which a template makes of the order. */
-export const orderCustomize: PluginRecord = {
+export const orderCustomize: PluginRecord<'shopify-order-customize'> = {
   id: 'shopify-order-customize',
   name: 'Shopify-order-customize',
   activate(entry) {

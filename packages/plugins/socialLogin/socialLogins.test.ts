@@ -3,7 +3,7 @@ import { navigationRef } from '@plovista/app/navigation/navigationRef';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
 import { setAppState } from '@plovista/core/state/appState';
-import { appStorageApi } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionDeps, InAppPageRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { googleSignIn } from '@plovista/platform/googleSignIn';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
@@ -41,7 +41,7 @@ const logIn = (action: string, navigationRoute?: ActionDeps['navigationRoute']) 
       pageState,
       navigationRoute,
       coreDispatch({ type, name = '', value }) {
-        if (type === 'SET_APP_VAR_LOCAL') appStorageApi().getState().setkeyValue(name, value);
+        if (type === 'SET_APP_VAR_LOCAL') storeAnyway({ [name]: value });
         else flags.push(value);
         if (type === 'SET_PAGE_VAR') pageState = { ...pageState, [name]: value };
       },

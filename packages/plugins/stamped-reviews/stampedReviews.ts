@@ -8,6 +8,17 @@ import { addFieldsToProduct } from '@plovista/shopify/data/fields/extraFields';
 import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { rateBlocks, reviewBar, reviewPage, reviewPageOpener, templateUrl } from '../reviewParts';
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'stamped-reviews': {
+      enable_block_in_pdp?: Flag;
+      /** The store’s own domain. */
+      shop?: string;
+      public_key?: string;
+    };
+  }
+}
+
 const settings = "plugins['stamped-reviews'].settings";
 
 declare module '@plovista/core/hooks/points' {
@@ -32,7 +43,7 @@ const bar = reviewBar('stamped-reviews', {
 });
 
 /** Ratings and reviews by Stamped. */
-export const stampedReviews: PluginRecord = {
+export const stampedReviews: PluginRecord<'stamped-reviews'> = {
   id: 'stamped-reviews',
   name: 'Stamped-reviews',
   activate(entry) {

@@ -1,12 +1,12 @@
 import { useUser } from '@plovista/core/services/user';
-import type { UnknownRecord } from '@plovista/core/types';
+import type { StoredCustomer } from '@plovista/core/state/appStorage';
 import { useXenoSettings, type XenoSettings } from './settings';
 
 const memberTag = 'Xeno Tier:Member';
 
 /** Whether one of the customer's tags begins as those of members do. Without settings, that is how the service writes them. */
 export function isMember(
-  user: UnknownRecord | null | undefined,
+  user: StoredCustomer | null | undefined,
   { userTagsForXenoStartsWith }: XenoSettings = {},
 ): boolean {
   const tags: unknown = user?.tags;

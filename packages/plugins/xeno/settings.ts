@@ -28,6 +28,12 @@ export interface XenoSettings {
   joinBannerUrl?: string;
 }
 
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    xeno: XenoSettings;
+  }
+}
+
 export const useXenoSettings = (): XenoSettings => useExtensionSettings('xeno') ?? {};
 
 /** What members save, in percent; nothing where the shop does not say. */

@@ -18,17 +18,17 @@ import { membershipPageSplicer } from './membershipPageSplicer';
 import { membershipPages } from './membershipPages';
 import { planActions } from './planActions';
 import { isPlanLine } from './planLines';
-import { percentageIn, type XenoSettings } from './settings';
+import { percentageIn } from './settings';
 
 /** The programme may make a member of who has ordered, which takes it a moment. */
 const settlingTime = 3000;
 
 /** A membership that another retailer sells: members pay less, and the loyalty service Xeno keeps their ledger. */
-export const xeno: PluginRecord = {
+export const xeno: PluginRecord<'xeno'> = {
   id: 'xeno',
   name: 'Xeno',
   activate(entry) {
-    const settings: XenoSettings = entry?.settings ?? {};
+    const settings = entry?.settings ?? {};
     void MarivoInsiderCustomerFetch({ settings });
     onEvent('orderComplete', () => void setTimeout(refreshCustomer, settlingTime));
 

@@ -1,5 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { getUser } from '@plovista/core/services/user';
+import { isLoggedIn } from '@plovista/core/services/user';
 import { getLocalAddress } from '@plovista/shopify/data/customer/guestAddress';
 import isEmpty from 'lodash/isEmpty';
 import { useEffect, useState } from 'react';
@@ -10,7 +10,7 @@ import { addressOfAction, type EditedAddress, readAddress } from './editedAddres
 export function CreateAddress({ currentAction }: Pick<BlockViewProps, 'currentAction'>) {
   const [address, setAddress] = useState<EditedAddress | undefined>(() => {
     const given = addressOfAction(currentAction);
-    return isEmpty(given) && !getUser()?.accessToken ? undefined : given;
+    return isEmpty(given) && !isLoggedIn() ? undefined : given;
   });
   const isKnown = address !== undefined;
   useEffect(() => {

@@ -2,6 +2,18 @@ import { getExtensionAsBoolean, getExtensionConfig } from '@plovista/core/plugin
 import { isRecord } from '@plovista/platform/isRecord';
 import type { AddressField } from '@plovista/shopify/hooks/address/addressSchema';
 
+interface AddressSettings extends Partial<Record<AddressField, { ui_disabled?: boolean }>> {
+  /** Has what is said of single fields count. */
+  use_custom_schema?: boolean;
+  disableProvince?: boolean | string;
+}
+
+declare module '@plovista/core/plugins/extensionSettings' {
+  interface ExtensionSettings {
+    'address-customization': AddressSettings;
+  }
+}
+
 const plugin = 'address-customization';
 
 const textFields: AddressField[] = ['firstName', 'lastName', 'address1', 'address2', 'city', 'zip', 'phone'];

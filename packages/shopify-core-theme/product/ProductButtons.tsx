@@ -47,7 +47,7 @@ function listButtons(
 /** What buys a product, at the foot of its page. */
 export function ProductButtons(props: BlockViewProps<{ showInReverseOrder?: unknown }>) {
   const detail = useProductDetailV2(props);
-  const hasBuyNow = isTrueOrOne(useExtensionConfig<unknown>('shopify', 'enable_buynow_in_pdp', 1));
+  const hasBuyNow = isTrueOrOne(useExtensionConfig('shopify', 'enable_buynow_in_pdp', '1'));
   const isFlush = useExtensionAsBoolean('shopify', 'disable_pdp_action_buttons_padding');
   const buyNow = () => void checkOut(detail, props.onAction);
   const isReversed = isOn(props.attributes.showInReverseOrder);

@@ -1,6 +1,7 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { UnknownRecord } from '@plovista/core/types';
 import { configureShop } from '@plovista/shopify/testing/configureShop';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -119,7 +120,7 @@ test.each([
 ])('with %d in the bag, %s makes %d of it', async (quantity, name, next) => {
   button = 'grocery-mode';
   const line = { id: 'line', quantity, merchandise: { id: 'S', product: { id: 'shirt' } } };
-  appStorageApi().setState({ shopifyCart: { lines: { nodes: [line] } } });
+  storeAnyway({ shopifyCart: { lines: { nodes: [line] } } });
   const { dispatched } = draw();
   await press(name);
   expect(dispatched[0]).toMatchObject({

@@ -1,4 +1,6 @@
 import { appSettings } from '@plovista/core/appSettings';
+import { isLoggedIn } from '@plovista/core/services/user';
+import type { AppStorage } from '@plovista/core/state/appStorage';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { styles } from '@plovista/ui/base/theme/styles';
 import { Dimensions } from 'react-native';
@@ -59,18 +61,12 @@ const SplashScreen: InAppPageRecord = {
   blocks: [{ name: 'plovista/splashScreen', clientId: 'splash-image', attributes: {} }],
 };
 
-interface StoredShopper {
-  user?: { accessToken?: string } | null;
-}
-
-const isLoggedIn = ({ user }: StoredShopper) => Boolean(user?.accessToken);
-
 /** For a plug-in that draws tabs within a page. It asks `__visibility` with what is stored of the shopper. */
 const tab = (
   title: string,
   icon: string,
   pageId: string,
-  __visibility: (stored: StoredShopper) => boolean,
+  __visibility: (stored: Pick<AppStorage, 'user'>) => boolean,
   params?: UnknownRecord,
 ): BlockRecord => ({
   name: 'plovista/tab-item',

@@ -1,6 +1,6 @@
 import { appSettings } from '@plovista/core/appSettings';
+import { isLoggedIn } from '@plovista/core/services/user';
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
-import { isLoggedIn } from '../actions/shopper';
 
 const { getOption, getOptionAsBoolean } = appSettings;
 

@@ -1,10 +1,10 @@
 import { readDate } from '@plovista/core/services/readDate';
-import type { UnknownRecord } from '@plovista/core/types';
 import dayjs from 'dayjs';
 import type { LegacyCart } from '../data/cart/legacyCart';
+import type { ShopifySettings } from './settings';
 
 interface StoredBag {
-  settings: UnknownRecord;
+  settings: ShopifySettings;
   checkout?: Partial<LegacyCart> | null;
 }
 

@@ -1,10 +1,12 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import type { ImageSize, ImageSizeOptions } from '@plovista/core/services/images';
-import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import { imageResize } from '../hooks/images/imageResize';
+import type { ShopifySettings } from './settings';
 
-interface SizeEntry {
+export interface SizeEntry {
+  /** What the editor of the settings calls it. */
+  title?: string;
   image_context?: string;
   max_width?: unknown;
   max_height?: unknown;
@@ -15,7 +17,7 @@ const readSide = (text: unknown): number | undefined =>
   (typeof text === 'string' && Number.parseInt(text, 10)) || undefined;
 
 /** Tells how large an image is asked for, by the place where it shows. */
-export function activateImageSizeFilter({ settings }: { settings: UnknownRecord }): void {
+export function activateImageSizeFilter({ settings }: { settings: ShopifySettings }): void {
   const entries: SizeEntry[] = Array.isArray(settings.image_size) ? settings.image_size.filter(isRecord) : [];
   const sizes = new Map(
     entries.map(({ image_context, max_width, max_height }): [unknown, ImageSize] => [
@@ -31,8 +33,8 @@ export function activateImageSizeFilter({ settings }: { settings: UnknownRecord 
 }
 
 /** The large pictures of a product page come in one size. */
-export function resizeSwiperImages(settings: UnknownRecord): void {
-  const { width, height } = (settings.product_detail_image_swiper_size ?? {}) as ImageSize;
+export function resizeSwiperImages(settings: ShopifySettings): void {
+  const { width, height } = settings.product_detail_image_swiper_size ?? {};
   const size = { width: width || 1080, height: height || 1080 };
   addFilter(
     'plovista-image-url-helper',

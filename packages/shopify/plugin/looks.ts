@@ -1,19 +1,19 @@
 import { addFilterByName } from '@plovista/core/hooks/bus';
 import type { FilterName } from '@plovista/core/hooks/points';
-import type { UnknownRecord } from '@plovista/core/types';
+import type { ShopifySettings } from './settings';
 
 interface Look {
   /** Screens ask it how to draw something. */
   filter: FilterName;
-  setting: string;
+  setting: keyof ShopifySettings;
   /** The answer where the shop has set nothing. Without one, what the screen would do anyway. */
   otherwise?: unknown;
   /** The setting that switches the answer on. */
-  switchedBy?: string;
+  switchedBy?: keyof ShopifySettings;
   namespace?: string;
 }
 
-const ratio = { switchedBy: 'enable_custom_image_ratio_for_products', namespace: 'product-image' };
+const ratio = { switchedBy: 'enable_custom_image_ratio_for_products', namespace: 'product-image' } as const;
 
 /** How product lists and other screens look, as the shop has set it. */
 const looks: Look[] = [
@@ -63,7 +63,7 @@ const looks: Look[] = [
   },
 ];
 
-export function addLooks(settings: UnknownRecord): void {
+export function addLooks(settings: ShopifySettings): void {
   for (const { filter, setting, otherwise, switchedBy, namespace = 'custom-shopify-type' } of looks) {
     if (switchedBy && !settings[switchedBy]) continue;
     addFilterByName(filter, namespace, (given: unknown) => settings[setting] || (otherwise ?? given));

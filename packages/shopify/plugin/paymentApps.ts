@@ -1,6 +1,6 @@
 import type { UrlRule } from '@plovista/app/webview/urlRules';
 import { addFilter } from '@plovista/core/hooks/bus';
-import type { UnknownRecord } from '@plovista/core/types';
+import type { ShopifySettings } from './settings';
 
 /** How the links begin that lead from a checkout into a payment app. Most go on with "pay". */
 const paymentLinks = [
@@ -37,7 +37,7 @@ const customPaymentSchema: UrlRule = {
 };
 
 /** Checkout pages leave such links to the phone, unless the shop wants them to stay in the page. */
-export function addCheckoutWebviewURLFilters(settings: UnknownRecord): void {
+export function addCheckoutWebviewURLFilters(settings: ShopifySettings): void {
   if (settings.disable_upi_payment_apps_opening_in_checkout === true) return;
   addFilter('webview-custom-url-filters', 'oneclick-payment-url-filters', (rules: UrlRule[]) => [
     ...rules,

@@ -5,6 +5,7 @@ import type { FilterName } from '@plovista/core/hooks/points';
 import { toolBarIcons } from '@plovista/core/registries/toolBarIcons';
 import { getImageSize, imageSizeHelper } from '@plovista/core/services/images';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { useWishlistStore } from '../data/wishlist/wishlistStore';
@@ -40,7 +41,7 @@ test.each<[string, UnknownRecord, object | null, boolean]>([
 
 test('at the start an expired bag is emptied, and older saved products join the wishlist of that shopper', async () => {
   await simpleLocalStore.save('saved-products', { a: { title: 'Shirt' }, b: {} });
-  appStorageApi().setState({ shopifyCart: { id: 'c' }, checkout: { id: 'c', createdAt: ago(8) } });
+  storeAnyway({ shopifyCart: { id: 'c' }, checkout: { id: 'c', createdAt: ago(8) } });
   activate(byAge);
   expect(appStorageApi().getState()).toMatchObject({ shopifyCart: null, checkout: null });
   await new Promise((resolve) => setTimeout(resolve, 20));

@@ -1,6 +1,7 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { addBlocksToPage } from '@plovista/core/pages/insertBlocks';
-import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
+import type { BlockRecord } from '@plovista/core/types';
+import type { ShopifySettings } from './settings';
 
 const skuBlock: BlockRecord = {
   name: 'plovista/text',
@@ -15,7 +16,7 @@ const skuBlock: BlockRecord = {
 };
 
 /** Has the product page name the vendor and the SKU, where the shop wants that. */
-export function addWidgetinProductDetailPage({ show_vendor_pdp, showSKUonPDP }: UnknownRecord): void {
+export function addWidgetinProductDetailPage({ show_vendor_pdp, showSKUonPDP }: ShopifySettings): void {
   if (show_vendor_pdp === '1')
     addFilter('inapp-page-data-response', 'vendor-block', (page, { pageId }) => {
       const product =

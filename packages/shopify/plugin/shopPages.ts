@@ -2,10 +2,11 @@ import { addFilter } from '@plovista/core/hooks/bus';
 import { type BlockPlace, insertBlocks } from '@plovista/core/pages/insertBlocks';
 import { copyRecords } from '@plovista/core/services/copyRecords';
 import { isTrueOrOne } from '@plovista/core/switches';
-import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
 import { drawerEntry } from '../pages/drawerEntry';
+import type { ShopifySettings } from './settings';
 
-type PageEdit = (page: InAppPageRecord, settings: UnknownRecord) => void;
+type PageEdit = (page: InAppPageRecord, settings: ShopifySettings) => void;
 
 const ordersOnWebsite: BlockRecord = {
   clientId: 'my-account-menu-orders-webview',
@@ -55,7 +56,7 @@ const top: BlockPlace = { area: 'stickyFooter', at: 0 };
 
 const searchIcon = 'toolbar-icon-search';
 
-const hidesSearch = ({ hide_search_icon_from_home_page }: UnknownRecord) =>
+const hidesSearch = ({ hide_search_icon_from_home_page }: ShopifySettings) =>
   hide_search_icon_from_home_page === '1';
 
 const editDrawer: PageEdit = (page, settings) => {
@@ -77,7 +78,7 @@ const edits: Record<string, PageEdit> = {
 };
 
 /** Fits the shop's pages to its settings. */
-export function editShopPages(settings: UnknownRecord): void {
+export function editShopPages(settings: ShopifySettings): void {
   addFilter('inapp-page-data-response', 'bold-sub', (page, { pageId }) => {
     if (Object.hasOwn(edits, pageId)) edits[pageId]?.(page, settings);
     return page;

@@ -3,7 +3,7 @@ import { onEvent } from '@plovista/core/hooks/events';
 import { registerPlugin } from '@plovista/core/registries/plugins';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isTrueOrOne, isTrueOrOneText } from '@plovista/core/switches';
-import type { BlockRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
+import type { BlockRecord, PluginRecord } from '@plovista/core/types';
 import { checkShopifyCartValidity } from '../data/cart/cartValidity';
 import { migrateCheckoutToCart } from '../data/cart/checkoutMigration';
 import { clearCart } from '../data/cart/storedCart';
@@ -16,10 +16,11 @@ import { migrateWishlistToV2 } from './migrateWishlist';
 import { OrdersInWebview } from './OrdersInWebview';
 import { addCheckoutWebviewURLFilters } from './paymentApps';
 import { addWidgetinProductDetailPage } from './productPage';
+import type { ShopifySettings } from './settings';
 import { editShopPages } from './shopPages';
 
 /** An expired bag is emptied first, or it would live on in a new cart. */
-function keepStoredCart(settings: UnknownRecord): void {
+function keepStoredCart(settings: ShopifySettings): void {
   const { checkout } = appStorageApi().getState();
   if (isCartExpired({ settings, checkout })) clearCart();
   else void migrateCheckoutToCart({ checkout, settings });
@@ -27,7 +28,7 @@ function keepStoredCart(settings: UnknownRecord): void {
 }
 
 /** Opens the shop's own home page in the first tab. Callers keep the list that they have passed. */
-function setHomePage({ show_custom_home_page, custom_home_page_id: pageId }: UnknownRecord): void {
+function setHomePage({ show_custom_home_page, custom_home_page_id: pageId }: ShopifySettings): void {
   if (!isTrueOrOneText(show_custom_home_page)) return;
   addFilter('home-tab-blocks', 'custom-tab-home', (tabs: BlockRecord[]) => {
     const [home] = tabs;
@@ -43,7 +44,7 @@ function forgetWishlists(): void {
 }
 
 /** Turns the shop's settings into what the app does. Other settings are read where they count. */
-function activate({ settings = {} }: { settings?: UnknownRecord } = {}): void {
+function activate({ settings = {} }: { settings?: ShopifySettings } = {}): void {
   addFilter('page-ids-needs-to-reload-on-focus', 'shopify', (pageIds: string[]) => [
     ...pageIds,
     'cartPageCheckout',
@@ -58,13 +59,13 @@ function activate({ settings = {} }: { settings?: UnknownRecord } = {}): void {
   const showsScriptTitle = !isTrueOrOne(settings.hide_title_from_cart_shopify_script);
   addFilter('condition-for-script-title-showing-in-cart', 'custom-shopify-type', () => showsScriptTitle);
   resizeSwiperImages(settings);
-  for (const key of ['home_nav_type', 'disable_user_currency_in_cart'])
+  for (const key of ['home_nav_type', 'disable_user_currency_in_cart'] as const)
     appStorageApi().getState().setSettings(key, settings[key]);
   editShopPages(settings);
   setHomePage(settings);
 }
 
-export const shopifyPlugin: PluginRecord = {
+export const shopifyPlugin: PluginRecord<'shopify'> = {
   id: 'shopify',
   name: 'Shopify ',
   activate,

@@ -3,7 +3,7 @@ import { dispatched, runActions } from '@plovista/app/testing/actions';
 import { queryClient } from '@plovista/core/services/queryClient';
 import { forgetReads } from '@plovista/core/services/sharedReads';
 import { createAppStateStore } from '@plovista/core/state/appState';
-import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { type AppStorage, appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import type { ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { createCommerce } from '../../../local-backend/commerce/service';
 import { duvuz } from '../../../local-backend/duvuz';
@@ -35,7 +35,7 @@ export interface OpenShop {
   /** Logs a customer in, at the shop and in the app, and gives the access token. */
   login(email?: string, password?: string): Promise<string>;
   /** The customer as the app has it; an empty record for a guest. */
-  user(): UnknownRecord | null | undefined;
+  user(): AppStorage['user'];
   /** Puts one of each product into the bag, and gives the bag. */
   fillBag(...handles: string[]): Promise<ShopifyCart>;
   /** Every action that was dispatched, in order. */

@@ -1,9 +1,9 @@
 import { analytics } from '@plovista/core/analytics/analytics';
+import { isLoggedIn } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import { installation } from '@plovista/platform/installation';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
-import { isLoggedIn } from '@plovista/shopify/actions/shopper';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 
 /**

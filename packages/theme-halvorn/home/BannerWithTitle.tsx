@@ -5,7 +5,7 @@ import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { type Media, settings } from '../settings';
+import { type Media, settings, type ThemeSetting } from '../settings';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
@@ -27,7 +27,7 @@ const height = Math.round(dimensions.fullWidth / 0.5625);
 /** What a picture moves without being scrolled. */
 const slack = 2;
 
-const duration = (setting: string, usual: number): number => Number(settings[setting]) || usual;
+const duration = (setting: ThemeSetting, usual: number): number => Number(settings[setting]) || usual;
 
 /** Where the title stands in its banner. It follows the banner's way through the window. */
 function useTitleOffset() {

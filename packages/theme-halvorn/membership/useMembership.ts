@@ -13,14 +13,14 @@ export const daysUntil = (date: string): number =>
 
 /** Whether the customer is a member, since when and until when, and what it has brought them. */
 export function useMembership() {
-  const { user } = useUser();
+  const { isLoggedin } = useUser();
   const { data, isFetching, refetch } = useCurrentUser({ metafields: userRequestMetafields });
   const customer = data?.customer ?? undefined;
   const metafields = customer?.metafields;
   const read = (key: string) => metafields?.find((field) => field?.key === key)?.value;
   const membershipExpiryDate = read('membership_end_date');
   const isMembership = programmeTags(metafields).includes('membership');
-  const isUnknown = Boolean(user?.accessToken) && !data;
+  const isUnknown = isLoggedin && !data;
   const isExcluded = isMembershipExcluded(metafields);
   const endsInDays = membershipExpiryDate ? daysUntil(membershipExpiryDate) : 0;
   return {

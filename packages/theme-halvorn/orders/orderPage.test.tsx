@@ -22,7 +22,9 @@ beforeAll(() => {
 beforeEach(() => {
   const { url, token } = shopSettings.retailer;
   const settings = { order_product_status_domain_url: url, order_product_status_token: token };
-  appPluginStoreApi().setState({ plugins: { [id]: { id, settings } } });
+  appPluginStoreApi()
+    .getState()
+    .setPlugins({ [id]: { id, settings } });
   jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => buttons?.[1]?.onPress?.());
 });
 

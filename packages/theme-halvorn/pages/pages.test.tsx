@@ -97,7 +97,9 @@ test.each([
   ['the page that a plug-in fills', { 'app-only-coupons': { id: 'app-only-coupons' } }, 'plovista/actionbar'],
 ])('a code for the bag is entered in %s, which the way to the checkout does not cover', (_, more, way) => {
   const shopify = { id: 'shopify', settings: { show_apply_coupon: '1' } };
-  appPluginStoreApi().setState({ plugins: { shopify, ...more } });
+  appPluginStoreApi()
+    .getState()
+    .setPlugins({ shopify, ...more });
   const shown = Object.keys(drawn(bagPages.cartPageCheckout?.blocks));
   const waysToCode = /coupon|actionbar/;
   expect(shown.filter((name) => waysToCode.test(name))).toEqual([way]);

@@ -1,5 +1,5 @@
 import { dispatched } from '@plovista/app/testing/actions';
-import { appStorageApi } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { InAppPageRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
 import { rewritePage } from './rewritePage';
@@ -52,11 +52,11 @@ test('a bag is dated once a day, and none is opened for that', () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 9, 23, 30) });
   rewrite('cloth');
   expect(dispatched).toEqual([]);
-  appStorageApi().setState({ shopifyCart: { id: 'cart' } });
+  storeAnyway({ shopifyCart: { id: 'cart' } });
   rewrite('cloth');
   const cartCustomAttributes = [{ key: '_date', value: '2026-03-09' }];
   expect(dispatched).toEqual([{ action: 'UPDATE_CART_CUSTOM_ATTRIBUTES', params: { cartCustomAttributes } }]);
-  appStorageApi().setState({ shopifyCart: { id: 'cart', attributes: cartCustomAttributes } });
+  storeAnyway({ shopifyCart: { id: 'cart', attributes: cartCustomAttributes } });
   rewrite('cloth');
   expect(dispatched).toHaveLength(1);
   jest.useRealTimers();

@@ -2,7 +2,7 @@ import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { shop } from '@plovista/platform/shop';
 import { isStaging } from './environment';
 
-const pluginId = () =>
+const pluginId = (): `halvorn-${string}` =>
   isStaging() ? `halvorn-staging-${shop.staging.projectId}` : `halvorn-${shop.projectId}`;
 
 /** What the retailer's own plug-in is set to, as the configuration has it now. */

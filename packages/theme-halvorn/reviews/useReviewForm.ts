@@ -1,6 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
-import { getUser, useUser } from '@plovista/core/services/user';
-import { isLoggedIn } from '@plovista/shopify/actions/shopper';
+import { getUser, isLoggedIn, useUser } from '@plovista/core/services/user';
 import { useAddReview } from '@plovista/shopify/hooks/reviews/useAddReview';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';

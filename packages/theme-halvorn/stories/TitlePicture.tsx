@@ -1,11 +1,11 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { mediaOf } from '../settings';
+import { mediaOf, type ThemeSetting } from '../settings';
 
 interface TitlePictureProps {
   /** The name of the setting that holds it. */
-  setting: string;
+  setting: ThemeSetting;
   /** What it says. */
   title: string;
   style: StyleProp<ViewStyle>;

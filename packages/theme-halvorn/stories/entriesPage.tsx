@@ -1,6 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import type { ComponentType, ReactNode } from 'react';
-import { listOf } from '../settings';
+import { listOf, type ThemeSetting } from '../settings';
 import { StoryPageList, type StorySectionProps } from './StoryPageList';
 
 /** What draws an entry is given the entry, and what every section of a story page is given. */
@@ -8,7 +8,7 @@ export type EntrySectionProps<Entry> = StorySectionProps & { item: Entry };
 
 /** A page that shows the entries of a list in the settings, one below the other. */
 export function entriesPage<Entry extends object>(
-  setting: string,
+  setting: ThemeSetting,
   Header: () => ReactNode,
   EntryView: ComponentType<EntrySectionProps<Entry>>,
 ) {

@@ -1,4 +1,4 @@
-import { getUser } from '@plovista/core/services/user';
+import { isLoggedIn } from '@plovista/core/services/user';
 import type { ActionDeps, ActionHandler, GivenParams, UnknownRecord } from '@plovista/core/types';
 import isEqual from 'lodash/isEqual';
 import { type CodeCheck, type OtpServiceAnswer, type OtpType, verifyOtp } from '../otpClient';
@@ -71,7 +71,7 @@ const checkCode =
       const answer = await verify({ username, otp, otp_id: otpId, type });
       if (answer.status === 200) {
         await finishOtpVerification(answer, { type, otpId, given: { [type]: username } }, deps);
-        if (getUser()?.accessToken) waiting = undefined;
+        if (isLoggedIn()) waiting = undefined;
       } else {
         await refuse(() => clears && setOnPage(deps, field, '', '_formData'), deps);
       }

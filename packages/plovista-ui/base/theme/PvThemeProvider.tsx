@@ -21,8 +21,8 @@ function reducer(state: Styles, message: ThemeMessage): Styles {
 /** Gives the kit's components their theme, and the phone's status bar its colours. */
 export function PvThemeProvider({ styles, children }: { styles: Styles; children?: ReactNode }) {
   const [state, dispatch] = useReducer(reducer, styles, (initial) => ({ ...initial }));
-  const statusBarColor = useOption<string | undefined>('statusBarColor');
-  const toolbarColor = useOption<string>('toolbar_color');
+  const statusBarColor = useOption('statusBarColor');
+  const toolbarColor = useOption('toolbar_color', '#FFFFFF');
   const isLight = useOption('is_status_bar_light') === true;
   return (
     <StateContext value={state}>

@@ -1,6 +1,7 @@
 import { createAppStateStore, getAppState } from '@plovista/core/state/appState';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { markFromOutside } from '@plovista/core/template/outside';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionHandler, ActionRecord } from '@plovista/core/types';
 import { openShop } from '../../testing/openShop';
 import { accountActions } from './accountActions';
@@ -42,7 +43,7 @@ describe('deleting the account', () => {
     const user = { email, accessToken, ...values };
     const cart = { id: 'c' };
     const carts = { shopifyCart: cart, checkout: cart, buy_now_cart: cart };
-    appStorageApi().setState({ user, ...carts });
+    storeAnyway({ user, ...carts });
     return user;
   };
   const stored = () => {

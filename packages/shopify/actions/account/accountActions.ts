@@ -1,15 +1,18 @@
+import { isLoggedIn } from '@plovista/core/services/user';
 import { setAppState } from '@plovista/core/state/appState';
 import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import { openPage, pageOpener } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
-import { isLoggedIn, storageOf } from '../shopper';
+import { storageOf } from '../shopper';
 import { deleteAccount } from './deleteAccount';
 
 const { account, loginOptions, register, reset_password } = ShopifyPages.customer;
 
 const openAccount: ActionHandler<'OPEN_MY_ACCOUNT'> = (_action, deps) =>
   deps.handleAction(
-    isLoggedIn(deps) ? openPage(account, { pageData: storageOf(deps).user }) : { action: 'OPEN_LOGIN_PAGE' },
+    isLoggedIn(deps.appStorageState)
+      ? openPage(account, { pageData: storageOf(deps).user })
+      : { action: 'OPEN_LOGIN_PAGE' },
   );
 
 /** Keeps what the shopper was about to do for the time after the login, and forgets an earlier one. */

@@ -1,10 +1,10 @@
 import { emitEvent } from '@plovista/core/hooks/events';
-import { getUser } from '@plovista/core/services/user';
+import { getUser, isLoggedIn } from '@plovista/core/services/user';
 import { isFromOutside } from '@plovista/core/template/outside';
-import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
+import type { ActionHandler } from '@plovista/core/types';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { forgetCustomer } from '../session/forgetCustomer';
-import { isLoggedIn, storageOf } from '../shopper';
+import { storageOf } from '../shopper';
 import { showFailure, showMessage } from '../showMessage';
 
 /** Deletes the customer's account at the shop, and what the phone knows of them once that is certain. */
@@ -13,8 +13,9 @@ export const deleteAccount: ActionHandler<'DELETE_ACCOUNT'> = async (action, dep
   if (isFromOutside(action)) {
     return deps.handleAction({ action: 'OPEN_INAPP_PAGE', pageId: 'DeleteAccountConfirmation' });
   }
-  if (!isLoggedIn(deps)) throw new Error('Nobody is logged in whose account could be deleted');
-  const { email, accessToken } = storageOf(deps).user as UnknownRecord;
+  if (!isLoggedIn(deps.appStorageState))
+    throw new Error('Nobody is logged in whose account could be deleted');
+  const { email, accessToken } = storageOf(deps).user ?? {};
   const { status } = await askShop('deleteUserAccount', { email, accessToken });
   if (status !== 200) {
     await showFailure(deps);

@@ -1,5 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
-import { getUser } from '@plovista/core/services/user';
+import { getUser, isLoggedIn } from '@plovista/core/services/user';
 import type { Customer, MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
 import { convertCartShippingAddressToLegacy } from '../../data/cart/legacyCart';
 import { getCart } from '../../data/cart/storedCart';
@@ -15,7 +15,7 @@ async function findInBook(id: unknown): Promise<MailingAddress | undefined> {
 
 async function goesTo(addressId: unknown): Promise<boolean> {
   const destination = convertCartShippingAddressToLegacy(getCart()?.delivery);
-  if (!destination?.address1 || !getUser()?.accessToken) return false;
+  if (!destination?.address1 || !isLoggedIn()) return false;
   const saved = await findInBook(addressId);
   return (
     saved !== undefined && compared.every((field) => (saved[field] || '') === (destination[field] || ''))

@@ -1,11 +1,11 @@
-import { appSettings } from '@plovista/core/appSettings';
+import { appSettings, type OptionKey } from '@plovista/core/appSettings';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { Platform } from 'react-native';
 import type { AttributeChange } from './cartChangeRequest';
 import { isNativeCheckout } from './checkoutOptions';
 
-const option = (key: string) => String(appSettings.getOption(key, ''));
+const option = (key: OptionKey<string>) => appSettings.getOption(key, '');
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {

@@ -1,9 +1,9 @@
 import { logError } from '@plovista/core/log/developerLog';
-import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
+import { getExtensionSettings, type SettingKey } from '@plovista/core/plugins/extensionSettings';
 import { isTrueOrOne } from '@plovista/core/switches';
 
 /** Switches of the checkout. Each has its own idea of what is on, and shops rely on it. */
-function switchOf(key: string, isOn: (value: unknown) => boolean): () => boolean {
+function switchOf(key: SettingKey<'shopify'>, isOn: (value: unknown) => boolean): () => boolean {
   return () => {
     try {
       return isOn(getExtensionSettings('shopify')?.[key]);

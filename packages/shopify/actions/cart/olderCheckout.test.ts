@@ -1,5 +1,6 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionHandler } from '@plovista/core/types';
 import { registerShopifyDataSource } from '../../data/ShopifyDataSource';
 import { configureShop } from '../../testing/configureShop';
@@ -17,7 +18,7 @@ const run = (action: string) =>
         dispatched.push(pageData ?? pageId ?? params?.title ?? name);
         return undefined;
       },
-      coreDispatch: ({ name = '', value }) => appStorageApi().getState().setkeyValue(name, value),
+      coreDispatch: ({ name = '', value }) => storeAnyway({ [name]: value }),
     },
   );
 
@@ -32,9 +33,9 @@ const edges = [{ node: { id: 'line', quantity: 2, variant: { id: 'shirt' } } }];
 test('the payment page gets the customer’s token in a header', async () => {
   appStorageApi().setState({ checkout: {}, user: {} });
   await run('OPEN_CHECKOUT');
-  appStorageApi().setState({ checkout: { webUrl: 'https://pay.example', lineItems: { edges } } });
+  storeAnyway({ checkout: { webUrl: 'https://pay.example', lineItems: { edges } } });
   await run('OPEN_CHECKOUT');
-  appStorageApi().setState({ user: { accessToken: 'secret' }, buy_now_cart: { id: 'unpaid' } });
+  storeAnyway({ user: { accessToken: 'secret' }, buy_now_cart: { id: 'unpaid' } });
   await run('OPEN_CHECKOUT');
   const uri = 'https://pay.example';
   expect(dispatched).toEqual([
@@ -51,7 +52,7 @@ const answerWith = (data: object) => fakeStorefront(() => ({ data: { ...data } }
 test('a bag stays when no checkout comes of it', async () => {
   const bag = { id: 'bag' };
   const lines = { edges: [{ node: { quantity: 2, merchandise: { id: 'shirt' } } }] };
-  appStorageApi().setState({ checkout: bag, cart: { lines } });
+  storeAnyway({ checkout: bag, cart: { lines } });
   const requests = answerWith({});
   await run('MIGRAGE_CART');
   expect(appStorageApi().getState().checkout).toBe(bag);

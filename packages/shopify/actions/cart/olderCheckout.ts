@@ -2,7 +2,12 @@ import { runDataSource } from '@plovista/core/dataSources/runDataSource';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionDeps, UnknownRecord } from '@plovista/core/types';
 import type { StorefrontResponse } from '../../data/client/response';
-import { type Checkout, type CheckoutData, checkoutOfResponse } from '../../data/legacyCheckout/checkout';
+import {
+  type Checkout,
+  type CheckoutData,
+  checkoutOfResponse,
+  toStoredCheckout,
+} from '../../data/legacyCheckout/checkout';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import { isShippingMethodAutomatic } from './checkoutOptions';
 
@@ -34,7 +39,7 @@ export async function autoSelectShippingMethod({ id: checkoutId }: { id?: string
 
 /** Keeps a checkout in the place of the bag. */
 export const saveCartToLocal = (cart: Checkout, { coreDispatch }: Pick<ActionDeps, 'coreDispatch'>): void =>
-  coreDispatch?.({ type: 'SET_APP_VAR_LOCAL', name: 'checkout', value: cart });
+  coreDispatch?.({ type: 'SET_APP_VAR_LOCAL', name: 'checkout', value: toStoredCheckout(cart) });
 
 interface Rebuild {
   /** The page's cart. */

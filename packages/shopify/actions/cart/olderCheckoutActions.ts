@@ -22,7 +22,7 @@ import { saveCartToLocal } from './olderCheckout';
 /** Opens the web page of the stored checkout, as the customer who is logged in. */
 function openWebCheckout(deps: ActionDeps): ActionRecord {
   clearBuyNowCart();
-  const token = (storageOf(deps).user as UnknownRecord | null | undefined)?.accessToken;
+  const token = storageOf(deps).user?.accessToken;
   const headers = token ? { headers: { 'X-Shopify-Customer-Access-Token': token } } : {};
   return {
     ...openPage('CheckoutPaymentWebview'),
@@ -48,14 +48,10 @@ const openCheckout: ActionHandler<'OPEN_CHECKOUT'> = async (_action, deps) => {
   await deps.handleAction(openWebCheckout(deps));
 };
 
-interface StoredCart {
-  lines?: { edges?: { node: { quantity: number; merchandise: { id: string } } }[] };
-}
-
 /** Makes an older checkout of a cart that a login has brought along. */
 const migrateCart: ActionHandler<'MIGRAGE_CART'> = async (_action, deps) => {
-  const { lines } = (storageOf(deps).cart ?? {}) as StoredCart;
-  const lineItems = (lines?.edges ?? []).map(({ node: { merchandise, quantity } }) => ({
+  const { cart } = storageOf(deps);
+  const lineItems = (cart?.lines?.edges ?? []).map(({ node: { merchandise, quantity } }) => ({
     variantId: merchandise.id,
     quantity,
   }));

@@ -1,8 +1,9 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
-import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { appStorageRestored } from '@plovista/core/state/appStorage';
 import { dispatchTo } from '@plovista/core/testing/dispatchTo';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import * as withoutData from '../../data/analytics/trackWithoutData';
 import { configureShop } from '../../testing/configureShop';
@@ -176,7 +177,7 @@ test.each<[ActionRecord, ActionRecord[]]>([
 
 test('the bag is filled before it opens, and the view of it is reported', async () => {
   const checkout = { id: 'c1', totalPrice: { amount: '10.0', currencyCode: 'INR' } };
-  appStorageApi().setState({ checkout, shopifyCart: { totalQuantity: 2 } });
+  storeAnyway({ checkout, shopifyCart: { totalQuantity: 2 } });
   const lineItemsToAdd = [{ variantId: '1', quantity: 1 }];
   expect(await run({ action: 'OPEN_CART', params: { lineItemsToAdd } })).toEqual([
     { action: 'MANAGE_CART', params: { lineItemsToAdd } },

@@ -4,7 +4,7 @@ import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
-import { getUser } from '@plovista/core/services/user';
+import { getUser, isLoggedIn } from '@plovista/core/services/user';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { allChangesMade } from '../../data/cart/cartQueue';
 import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cartSettings';
@@ -78,10 +78,14 @@ async function findOpenStep({ blockData = {} }: Validation): Promise<ActionRecor
 
 /** An address at which the checkout knows the customer. Without it the shopper still gets there. */
 async function findCustomerUrl(): Promise<string | undefined> {
-  const { accessToken, email, phone } = (getUser() ?? {}) as Record<string, string | undefined>;
+  const { accessToken, email, phone } = getUser() ?? {};
   if (!accessToken || !isCartBuyerIdentityUpdateOnCheckoutEnabled()) return undefined;
   try {
-    const answer = await cartBuyerIdentityUpdateLite({ customerAccessToken: accessToken, email, phone });
+    const answer = await cartBuyerIdentityUpdateLite({
+      customerAccessToken: accessToken,
+      email: email ?? undefined,
+      phone: phone ?? undefined,
+    });
     return answer?.cart?.checkoutUrl;
   } catch (error) {
     logError('The checkout does not know the customer', error);
@@ -104,7 +108,7 @@ export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = 
   if (!(await whileWaiting(allChangesMade))) return showFailure(deps);
 
   const validation = await validate(deps);
-  if (!isGuestCheckoutAllowed() && isEmpty(getUser())) {
+  if (!isGuestCheckoutAllowed() && !isLoggedIn()) {
     const comeBack = { action: 'NAVIGATE_SCREEN', params: deps.navigationRoute };
     const redirectAction = params.loginRedirectAction ?? comeBack;
     return deps.handleAction({ action: 'OPEN_LOGIN_PAGE', params: { redirectAction } }, deps);

@@ -1,7 +1,7 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
-import { getUser } from '@plovista/core/services/user';
+import { isLoggedIn } from '@plovista/core/services/user';
 import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord } from '@plovista/core/types';
 import { readableAddress, splitAddress } from './address';
@@ -53,7 +53,7 @@ async function findAction(
     address,
     path,
     storeUrl: shopifyURL,
-    isLoggedIn: Boolean(getUser()?.id),
+    isLoggedIn: isLoggedIn(),
     leavesAccountToWeb: leavesAccountToWeb(),
   });
   if (action !== undefined) return action ?? undefined;

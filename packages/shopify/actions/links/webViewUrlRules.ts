@@ -1,6 +1,6 @@
 import type { UrlRule } from '@plovista/app/webview/urlRules';
 import { addFilter } from '@plovista/core/hooks/bus';
-import { getUser } from '@plovista/core/services/user';
+import { isLoggedIn } from '@plovista/core/services/user';
 import { shopConfig } from '../../data/shop/shopConfig';
 import { readableAddress, regexCollection, regexProduct } from './address';
 import { openAccount } from './linkRoutes';
@@ -25,7 +25,7 @@ function webViewUrlRules(): UrlRule[] {
   ];
   if (!website) return rules;
   const login = `${website}/account/login`;
-  return [...rules, { id: 'shopify-login-page', regex: login, action: openAccount(Boolean(getUser()?.id)) }];
+  return [...rules, { id: 'shopify-login-page', regex: login, action: openAccount(isLoggedIn()) }];
 }
 
 /** They come before those that are there already. */

@@ -1,5 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
-import type { CartDeliveryAddressInput, MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
+import type { MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
 import { shouldAssociateAddressToCart } from '../../data/cart/cartSettings';
 import { addCartDeliveryAddress, cartBuyerIdentityUpdate } from '../../data/cart/directMutations';
 import { getCart } from '../../data/cart/storedCart';
@@ -29,7 +29,7 @@ export async function associateCustomerWithCart({
       phone: phone ?? undefined,
     });
     if (defaultAddress && shouldAssociateAddressToCart()) {
-      const { error } = await addCartDeliveryAddress(defaultAddress as CartDeliveryAddressInput);
+      const { error } = await addCartDeliveryAddress(defaultAddress);
       if (error) logError('The cart did not get the customer’s address', error);
     }
     return true;

@@ -32,8 +32,10 @@ export function readRegisterForm(
   return { ...form, agree_terms: (form.agree_terms ?? false) as boolean };
 }
 
+type HidingSetting = 'hide_accept_terms_in_register' | 'hide_name_field_in_register_page';
+
 /** What the page doesn't ask for is not demanded. */
-const isHidden = (setting: string): boolean => isOn(getExtensionSettings('shopify')?.[setting]);
+const isHidden = (setting: HidingSetting): boolean => isOn(getExtensionSettings('shopify')?.[setting]);
 
 /** The setting that hides them also demands them when it holds anything that does not say yes, even a "false". */
 function mustAcceptTerms(): boolean {

@@ -1,10 +1,11 @@
 import { emitEvent } from '@plovista/core/hooks/events';
+import { isLoggedIn } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { markLike } from '@plovista/core/template/outside';
 import type { ActionHandler, ActionTable, UnknownRecord } from '@plovista/core/types';
 import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
-import { isLoggedIn, storageOf } from '../shopper';
+import { storageOf } from '../shopper';
 import { type CompletionParams, setOrderComplete, setOrderCompleteV2 } from './completeOrder';
 
 /** Opens a page that loads the order which the action names. */
@@ -21,14 +22,14 @@ const orderOpener =
     );
 
 const listOrders: ActionHandler<'LIST_ORDER'> = (_action, deps) =>
-  isLoggedIn(deps)
+  isLoggedIn(deps.appStorageState)
     ? deps.handleAction(openPage(ShopifyPages.customer.order.list, { pageData: storageOf(deps).user }))
     : deps.handleAction({ action: 'OPEN_LOGIN_PAGE' }, deps);
 
 /** The end of the checkout that came before carts. */
 const endOlderCheckout: ActionHandler<'ORDER_COMPLETE_REDIRECT'> = async (_action, deps) => {
   const { checkout, user } = storageOf(deps);
-  emitEvent('purchase.complete', { id: (checkout as UnknownRecord | undefined)?.id, checkout });
+  emitEvent('purchase.complete', { id: checkout?.id, checkout });
   appStorageApi().getState().setkeyValue('checkout', null);
   await deps.handleAction(openPage('orderCompleteDetail', { replacePage: true, pageData: user }));
 };

@@ -2,15 +2,19 @@ import { emitEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { forgetCustomer } from './forgetCustomer';
 
-const key = 'formerCustomerId';
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    formerCustomerId?: string | null;
+  }
+}
 
 /** Notes whose bag is on the phone when the shop has ended a login. Who logs in again finds it as it was. */
-export const keepFormerCustomer = (customerId: unknown): void =>
-  appStorageApi().getState().setkeyValue(key, customerId);
+export const keepFormerCustomer = (customerId: string | null | undefined): void =>
+  appStorageApi().getState().setkeyValue('formerCustomerId', customerId);
 
 /** Before a customer logs in: what is still there of another one leaves the phone. */
 export function partFromFormer(customerId: string): void {
-  const former = appStorageApi().getState()[key];
+  const { formerCustomerId: former } = appStorageApi().getState();
   if (!former) return;
   keepFormerCustomer(null);
   if (former === customerId) return;

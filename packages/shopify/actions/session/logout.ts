@@ -4,13 +4,7 @@ import { readRecord } from '@plovista/core/hooks/sent';
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { isOne } from '@plovista/core/switches';
-import type {
-  ActionDeps,
-  ActionHandler,
-  ActionRecord,
-  GivenAction,
-  UnknownRecord,
-} from '@plovista/core/types';
+import type { ActionDeps, ActionHandler, ActionRecord, GivenAction } from '@plovista/core/types';
 import { clearCookies } from '@plovista/platform/cookies';
 import { firebaseAuth } from '@plovista/platform/firebaseAuth';
 import omit from 'lodash/omit';
@@ -20,7 +14,7 @@ import { showMessage } from '../showMessage';
 import { forgetCustomer } from './forgetCustomer';
 
 function trackLogout(deps: ActionDeps): void {
-  const customer = omit(storageOf(deps).user as UnknownRecord | null | undefined, 'accessToken');
+  const customer = omit(storageOf(deps).user, 'accessToken');
   const { email, displayName: name, id, phone } = customer;
   analytics.track('user_logout', { email, name, id: shopifyIdHelper(id), phone }, { customer });
 }

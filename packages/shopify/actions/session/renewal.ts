@@ -52,7 +52,7 @@ export async function renewCustomerAccessToken(
 /** Nothing for a guest. */
 function currentLogin(): { accessToken: string; expiresAt?: unknown } | undefined {
   const { accessToken, expiresAt } = getUser() ?? {};
-  return accessToken ? { accessToken: String(accessToken), expiresAt } : undefined;
+  return accessToken ? { accessToken, expiresAt } : undefined;
 }
 
 const dayLength = 24 * 60 * 60 * 1000;

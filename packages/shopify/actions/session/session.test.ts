@@ -2,6 +2,7 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionRecord } from '@plovista/core/types';
 import { clearCookies } from '@plovista/platform/cookies';
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
@@ -30,7 +31,7 @@ function enter(more: object = {}, email = 'arjun@halvorn.example'): string {
   if (!customer) throw new Error(email);
   const { accessToken } = signIn(shop.records, customer);
   const { id, firstName } = customer;
-  appStorageApi().setState({
+  storeAnyway({
     user: { accessToken, id, email, firstName, displayName: 'A', ...more },
     ...bag,
   });

@@ -17,7 +17,7 @@ interface FilterAttributes {
   sortButtonStyle?: BarButtonStyles;
 }
 
-interface BarStyles {
+export interface BarStyles {
   sortFilterButtonsContainer?: StyleProp<ViewStyle>;
   separatorStyle?: StyleProp<ViewStyle>;
 }

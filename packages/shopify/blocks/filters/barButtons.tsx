@@ -26,7 +26,7 @@ interface BarButtonProps {
   attributes?: { customStyles?: BarButtonStyles };
 }
 
-interface FilterButtonGroup {
+export interface FilterButtonGroup {
   filterButtonContainer?: StyleProp<ViewStyle>;
   filterButtonIconColor?: string;
   filterIcon?: StyleProp<ViewStyle>;
@@ -35,7 +35,7 @@ interface FilterButtonGroup {
   filterText?: StyleProp<TextStyle>;
 }
 
-interface SortButtonGroup {
+export interface SortButtonGroup {
   sortButtonContainer?: StyleProp<ViewStyle>;
   sortButtonIconColor?: string;
   sortIcon?: StyleProp<ViewStyle>;

@@ -1,7 +1,7 @@
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { Platform } from 'react-native';
 
-interface ScriptSettings {
+export interface ScriptSettings {
   activate_time_interval_check_script_for_checkout_url?: unknown;
   activate_custom_script_in_checkout_webview?: unknown;
   /** The shop's own. */
@@ -24,7 +24,7 @@ const addressWatcher = `
 
 /** What runs in each page of the checkout once it has loaded. */
 export function checkoutScript(extra = ''): string {
-  const settings = getExtensionConfig<ScriptSettings>('shopify', 'checkout_webview_custom_script', {});
+  const settings = getExtensionConfig('shopify', 'checkout_webview_custom_script', {});
   return [
     `window.plovistaWebview = { platform: ${JSON.stringify(Platform.OS)} };`,
     settings.activate_time_interval_check_script_for_checkout_url ? addressWatcher : '',

@@ -1,5 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { useExtensionAsBoolean, useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import { useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { toList } from '@plovista/core/template/toList';
 import { readProduct } from '../../data/catalogue/productRecord';
 import type { ShopifyCart } from '../../data/client/documents/types';
@@ -21,7 +21,7 @@ interface CollectionScrollerAttributes extends ScrollerAttributes {
 export function ShopifyProductScroller(block: BlockViewProps<CollectionScrollerAttributes>) {
   const { source, config, numberOfProducts, layout, loadAllProducts, title } = block.attributes;
   const { backgroundColor = white } = block.attributes;
-  const limitsLines = useExtensionAsBoolean('shopify', 'control_number_of_lines_in_product_list');
+  const limitsLines = useExtensionConfig('shopify', 'control_number_of_lines_in_product_list') === true;
   const lines = useExtensionConfig('shopify', 'number_of_lines_in_product_list', '');
   const isGrid = layout === 'grid';
   return (

@@ -1,6 +1,7 @@
 import { runDataSource } from '@plovista/core/dataSources/runDataSource';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import { storage } from '@plovista/platform/storage';
 import { directShop } from '../../testing/directShop';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
@@ -35,7 +36,7 @@ describe('as the app starts', () => {
     const variantId = opened.variantOf('silk-knit-tie').id;
     await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId, quantity: 2 }] });
     const shopifyCart = { ...getCart(), updatedAt: new Date(Date.now() - days * day).toISOString() };
-    appStorageApi().setState({ shopifyCart });
+    storeAnyway({ shopifyCart });
     opened.takeSent();
     return opened;
   }

@@ -1,6 +1,6 @@
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
-import { appStorageApi } from '@plovista/core/state/appStorage';
 import { createPageStateStore, PageStateProvider } from '@plovista/core/state/pageState';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { UnknownRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
@@ -120,7 +120,7 @@ test('savings count reductions only where plug-ins let them, and stop at what ca
 
 test('finds a variant in an older checkout, past lines whose own was deleted', () => {
   const edges = [{ node: { quantity: 1, variant: null } }, { node: { quantity: 2, variant: { id: 'v1' } } }];
-  appStorageApi().setState({ checkout: { lineItems: { edges } } });
+  storeAnyway({ checkout: { lineItems: { edges } } });
   expect(['v1', 'v2'].map(getCartCurrentQuantity)).toEqual([2, null]);
 });
 

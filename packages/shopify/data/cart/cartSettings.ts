@@ -1,12 +1,11 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
-import type { UnknownRecord } from '@plovista/core/types';
 
 /** The switches of cart and checkout, read from the shop's settings at each call. */
 
-const setting = (key: string): unknown => getExtensionSettings('shopify')?.[key];
-const advanced = (key: string): unknown => (setting('advanced') as UnknownRecord | undefined)?.[key];
+const settings = () => getExtensionSettings('shopify') ?? {};
+const advanced = () => settings().advanced ?? {};
 
 /** Older flows ask; the Storefront cart is the cart. */
 export const isCartApiEnabled = () => true;
@@ -19,7 +18,7 @@ declare module '@plovista/core/hooks/points' {
 
 export function isShopifyCheckoutSheetEnabled(): boolean {
   try {
-    return applyFilters('shopify-checkout-sheet-enabled', !advanced('disable_shopify_checkout_sheet_kit'));
+    return applyFilters('shopify-checkout-sheet-enabled', !advanced().disable_shopify_checkout_sheet_kit);
   } catch (error) {
     logError('Error in isShopifyCheckoutSheetEnabled', error);
     return true;
@@ -27,23 +26,23 @@ export function isShopifyCheckoutSheetEnabled(): boolean {
 }
 
 export const isShopifyCheckoutSheetKitPreloadEnabled = () =>
-  advanced('enable_shopify_checkout_sheet_kit_preload') ?? false;
+  advanced().enable_shopify_checkout_sheet_kit_preload ?? false;
 export const isCartBuyerIdentityUpdateOnCheckoutEnabled = () =>
-  advanced('enable_checkout_buyer_identity_update');
-export const shouldAssociateAddressToCart = () => advanced('enable_cart_address_associate') ?? false;
-export const shouldDeleteEmptyCart = () => !advanced('disable_delete_empty_cart');
-export const isCheckoutToCartMigrationEnabled = () => !advanced('disable_checkout_migration');
-export const isAppOpenCartCheckEnabled = () => !advanced('disable_app_open_cart_expire_check');
-export const isCartRestoreEnabled = () => !advanced('disable_restore_cart');
-export const getShopifyBaseUrl = () => setting('shopifyStoreDomain');
-export const webviewDeepLinkEnabled = () => setting('webview_deep_link_enabled') === '1';
+  advanced().enable_checkout_buyer_identity_update;
+export const shouldAssociateAddressToCart = () => advanced().enable_cart_address_associate ?? false;
+export const shouldDeleteEmptyCart = () => !advanced().disable_delete_empty_cart;
+export const isCheckoutToCartMigrationEnabled = () => !advanced().disable_checkout_migration;
+export const isAppOpenCartCheckEnabled = () => !advanced().disable_app_open_cart_expire_check;
+export const isCartRestoreEnabled = () => !advanced().disable_restore_cart;
+export const getShopifyBaseUrl = () => settings().shopifyStoreDomain;
+export const webviewDeepLinkEnabled = () => settings().webview_deep_link_enabled === '1';
 
 const thankYouPage = /checkouts\/(.*)\/(thank_you|thank-you)/;
 
 /** The shop's own test, when it is a sound one: a test that is true of every page would empty the bag. */
 function ownThankYouPage(): RegExp | undefined {
-  const text = setting('thankyou_page_regex');
-  if (!setting('override_thankyou_page') || typeof text !== 'string' || !text) return undefined;
+  const text = settings().thankyou_page_regex;
+  if (!settings().override_thankyou_page || typeof text !== 'string' || !text) return undefined;
   try {
     return new RegExp(text);
   } catch (error) {

@@ -1,7 +1,7 @@
 import { log, logError } from '@plovista/core/log/developerLog';
-import type { UnknownRecord } from '@plovista/core/types';
+import type { ExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { storage } from '@plovista/platform/storage';
-import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import type { Attribute } from '@shopify/hydrogen-react/storefront-api-types';
 import type { CartResult } from './cartAnswers';
 import type { StoredCartChange } from './cartChange';
 import { manageShopifyCartMutation } from './manageShopifyCart';
@@ -11,16 +11,19 @@ import { getCart } from './storedCart';
 export interface StoredCheckout {
   id?: string;
   note?: string | null;
-  customAttributes?: AttributeInput[];
+  customAttributes?: Attribute[];
   lineItems?: {
     edges?: {
-      node: { quantity: number; variant?: { id: string } | null; customAttributes?: AttributeInput[] };
+      node: { quantity: number; variant?: { id: string } | null; customAttributes?: Attribute[] };
     }[];
   };
   discountApplications?: { edges?: { node: { __typename?: string; code?: string } }[] };
 }
 
 const migratedKey = 'shopify_checkout_migrated';
+
+const toInputs = (attributes: Attribute[] = []) =>
+  attributes.map(({ key, value }) => ({ key, value: value ?? '' }));
 
 function toChange({
   note,
@@ -33,11 +36,10 @@ function toChange({
   );
   return {
     // A variant that was deleted since has left its line without one.
-    lineItemsToAdd: (lineItems?.edges ?? []).flatMap(
-      ({ node: { quantity, variant, customAttributes = [] } }) =>
-        variant ? { variantId: variant.id, quantity, customAttributes } : [],
+    lineItemsToAdd: (lineItems?.edges ?? []).flatMap(({ node: { quantity, variant, customAttributes } }) =>
+      variant ? { variantId: variant.id, quantity, customAttributes: toInputs(customAttributes) } : [],
     ),
-    cartCustomAttributes: customAttributes ?? [],
+    cartCustomAttributes: toInputs(customAttributes),
     applyDiscountCode: discount?.node.code,
     cartNoteToUpdate: note ?? '',
   };
@@ -49,11 +51,10 @@ export async function migrateCheckoutToCart({
   settings,
 }: {
   checkout?: StoredCheckout | null;
-  settings?: UnknownRecord;
+  settings?: ExtensionSettings['shopify'];
 }): Promise<CartResult | null | undefined> {
   try {
-    const advanced = settings?.advanced as UnknownRecord | undefined;
-    if (advanced?.disable_checkout_migration || getCart()?.id) return null;
+    if (settings?.advanced?.disable_checkout_migration || getCart()?.id) return null;
     if (!checkout?.id?.startsWith('gid://shopify/Checkout/') || !checkout.lineItems?.edges) return null;
     if ((await storage.get(migratedKey)) !== null) return null;
 

@@ -3,7 +3,6 @@ import { getUser } from '@plovista/core/services/user';
 import type {
   AttributeInput,
   CartBuyerIdentityInput,
-  CartDeliveryAddressInput,
   CartInput,
 } from '@shopify/hydrogen-react/storefront-api-types';
 import type { CartMutationAnswer } from '../client/documents/types';
@@ -15,18 +14,9 @@ import { shouldAssociateAddressToCart } from './cartSettings';
 import { toCartAddress } from './deliveryAddress';
 import { getCart, getCountry, getLanguage, saveCart } from './storedCart';
 
-/** The customer as the app storage holds them. */
-interface Customer {
-  accessToken?: string;
-  email?: string;
-  defaultAddress?: CartDeliveryAddressInput;
-}
-
-const getCustomer = () => (getUser() ?? {}) as Customer;
-
 /** The shopper, as a new cart learns of them. */
 export function getBuyer(): CartBuyerIdentityInput {
-  const { accessToken, email } = getCustomer();
+  const { accessToken, email } = getUser() ?? {};
   return { customerAccessToken: accessToken, email: email || undefined, countryCode: getCountry() };
 }
 
@@ -43,7 +33,7 @@ async function attempt(
 }
 
 async function addDefaultAddress(cartId: string): Promise<void> {
-  const { defaultAddress } = getCustomer();
+  const { defaultAddress } = getUser() ?? {};
   if (!shouldAssociateAddressToCart() || !defaultAddress?.address1) return;
   const answer = await attempt(() =>
     cartRequests.addAddresses({ cartId, addresses: [toCartAddress(defaultAddress)] }),

@@ -1,4 +1,3 @@
-import type { CartDeliveryAddressInput } from '@shopify/hydrogen-react/storefront-api-types';
 import type { CartMutationAnswer, ShopifyCart } from '../client/documents/types';
 import { watchShopper } from '../customer/watchShopper';
 import {
@@ -9,7 +8,7 @@ import {
   validateAndSaveCart,
 } from './cartAnswers';
 import { cartRequests } from './cartRequests';
-import { toCartAddress } from './deliveryAddress';
+import { type DeliveryAddress, toCartAddress } from './deliveryAddress';
 import { replaceLostCart } from './manageShopifyCart';
 import { getCart, updateCartPageState } from './storedCart';
 import { watchStoredCart } from './watchStoredCart';
@@ -95,7 +94,7 @@ export interface DirectResult {
 }
 
 /** Adds the address that the cart is to be delivered to. Whoever asks stores the answer where it is needed. */
-export async function addCartDeliveryAddress(address: CartDeliveryAddressInput): Promise<DirectResult> {
+export async function addCartDeliveryAddress(address: DeliveryAddress): Promise<DirectResult> {
   const cartId = getCart()?.id;
   if (!cartId) return { error: 'Cart ID not found' };
   try {

@@ -1,5 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
-import { getUser } from '@plovista/core/services/user';
+import { isLoggedIn } from '@plovista/core/services/user';
 import isEqual from 'lodash/isEqual';
 import type { ShopifyCart } from '../client/documents/types';
 import { type LineEdits, toAttributes } from './cartChange';
@@ -10,7 +10,7 @@ import { wasBought } from './wasBought';
 
 /** Nobody pays again for what he has bought on another phone. Without an answer, what is in the cart is kept. */
 async function isPaid(cart: ShopifyCart): Promise<boolean> {
-  if (!getUser()?.accessToken) return false;
+  if (!isLoggedIn()) return false;
   try {
     return await wasBought(cart);
   } catch (error) {

@@ -1,5 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
-import { getUser } from '@plovista/core/services/user';
+import { isLoggedIn } from '@plovista/core/services/user';
 import type { ShopifyCart } from '../client/documents/types';
 import { type CartResult, failure } from './cartAnswers';
 import type { LineEdits, StoredCartChange } from './cartChange';
@@ -104,7 +104,7 @@ export const changeInTurn = <Asked extends LineEdits>(
       const replaced = await replaceCart(cart, isWanted);
       return typeof replaced === 'function' || replaced?.errors ? replaced : make(true);
     };
-    if (isWanted()) await meetShop(isShared && Boolean(getUser()?.id));
+    if (isWanted()) await meetShop(isShared && isLoggedIn());
     return make();
   });
 

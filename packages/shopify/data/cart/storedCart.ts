@@ -1,7 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
-import { appStorageApi } from '@plovista/core/state/appStorage';
+import { type AppStorage, appStorageApi } from '@plovista/core/state/appStorage';
 import { setBlockData } from '@plovista/core/state/pageState';
-import type { UnknownRecord } from '@plovista/core/types';
 import type { CountryCode, LanguageCode } from '@shopify/hydrogen-react/storefront-api-types';
 import type { ShopifyCart } from '../client/documents/types';
 import { requestLanguage } from '../client/storefrontAccess';
@@ -9,13 +8,28 @@ import { type CartLike, type LegacyCart, toLegacyCart } from './legacyCart';
 
 type Stored<T> = T | null | undefined;
 
-const store = (values: UnknownRecord) =>
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    shopifyCart?: ShopifyCart | null;
+    /** The cart as it was when the shop stopped accepting its id. The next new cart takes over what is in it. */
+    shopifyCartRestore?: Partial<ShopifyCart> | null;
+    /** The cart in its older shape, or what an earlier version has left. */
+    checkout?: Partial<LegacyCart> | null;
+    /** What a social login has made of the cart that it took over. */
+    cart?: {
+      id?: string;
+      lines?: { edges?: { node: { quantity: number; merchandise: { id: string } } }[] };
+    } | null;
+  }
+}
+
+const store = (values: Partial<AppStorage>) =>
   appStorageApi()
     .getState()
     .setState((draft) => void Object.assign(draft, values));
 
 /** The shopper's cart, in what an app storage holds; nothing until there is one. */
-export const cartOf = ({ shopifyCart }: UnknownRecord) => shopifyCart as Stored<ShopifyCart>;
+export const cartOf = ({ shopifyCart }: Pick<AppStorage, 'shopifyCart'>) => shopifyCart;
 export const getCart = () => cartOf(appStorageApi().getState());
 export const getCurrentCart = getCart;
 
@@ -29,8 +43,7 @@ export function shopifyCartToLegacyCart(cart?: CartLike | null): LegacyCart {
   }
 }
 
-/** What an app storage holds as the older checkout: the cart in that shape, or what an earlier version has left. */
-export const checkoutOf = ({ checkout }: UnknownRecord) => checkout as Stored<Partial<LegacyCart>>;
+export const checkoutOf = ({ checkout }: Pick<AppStorage, 'checkout'>) => checkout;
 export const getCheckout = () => checkoutOf(appStorageApi().getState());
 
 export const saveCart = (cart: Stored<ShopifyCart>): void =>

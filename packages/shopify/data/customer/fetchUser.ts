@@ -50,7 +50,7 @@ export async function fetchUser({
   metafields?: HasMetafieldsIdentifier[];
 } = {}): Promise<FetchedUser | undefined> {
   const accessToken = getUser()?.accessToken;
-  if (typeof accessToken !== 'string' || !accessToken) return undefined;
+  if (!accessToken) return undefined;
   const { query: document, variables } = query({
     name: 'GetUser',
     fields: { customer: customerFields(accessToken, metafields) },

@@ -33,6 +33,14 @@ function amountText(amount: unknown): string {
   return Number.isInteger(number) ? String(number) : roundToHundredths(number).toFixed(2);
 }
 
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    /** Of the country that the shopper has chosen. */
+    currency?: string | null;
+    currencySymbol?: string | null;
+  }
+}
+
 declare module '@plovista/core/hooks/points' {
   interface Filters {
     'plovista-shopify-price-data': (price: PriceData) => PriceData;

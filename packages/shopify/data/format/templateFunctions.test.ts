@@ -1,6 +1,7 @@
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
-import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { appStorageRestored } from '@plovista/core/state/appStorage';
 import { parse } from '@plovista/core/template/parse';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import { registerTemplateFunctions } from './templateFunctions';
 
 const evaluate = (template: string, data = {}) => parse({ template: { value: template }, data }).value;
@@ -10,7 +11,7 @@ beforeAll(async () => {
   await appStorageRestored;
   const settings = { couponPrefix: 'APP', couponSufix: 'X9' };
   appPluginStoreApi().setState({ plugins: { 'app-only-coupons': { id: 'app-only-coupons', settings } } });
-  appStorageApi().setState({ shopifyCart: { totalQuantity: 4 } });
+  storeAnyway({ shopifyCart: { totalQuantity: 4 } });
 });
 
 const line = (id: string, quantity: number) => ({ node: { quantity, variant: { product: { id } } } });

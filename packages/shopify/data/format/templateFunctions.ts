@@ -59,8 +59,8 @@ function cartUnitPriceAfterDiscount(
 /** The shopper's discount code. Codes made for the app alone carry a mark at their end, which is not shown. */
 function shownDiscountCode(edges: Parameters<typeof getDiscountCodeApplication>[0]) {
   const code = getDiscountCodeApplication(edges);
-  const prefix = getExtensionConfig<string | undefined>('app-only-coupons', 'couponPrefix');
-  const suffix = getExtensionConfig<string | undefined>('app-only-coupons', 'couponSufix');
+  const prefix = getExtensionConfig('app-only-coupons', 'couponPrefix');
+  const suffix = getExtensionConfig('app-only-coupons', 'couponSufix');
   const isMarked = prefix && suffix && code?.startsWith(prefix) && code.endsWith(suffix);
   return isMarked ? code?.replace(`_${suffix}`, '') : code;
 }

@@ -1,3 +1,4 @@
+import type { LegacyCart } from '../cart/legacyCart';
 import type { FieldTree } from '../fields/fieldTree';
 
 /**
@@ -10,6 +11,9 @@ export interface Checkout {
   lineItems?: { edges: { node: { id: string; variant?: object | null } }[] };
   [field: string]: unknown;
 }
+
+/** The service's own checkouts have the shape that carts are given since. */
+export const toStoredCheckout = (checkout: Pick<Partial<Checkout>, 'id'>) => checkout as Partial<LegacyCart>;
 
 /** What each operation answers, with the fragments of `checkoutFragments`. */
 export const checkoutAnswer: FieldTree = {

@@ -47,6 +47,12 @@ const checkoutSetAttributes = (
   });
 
 /** A method that takes {checkoutId} and further parameters, which go to the API under their own names. */
+declare module '@plovista/core/state/appStorage' {
+  interface StoredSettings {
+    disable_user_currency_in_cart?: unknown;
+  }
+}
+
 const change =
   <Input extends string = never>(name: string, types: Record<Input, string>, answer?: FieldTree) =>
   (client: StorefrontClient, params: { checkoutId?: string } & Partial<Record<Input, unknown>> = {}) => {

@@ -1,14 +1,14 @@
 import { isEmpty } from '@plovista/core/dataSources/values';
 import { addFilter, applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
-import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
+import { getExtensionAsBoolean, type SettingKey } from '@plovista/core/plugins/extensionSettings';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import cloneDeep from 'lodash/cloneDeep';
 import { defaultPageMetadata } from './defaultPageMetadata';
 
 interface Handler {
   /** Switches the block on, among the settings of "app-settings". */
-  setting: string;
+  setting: SettingKey<'app-settings', boolean>;
   name: string;
   attributes(pageId: string): UnknownRecord;
 }

@@ -1,4 +1,5 @@
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import { encode } from 'js-base64';
 import { runShopifyMethod } from '../requests/runShopifyMethod';
 import { cartHelpers, setCheckoutId } from './cartHelpers';
@@ -61,7 +62,7 @@ it('finds a variant in the cart or in the change', () => {
 
 it('counts the items of the stored cart, whatever cart it is given', () => {
   expect(getCartTotalItemsCount({ totalQuantity: 9 })).toBe(0);
-  appStorageApi().setState({ shopifyCart: { totalQuantity: 4 } });
+  storeAnyway({ shopifyCart: { totalQuantity: 4 } });
   expect(getCartTotalItemsCount()).toBe(4);
 });
 

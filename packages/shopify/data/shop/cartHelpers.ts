@@ -6,6 +6,7 @@ import omit from 'lodash/omit';
 import { getCart } from '../cart/storedCart';
 import { roundToHundredths } from '../format/money';
 import { shopifyIdHelper } from '../format/shopifyId';
+import { toStoredCheckout } from '../legacyCheckout/checkout';
 import { runShopifyMethod } from '../requests/runShopifyMethod';
 
 interface Money {
@@ -102,11 +103,18 @@ async function filterCartSaveData<Cart extends Checkout>(cart: Cart) {
   return { cartData: { ...cart, lineItems: { ...cart.lineItems, edges } }, cartItemsCount };
 }
 
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    /** How many pieces an older checkout has. */
+    checkout_items_count?: number;
+  }
+}
+
 /** Keeps an older checkout. One without an id is none. */
 async function saveCart(cart?: Checkout | null): Promise<void> {
   if (!cart?.id) return;
   const { cartData, cartItemsCount } = await filterCartSaveData(cart);
-  appStorageApi().setState({ checkout: cartData, checkout_items_count: cartItemsCount });
+  appStorageApi().setState({ checkout: toStoredCheckout(cartData), checkout_items_count: cartItemsCount });
 }
 
 /** What cart functions get to work with. */

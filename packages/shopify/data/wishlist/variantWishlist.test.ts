@@ -1,5 +1,6 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ProductRecord } from '../catalogue/productRecord';
 import { useVariantWishlist } from './useVariantWishlist';
@@ -31,7 +32,7 @@ it('keeps one product for each variant, and their number where badges read it', 
   expect(result.current.productIds).toEqual(['shirt', 'polo']);
   unmount();
 
-  appStorageApi().setState({ saved_items_count: 'untouched' });
+  storeAnyway({ saved_items_count: 'untouched' });
   wishlist.removeFromWishlist('xl');
   wishlist.removeVariantsInBatch();
   expect(badge()).toBe('untouched');

@@ -1,4 +1,5 @@
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import { storage } from '@plovista/platform/storage';
 import { getWishlistProductIds, useWishlistStore, wishlistStoreApi } from './wishlistStore';
 
@@ -37,7 +38,7 @@ it('replaces the whole wishlist, and leaves it alone where nothing fits', () => 
   wishlist.replaceWishlist('default', ['x', 'y']);
   const before = saved();
   expect(before).toEqual({ items: { default: ['x', 'y'] }, allItems: ['x', 'y'], count: 2 });
-  appStorageApi().setState({ saved_items_count: 'untouched' });
+  storeAnyway({ saved_items_count: 'untouched' });
   wishlist.addToWishlist('unknown', 'z');
   wishlist.removeFromWishlist('unknown', 'x');
   wishlist.replaceWishlist('default', 'x' as unknown as string[]);

@@ -2,6 +2,7 @@ import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { dispatchTo } from '@plovista/core/testing/dispatchTo';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { StateMessage, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { loginActions } from '../../actions/login/loginActions';
@@ -22,7 +23,7 @@ const logIn = (params: object = arjun) =>
 
 const props = {
   onAction: dispatchTo(shop.run),
-  coreDispatch: ({ name = '', value }: StateMessage) => appStorageApi().getState().setkeyValue(name, value),
+  coreDispatch: ({ name = '', value }: StateMessage) => storeAnyway({ [name]: value }),
 };
 const names = () => shop.dispatched.map(({ action }) => action);
 

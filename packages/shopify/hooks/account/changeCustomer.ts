@@ -49,7 +49,8 @@ function storeCustomer(
 ) {
   const user = getUser();
   const { defaultAddress = customer?.defaultAddress } = user ?? {};
-  const value = { ...user, ...customer, ...customerAccessToken, defaultAddress };
+  const { accessToken, expiresAt } = { ...user, ...customerAccessToken };
+  const value = { ...user, ...customer, accessToken, expiresAt, defaultAddress };
   deps.coreDispatch({ type: 'SET_APP_VAR_LOCAL', name: 'user', value });
 }
 

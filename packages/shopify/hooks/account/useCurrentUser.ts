@@ -8,8 +8,7 @@ import { useGetCurrentUserQuery } from '../../data/client/documents/accessors';
 export function useCurrentUser({ metafields }: { metafields?: HasMetafieldsIdentifier[] } = {}) {
   const accessToken = useAppStorage((state) => state.user?.accessToken);
   // For a guest, the shop answers that there is no customer.
-  const customerAccessToken = typeof accessToken === 'string' ? accessToken : '';
-  const variables = { customerAccessToken, identifiers: metafields ?? [] };
+  const variables = { customerAccessToken: accessToken ?? '', identifiers: metafields ?? [] };
   // The parts of a screen come one after the other, and share an answer.
   const query = useGetCurrentUserQuery(variables, { staleTime: 3_000 });
   return { ...query, ...query.data?.customer };

@@ -12,9 +12,7 @@ export interface ProfileProps {
 
 /** The stored profile, with an empty text for what is missing. */
 export function readProfile(): Profile {
-  const { firstName, lastName, email, phone } = (getUser() ?? {}) as Partial<
-    Record<keyof Profile, string | null>
-  >;
+  const { firstName, lastName, email, phone } = getUser() ?? {};
   return { firstName: firstName ?? '', lastName: lastName ?? '', email: email ?? '', phone: phone ?? '' };
 }
 

@@ -2,6 +2,7 @@ import { handleAction } from '@plovista/app/actions/handleAction';
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { UnknownRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { useLocalCart, useShopifyCart } from './storedCarts';
@@ -22,7 +23,7 @@ test('the bag comes in its older shape too, which stays the same record while it
   appStorageApi().setState({ shopifyCart: null });
   const { result, rerender } = renderHook(useLocalCart);
   expect(result.current.cart).toBeNull();
-  act(() => appStorageApi().setState({ shopifyCart: { id: 'c', checkoutUrl: 'https://pay.example' } }));
+  act(() => storeAnyway({ shopifyCart: { id: 'c', checkoutUrl: 'https://pay.example' } }));
   const { cart } = result.current;
   expect(cart).toMatchObject({ id: 'c', webUrl: 'https://pay.example' });
   act(() => appStorageApi().setState({ language: 'ar' }));
@@ -44,7 +45,7 @@ test('the older checkout tells what it would come to without savings', () => {
     },
   });
   const edges = [edge('750.00', '1000.00', 2, '100.00'), edge('200.00', null, 1, '0.0')];
-  appStorageApi().setState({ checkout: { totalPrice: money('1600.40'), lineItems: { edges } } });
+  storeAnyway({ checkout: { totalPrice: money('1600.40'), lineItems: { edges } } });
   const { result } = renderHook(useShopifyCart);
   expect(result.current).toMatchObject({ lineItems: edges, totalQuantity: 3, cartTotal: 2200 });
   expect(result.current.cartTotalPriceWithCurrency).toBe('INR 2200');
@@ -74,7 +75,7 @@ test('what is picked for a line keeps what was picked before', () => {
 });
 
 test('a note is sent, and shown on the page of the bag', async () => {
-  appStorageApi().setState({ shopifyCart: { note: 'Ring twice' } });
+  storeAnyway({ shopifyCart: { note: 'Ring twice' } });
   const onAction = jest.fn(async () => undefined);
   const { result } = renderHook(() => useOrderNote({ onAction, fromCart: true }));
   expect(result.current.note).toBe('Ring twice');

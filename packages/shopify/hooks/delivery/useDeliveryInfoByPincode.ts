@@ -23,6 +23,13 @@ interface Delivery {
 
 type Checker = (pincode: string, about: Delivery) => unknown[] | Promise<unknown[]>;
 
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    /** The postal code that the shopper looked up last. */
+    delivery_pincode?: string | null;
+  }
+}
+
 declare module '@plovista/core/hooks/points' {
   interface Filters {
     'delivery-info-checker-function': (checker: Checker | null, about: Delivery) => Checker | null;
@@ -44,7 +51,7 @@ const storedPincode = () => appStorageApi().getState().delivery_pincode;
 
 /** When a product can be delivered to a postal code, in the words of whoever knows. */
 export function useDeliveryInfoByPincode({ pincode: given = '', product }: DeliveryOptions = {}) {
-  const stored = useAppStorage((state) => state.delivery_pincode) as string | undefined;
+  const stored = useAppStorage((state) => state.delivery_pincode);
   const known = given || stored;
   const pincode = useFresh(() => known || applyFilters('plovista-delivery-checker-initial-pincode', given));
   const [deliveryInfos, setDeliveryInfos] = useState<unknown[]>([]);

@@ -18,7 +18,7 @@ export function imageResize<T extends string | null | undefined>(
   size?: ImageSize | null,
 ): T | string {
   if (!url || !(size?.width || size?.height)) return url;
-  const method = getExtensionConfig<string>('shopify', 'image_resize_method', 'split');
+  const method = getExtensionConfig('shopify', 'image_resize_method', 'split');
   return method === 'query' ? withQuery(url, size) : withSuffix(url, size);
 }
 

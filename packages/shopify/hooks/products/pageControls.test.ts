@@ -1,6 +1,7 @@
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionRecord } from '@plovista/core/types';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { configureShop } from '../../testing/configureShop';
@@ -12,7 +13,7 @@ import { useSizeChart } from './useSizeChart';
 test('a product that stands in the bag twice shows its first line', () => {
   const line = (id: string, quantity: number) => ({ quantity, merchandise: { id, product: { id: 'p' } } });
   const nodes = [line('s', 2), line('m', 3)];
-  appStorageApi().setState({ shopifyCart: { lines: { nodes } } });
+  storeAnyway({ shopifyCart: { lines: { nodes } } });
   const find = (query: Parameters<typeof useProductCartQuantity>[0]) =>
     renderHook(() => useProductCartQuantity(query)).result.current;
   expect(find({ productId: 'p' })).toEqual([2, nodes[0]]);

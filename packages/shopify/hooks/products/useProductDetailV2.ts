@@ -1,6 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { analytics } from '@plovista/core/analytics/analytics';
-import { appSettings } from '@plovista/core/appSettings';
+import { appSettings, type OptionKey } from '@plovista/core/appSettings';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { useFollowing } from '@plovista/core/state/useFollowing';
@@ -46,7 +46,7 @@ interface BuyNowOptions extends UnknownRecord {
 
 /** Texts and colours of the buttons that buy. */
 function describeButtons() {
-  const option = (key: string, standard: string) => appSettings.getOption(key, standard);
+  const option = (key: OptionKey<string>, standard: string) => appSettings.getOption(key, standard);
   return {
     addToCartText: 'Add to Cart',
     addToCartButtonColor: option('primary_button_color', '#000'),

@@ -3,8 +3,8 @@ import { getDataSourceQueryKey } from '@plovista/core/dataSources/queries';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { queryClient } from '@plovista/core/services/queryClient';
-import { appStorageApi } from '@plovista/core/state/appStorage';
 import { dispatchTo } from '@plovista/core/testing/dispatchTo';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
 import { act } from '@testing-library/react-native';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
@@ -29,7 +29,7 @@ const line = (id: string, quantity: number, productId = 'p') => ({
   quantity,
   merchandise: { id, product: { id: productId } },
 });
-const fillBag = (...nodes: unknown[]) => appStorageApi().setState({ shopifyCart: { lines: { nodes } } });
+const fillBag = (...nodes: unknown[]) => storeAnyway({ shopifyCart: { lines: { nodes } } });
 
 const message = (title: string) => ({ action: 'SHOW_MESSAGE', params: { title } });
 const bagMessage = (title: string) => ({

@@ -1,6 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
-import { getUser } from '@plovista/core/services/user';
+import { isLoggedIn } from '@plovista/core/services/user';
 import { messageAction } from '../../actions/showMessage';
 import { readProductRecord } from '../../data/catalogue/productRecord';
 import { useWishlistStore } from '../../data/wishlist/wishlistStore';
@@ -22,7 +22,7 @@ export function useProductWishList({ onAction, blockData, product }: WishListPro
 
     async toggleWishList(): Promise<void> {
       const isForCustomers = getExtensionAsBoolean('shopify', 'enable_wishlist_force_login');
-      if (isForCustomers && !getUser()?.accessToken) {
+      if (isForCustomers && !isLoggedIn()) {
         await onAction?.(messageAction('Please login to use Wishlist'));
         await onAction?.({ action: 'OPEN_LOGIN_PAGE' });
         return;

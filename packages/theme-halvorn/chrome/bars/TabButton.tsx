@@ -13,15 +13,8 @@ import { isCart } from './tabRules';
 
 const { color } = HvnStyleTokens;
 
-interface StoredCheckout {
-  lineItems?: { edges?: { node: { quantity: number } }[] };
-}
-
 const piecesInBag = ({ checkout }: AppStorage): number =>
-  ((checkout as StoredCheckout | null | undefined)?.lineItems?.edges ?? []).reduce(
-    (sum, { node }) => sum + node.quantity,
-    0,
-  );
+  (checkout?.lineItems?.edges ?? []).reduce((sum, { node }) => sum + node.quantity, 0);
 
 interface TabButtonProps {
   tab: TabBlock['attributes'];

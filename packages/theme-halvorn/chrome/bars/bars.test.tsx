@@ -1,6 +1,6 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import { pages } from '@plovista/core/registries/pages';
-import { appStorageApi } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Keyboard, Share } from 'react-native';
@@ -71,7 +71,7 @@ test('a page’s tabs count the bag, and leave the search page to the keyboard',
   };
   pages.registerPage('tabHome', { blocks: [{ name: 'plovista/nav-tabs', innerBlocks: [bag] }] });
   const edges = [2, 3].map((quantity) => ({ node: { quantity } }));
-  appStorageApi().setState({ checkout: { lineItems: { edges } } });
+  storeAnyway({ checkout: { lineItems: { edges } } });
 
   const { dispatched } = renderBlock(HvnBottomTab, { currentAction: { pageId: 'searchPage' } });
   fireEvent.press(await screen.findByRole('tab', { name: 'Bag, 5' }));

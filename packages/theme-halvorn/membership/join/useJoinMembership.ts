@@ -1,9 +1,9 @@
 import type { OnAction } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser, useUser } from '@plovista/core/services/user';
+import type { StoredCustomer } from '@plovista/core/state/appStorage';
 import { createValue } from '@plovista/core/state/createValue';
 import { usePageStateApi } from '@plovista/core/state/pageState';
-import type { UnknownRecord } from '@plovista/core/types';
 import { showFailure } from '@plovista/shopify/actions/showMessage';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { useLocalCart } from '@plovista/shopify/hooks/cart/storedCarts';
@@ -17,7 +17,7 @@ import { isMembershipInCart, joinMembership } from './joinMembership';
 const joining = createValue<string | undefined>(undefined);
 
 /** Tells shoppers apart: what one has begun does not hold up the next. A guest has no id. */
-const nameOf = (user: UnknownRecord | null | undefined) => String(user?.id ?? 'guest');
+const nameOf = (user: StoredCustomer | null | undefined) => String(user?.id ?? 'guest');
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 

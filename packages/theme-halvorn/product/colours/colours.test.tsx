@@ -78,7 +78,9 @@ test('sold-out colours keep their place among the others until the shop hides th
     (await loadProducts(campShirts())).map(({ pIndex, product }) => [pIndex, product.title]);
   expect((await places())[0]).toEqual([0, 'Slate Camp-Collar Linen Shirt']);
   const plugin = { id: 'shopify-custom-variations', settings: { hide_out_of_stock: true } };
-  appPluginStoreApi().setState({ plugins: { [plugin.id]: plugin } });
+  appPluginStoreApi()
+    .getState()
+    .setPlugins({ [plugin.id]: plugin });
   expect((await places())[0]).toEqual([0, 'Ecru Camp-Collar Linen Shirt']);
   appPluginStoreApi().setState({ plugins: {} });
 });

@@ -60,7 +60,7 @@ function fabricOf(product: DetailedProduct, weaveDescription?: string): FabricDe
 
 /** Who made and who sells it, as the shop's settings word it. */
 const readMaker = () =>
-  ['country_of_origin', 'manufactured_and_sold', 'address_pdp', 'support_email']
+  (['country_of_origin', 'manufactured_and_sold', 'address_pdp', 'support_email'] as const)
     .map((name) => text(settings[name]))
     .join('');
 

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ThemeSetting } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { TitlePicture } from '../TitlePicture';
 
 const { color, spacing } = HvnStyleTokens;
 
 interface MaterialsHeaderProps {
-  setting: string;
+  setting: ThemeSetting;
   title: string;
   titleStyle: StyleProp<ViewStyle>;
   /** What there is to say before the entries begin. */

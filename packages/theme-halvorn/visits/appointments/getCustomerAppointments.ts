@@ -1,4 +1,4 @@
-import { getUser } from '@plovista/core/services/user';
+import { isLoggedIn } from '@plovista/core/services/user';
 import { http } from '@plovista/platform/http';
 import { loadCustomer, patience } from '../../retailer/askSizing';
 import { retailerEnvironment } from '../../retailer/environment';
@@ -7,7 +7,7 @@ import { retailerEnvironment } from '../../retailer/environment';
 export async function getCustomerAppointments() {
   const customer = await loadCustomer();
   // Nobody has no appointments, which would be a wrong answer for a customer whom the shop could not tell.
-  if (!customer && getUser()?.accessToken) throw new Error('The customer could not be loaded');
+  if (!customer && isLoggedIn()) throw new Error('The customer could not be loaded');
   const { url, requestToken } = retailerEnvironment();
   return http.post(
     `${url}/home-visit/appointment/customerAppointments`,

@@ -1,12 +1,12 @@
 import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
+import { isLoggedIn } from '@plovista/core/services/user';
+import type { AppStorage } from '@plovista/core/state/appStorage';
 import { AppImage } from '@plovista/ui/base/images/AppImage';
 import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
-import isEmpty from 'lodash/isEmpty';
-import isPlainObject from 'lodash/isPlainObject';
 import { StyleSheet, View } from 'react-native';
 import { user_placeholder } from '../../images/user_placeholder';
 
@@ -17,8 +17,7 @@ interface DrawerHeaderAttributes {
   bgImg?: string;
   textColor?: string;
   showLoginRegister?: unknown;
-  /** An empty record while nobody is logged in. */
-  user?: unknown;
+  user?: AppStorage['user'];
 }
 
 /** Heads the menu, and leads to the account or to the ways to log in. */
@@ -29,7 +28,7 @@ export function DrawerHeader({
   const { userName, userImg, bgImg, textColor, showLoginRegister, user } = attributes;
   const { color } = usePvThemeState();
   const forward = useForwardIcon();
-  const isLoggedIn = isPlainObject(user) && !isEmpty(user);
+  const isCustomer = isLoggedIn({ user });
   return (
     <View style={[styles.header, { backgroundColor: color.light }]}>
       {bgImg ? (
@@ -37,11 +36,11 @@ export function DrawerHeader({
       ) : null}
       {showLoginRegister ? (
         <AppTouchable
-          onPress={() => void onAction?.({ action: isLoggedIn ? 'OPEN_MY_ACCOUNT' : 'OPEN_LOGIN_PAGE' })}
+          onPress={() => void onAction?.({ action: isCustomer ? 'OPEN_MY_ACCOUNT' : 'OPEN_LOGIN_PAGE' })}
           style={styles.shopper}
         >
           <AppImage uri={userImg} src={user_placeholder} accessible={false} style={styles.picture} />
-          {isLoggedIn ? (
+          {isCustomer ? (
             <View style={styles.texts}>
               <PlovistaText category="h1Heading" fontColor={textColor} numberOfLines={1}>
                 {userName}

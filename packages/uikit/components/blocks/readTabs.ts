@@ -1,4 +1,5 @@
-import type { ActionRecord, BlockRecord, UnknownRecord } from '@plovista/core/types';
+import type { AppStorage } from '@plovista/core/state/appStorage';
+import type { ActionRecord, BlockRecord } from '@plovista/core/types';
 import type { Route } from 'react-native-tab-view';
 
 export interface TabRoute extends Route {
@@ -18,7 +19,7 @@ interface TabsInput {
   data: TabEntry[];
   dataAction: ActionRecord | undefined;
   /** The shopper, as the phone has kept him. */
-  user: UnknownRecord | undefined;
+  user: AppStorage['user'];
   translate: (text: string) => string;
 }
 

@@ -16,7 +16,7 @@ const opensPage = { action: 'OPEN_IN_WEB_VIEW', params: { url: 'https://shop.exa
 const tie = { id: 2, name: 'Tie', product_in_webview: true, product_in_webview_action: opensPage };
 
 test('a strip leaves to its owner what is pressed', () => {
-  setOption('grocery_mode', true);
+  setOption('grocery_mode', '1');
   const [onClick, onSaved, add] = [jest.fn(), jest.fn(), jest.fn()];
   renderOnPage(
     <ProdcutScroller

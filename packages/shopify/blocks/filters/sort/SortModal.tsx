@@ -12,7 +12,7 @@ import { useSortModal, useSortValue } from '../../../hooks/filters/useSorting';
 import { type SortOption, SortOptionList } from './SortOptionList';
 
 /** What a shop lays over the looks of the panel. */
-interface SortModalStyles {
+export interface SortModalStyles {
   sortModal?: StyleProp<ViewStyle>;
   sortModalContainer?: StyleProp<ViewStyle>;
   sortModalHeaderContainer?: StyleProp<ViewStyle>;

@@ -9,11 +9,11 @@ import { CollectionFilterBar } from '../CollectionFilterBar';
 const groups = [{ id: 'size', label: 'Size', type: 'LIST', values: [{ id: 'm', label: 'M', count: 2 }] }];
 
 const configure = (sort_mappings: unknown) =>
-  appPluginStoreApi().setState({
-    plugins: {
+  appPluginStoreApi()
+    .getState()
+    .setPlugins({
       'advanced-filter-customization': { id: 'advanced-filter-customization', settings: { sort_mappings } },
-    },
-  });
+    });
 /** What a plug-in makes of the orders. */
 let answer: Filters['shopify-custom-sort-options'];
 addFilter('shopify-custom-sort-options', 'test', (orders) => answer(orders));

@@ -32,8 +32,6 @@ const orders = [
   { label: 'Date, New To Old', collection: 'reverse: true, sortKey: CREATED', search: '-created_at' },
 ];
 
-const none: SortOption[] = [];
-
 /** The orders on offer: those that the shop has set, else what plug-ins make of the theme's own. */
 export function useSortOptions(isSearch: boolean, context: unknown): SortOption[] {
   const translate = useTranslate();
@@ -42,7 +40,7 @@ export function useSortOptions(isSearch: boolean, context: unknown): SortOption[
     value: isSearch ? search : collection,
   }));
   const answer = useFilter('shopify-custom-sort-options', own, context);
-  const configured = useExtensionConfig('advanced-filter-customization', 'sort_mappings', none);
+  const configured = useExtensionConfig('advanced-filter-customization', 'sort_mappings', []);
   const options = configured.length > 0 ? configured : (answer ?? own);
   return isSearch ? options.filter(({ label }) => label !== translate(featured)) : options;
 }

@@ -1,7 +1,7 @@
 import { test } from 'node:test';
 import { startApp } from './app';
 import { back, choose, fill, openPage, press, see } from './screen';
-import { openCollection, scrollDownTo, seeProduct, signIn, titlesIn } from './shopper';
+import { openCollection, productNamed, scrollDownTo, seeProduct, signIn, titlesIn } from './shopper';
 
 const app = await startApp('halvorn');
 
@@ -35,4 +35,16 @@ test('a search lists what it has found, also four in a row', async () => {
   await choose(page, 'Four per row');
   await press(page, /^Silk Knit Tie, 1 /);
   await seeProduct(page, 'Silk Knit Tie');
+});
+
+test('a garment costs what the shop asks by now, also when it was listed before', async () => {
+  const title = 'Terracotta Piqué Polo';
+  const page = await signIn(app);
+  await openCollection(page, 'polos');
+  await scrollDownTo(page, title);
+  await see(page, 'Member Price ₹1521');
+  for (const variant of productNamed(title).variants) variant.price = 200_000;
+  await press(page, new RegExp(`^${title}, 1 /`));
+  await seeProduct(page, title);
+  await see(page, 'Member Price ₹1800');
 });

@@ -13,6 +13,7 @@ import { isStaging } from './retailer/environment';
 import { setSettings } from './settings';
 import { activateSizes } from './sizes/activateSizes';
 import { activateToasts } from './toasts/activateToasts';
+import { activateVisits } from './visits/activateVisits';
 
 /** What the app asks its theme, and gets the same answer to every time. */
 function answerAlike(): void {
@@ -47,6 +48,7 @@ export function activate({ settings }: { settings?: UnknownRecord }): void {
   activateOrders();
   activateSizes();
   activateProduct();
+  activateVisits();
 
   addFilter('home-tab-page-id', 'theme-halvorn', () => (isStaging() ? 'tabhome' : 'tabhomenew'));
   answerAlike();

@@ -126,6 +126,7 @@ export function convertSingleProduct(product: ServiceProduct, names?: MetafieldN
   const description = product.body_html?.trim();
   const node = {
     open_product_by_id: settingsBoostCommerce.settings?.enable_pdp_product_by_id ?? false,
+    mayBeOld: true,
     id: `gid://shopify/Product/${product.id}`,
     description,
     descriptionHtml: description,

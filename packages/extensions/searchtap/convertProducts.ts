@@ -87,6 +87,7 @@ export function convertSingleProduct(product: FoundProduct, names?: MetafieldNam
   const node = {
     id: productId(product.id),
     open_product_by_id: true,
+    mayBeOld: true,
     description: product.body_html?.trim(),
     productType: product.product_type,
     title: product.title,

@@ -4,9 +4,10 @@ import { getUser } from '@plovista/core/services/user';
 import type { StoredCustomer } from '@plovista/core/state/appStorage';
 import { inTurn } from '@plovista/platform/inTurn';
 import { randomUuid } from '@plovista/platform/uuid';
+import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { fetchWishlist } from './fetchWishlist';
 import { beginList, leaveList, savedItems } from './savedItems';
-import { forgetSession, hasSession, removeData, storeData } from './sessionIds';
+import { forgetSession, hasSession, readOwner, removeData, storeData, storeOwner } from './sessionIds';
 import { formOf, postToLists, register } from './wishlistService';
 
 function idIn(answer: unknown, name: string): string {
@@ -44,15 +45,30 @@ export async function generateRegId(form: string): Promise<unknown> {
 
 type Shopper = StoredCustomer | null | undefined;
 
-/** Whose session it is: a customer's, by e-mail, or nobody's who has an account. Unknown at first, and after a failure. */
+/** Whose session it is: a customer's, or nobody's who has an account. Unknown at first, and after a failure. */
 let owner: string | null | undefined;
 
 const emailOf = (shopper: Shopper) => (shopper?.email ? String(shopper.email) : null);
 
+/** The name by which a session is a customer's; nothing for a guest. Who logs in by phone may have no e-mail. */
+const ownerOf = (shopper: Shopper) => emailOf(shopper) ?? (numericId(shopper?.id) || null);
+
+/**
+ * The session on the phone is this shopper's from now on, unless it was another customer's. That happens when the app has
+ * ended before a logout was through.
+ */
+async function takeOver(shopper: Shopper): Promise<void> {
+  const own = ownerOf(shopper);
+  const before = await readOwner();
+  if (before && before !== own) await forgetSession();
+  await storeOwner(own);
+}
+
 /** A customer is known by e-mail, everyone else by a number that their phone makes up. */
 export async function beginSession(shopper: Shopper): Promise<void> {
   const useremail = emailOf(shopper);
-  owner = useremail;
+  owner = ownerOf(shopper);
+  await takeOver(shopper);
   const known = useremail ? { useremail } : { uuid: randomUuid() };
   const answer = await generateRegId(formOf({ ...known, useragenttype: 'mobileApp' }));
   if (answer instanceof Error) owner = undefined;
@@ -68,17 +84,25 @@ export const inSession = <T>(work: () => Promise<T>): Promise<T> => inTurn('wish
 export const onList = <T>(work: () => Promise<T>): Promise<T> =>
   inSession(async () => {
     const shopper = getUser();
-    const isOthers = shopper?.email && emailOf(shopper) !== owner;
+    const own = ownerOf(shopper);
+    const isOthers = own && own !== owner;
     if (isOthers || !(await hasSession())) await beginSession(shopper);
     return work();
   });
 
+/** For each start: shows the list of the session that is on the phone. */
+export const resumeSession = (shopper?: Shopper): Promise<void> =>
+  inSession(async () => {
+    await takeOver(shopper);
+    void fetchWishlist();
+  });
+
 /** For each start and each login: customers get a new session, a guest's phone keeps the one that it has. */
 export async function isSyncRegId(shopper?: Shopper): Promise<void> {
-  const email = emailOf(shopper);
-  if (email) owner = email;
+  owner = ownerOf(shopper) ?? owner;
   void inSession(async () => {
-    if (email || !(await hasSession())) await beginSession(shopper);
+    await takeOver(shopper);
+    if (emailOf(shopper) || !(await hasSession())) await beginSession(shopper);
   });
 }
 

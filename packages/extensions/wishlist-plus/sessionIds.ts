@@ -35,6 +35,14 @@ export async function readSession() {
 
 export const hasSession = async (): Promise<boolean> => Object.values(await readSession()).every(Boolean);
 
+/** Whose session it is, if a customer's. Those of earlier versions don't say. */
+const ownerKey = 'wishlistOwner';
+
+export const readOwner = (): Promise<string | undefined> => getData(ownerKey);
+export const storeOwner = (customer: string | null): Promise<void> =>
+  customer ? storeData(ownerKey, customer) : removeData(ownerKey);
+
+/** The ids go first: of a session that is only half forgotten, nobody must take what is left for a guest's. */
 export async function forgetSession(): Promise<void> {
-  for (const key of ['lid', 'sessionid', 'regid']) await removeData(key);
+  for (const key of ['lid', 'sessionid', 'regid', ownerKey]) await removeData(key);
 }

@@ -142,6 +142,37 @@ test('the list leaves with its customer, whatever the service still answers', as
   expect(saved()).toEqual([product(0), product(1)]);
 });
 
+describe('after a logout that the app did not outlive', () => {
+  const restart = async (user: { email?: string; id?: string }) => {
+    appStorageApi().setState({ user, saved_items: [], saved_items_count: 0 });
+    start();
+    await settled();
+  };
+
+  it.each([[arjun], [{ id: 'gid://shopify/Customer/7' }]])('a guest gets no list of %j', async (customer) => {
+    await restart(customer);
+    tap(product(0));
+    await settled();
+    await restart({});
+    tap(product(1));
+    await settled();
+    expect(saved()).toEqual([product(1)]);
+  });
+
+  it('another customer changes none, not even while the service is down', async () => {
+    await restart(arjun);
+    tap(product(0));
+    await settled();
+    shop.backend.faults.push({ match: 'generate-regid', status: 503 });
+    await restart({ email: 'leela@halvorn.example' });
+    tap(product(1));
+    await settled();
+    shop.backend.faults.length = 0;
+    await restart(arjun);
+    expect(saved()).toEqual([product(0)]);
+  });
+});
+
 test('whom the service could not register gets a list with the next heart', async () => {
   await forgetSession();
   shop.backend.faults.push({ match: 'generate-regid', status: 503, times: 1 });

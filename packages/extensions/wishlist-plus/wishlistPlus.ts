@@ -5,8 +5,7 @@ import { actions } from '@plovista/core/registries/actions';
 import { getUser } from '@plovista/core/services/user';
 import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { wishListPage } from '@plovista/shopify/pages/wishListPage';
-import { fetchWishlist } from './fetchWishlist';
-import { endSession, isSyncRegId } from './session';
+import { endSession, isSyncRegId, resumeSession } from './session';
 import { TOGGLE_WISHLIST } from './toggleWishlist';
 import { WishlistPlus } from './view/WishlistPlus';
 import { holder } from './wishlistService';
@@ -29,7 +28,7 @@ export const wishlistPlus: PluginRecord<'wishlist-plus'> = {
   activate(entry) {
     holder.setSettings(entry?.settings);
     registerActions();
-    void fetchWishlist();
+    void resumeSession(getUser());
     analytics.onTrack(follow);
     // Of an account that was deleted, no report tells.
     onEvent('user.logout', endSession);

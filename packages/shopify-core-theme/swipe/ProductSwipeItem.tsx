@@ -1,6 +1,7 @@
 import { BlockScreen } from '@plovista/app/screens/BlockScreen';
 import type { PageNavigation } from '@plovista/app/screens/Page';
 import type { SwipeRoute } from '@plovista/app/swipe/SwipeNavigationScreen';
+import { loadsShopsRecord } from '@plovista/shopify/actions/catalogue/shopsRecord';
 import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { useNavigation } from '@react-navigation/native';
 import { openingParams } from './openingParams';
@@ -19,7 +20,8 @@ export function ProductSwipeItem({ product, route }: ProductSwipeItemProps) {
   const node = readProductRecord(product);
   // The page has its product, and must not load the one that the swipe screen was opened for.
   const given = { pageData: { node }, runDataSourceByDefault: false, showLoadingTillData: false };
-  const action = { action: 'OPEN_INAPP_PAGE', params: { ...openingParams(route), ...given } };
+  const ownParams = { ...openingParams(route), ...given, ...loadsShopsRecord(node) };
+  const action = { action: 'OPEN_INAPP_PAGE', params: ownParams };
   const params = { pageId: productPageId, blockListKey: `flatlist-${node?.id}`, navigation, action };
   return <BlockScreen route={{ params }} />;
 }

@@ -10,7 +10,7 @@ import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { defaultPageMetadata } from '@plovista/shopify/data/pageDefaults/defaultPageMetadata';
 import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
 import { answerMethods } from '@plovista/shopify/testing/answerMethods';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { OpeningParams } from './openingParams';
 import { ProductNavigatorPage } from './ProductNavigatorPage';
@@ -23,7 +23,7 @@ const calls = answerMethods({
   products: ({ page }) => ({ data: { data: { products: { edges: page ? [] : [shirt, tie] } } } }),
   product() {
     if (isDown) throw new Error('offline');
-    return { data: { data: { product: tie.node } } };
+    return { data: { data: { product: tie.node, node: tie.node } } };
   },
 });
 
@@ -59,6 +59,22 @@ test('the product at hand shows without a request for it, and the next one is re
   expect(track.mock.calls).toMatchObject([
     ['product_swiped', { item_id: '2', item_name: 'Knit tie' }, { product: tie.node }],
   ]);
+});
+
+test('a record that may be old shows at once, and gives way to the shop’s own if that comes', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  const listed = { node: { ...tie.node, title: 'Knit tie, reduced', mayBeOld: true } };
+  isDown = true;
+  open({ initialItem: listed, productHandle: 'linen-shirt' });
+  await waitFor(() => expect(logged).toHaveBeenCalled());
+  expect(screen.getByText('Knit tie, reduced')).toBeVisible();
+  screen.unmount();
+
+  isDown = false;
+  open({ initialItem: listed, productHandle: 'linen-shirt' });
+  expect(screen.getByText('Knit tie, reduced')).toBeVisible();
+  expect(await screen.findByText('Knit tie')).toBeVisible();
+  expect(calls).toMatchObject([{ method: 'product', params: { productId: tie.node.id } }]);
 });
 
 test('a product that is not at hand is loaded, again after a failure', async () => {

@@ -15,6 +15,7 @@ import { readProduct } from '../../data/catalogue/productRecord';
 import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
 import { trackProductView } from './productView';
+import { loadsShopsRecord } from './shopsRecord';
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
@@ -105,7 +106,9 @@ const openProductDetail: ActionHandler<'OPEN_PRODUCT_DETAIL'> = ({ params }, { h
       return handleAction(openSwipe({ ...swipe, ...params }));
     }
   }
-  return handleAction(openPage(ShopifyPages.product, params));
+  return handleAction(
+    openPage(ShopifyPages.product, params && { ...loadsShopsRecord(product?.node), ...params }),
+  );
 };
 
 /** Opens the sheet in which a product is chosen and added without leaving the list. */
@@ -117,7 +120,8 @@ const openQuickAdd: ActionHandler<'OPEN_PRODUCT_DETAIL_QUICK_ADD'> = (
   const product = readProduct(pageData);
   if (!product) return undefined;
   trackProductView(product, pageState?.pageId, undefined, null);
-  return handleAction({ ...openPage('QuickAddProductDetail', { pageData }), openInModal: true });
+  const page = openPage('QuickAddProductDetail', { pageData, ...loadsShopsRecord(product.node) });
+  return handleAction({ ...page, openInModal: true });
 };
 
 interface SwipeParams {

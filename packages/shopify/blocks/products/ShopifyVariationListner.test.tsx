@@ -61,3 +61,13 @@ it('waits for the product', () => {
   act(() => state().setBlockData(product()));
   expect(state()).toMatchObject({ variant: { node: { id: 'M' } } });
 });
+
+it('keeps the choice when the page gets its product once more, with other prices', () => {
+  const { state, variantId } = open(product(), { variantId: 'M' });
+  act(() => state().setPageState({ filter: { Size: 'L' } }));
+  const price = { amount: '1290.0' };
+  const dearer = edges.map(({ node }) => ({ node: { ...node, price } }));
+  act(() => state().setBlockData(product({}, dearer)));
+  expect(variantId()).toBe('L');
+  expect(state().variant).toMatchObject({ node: { price } });
+});

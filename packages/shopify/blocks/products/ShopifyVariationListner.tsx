@@ -1,5 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
+import { useSteady } from '@plovista/core/state/useSteady';
 import type { UnknownRecord } from '@plovista/core/types';
 import { useEffect } from 'react';
 import { getAvailableOptions } from '../../data/catalogue/availableOptions';
@@ -51,10 +52,12 @@ export function ShopifyVariationListner({ attributes, coreDispatch, currentActio
     coreDispatch({ type: 'SET_PAGE_VAR', name: 'availableOptions', value });
   }, [edge, coreDispatch]);
 
+  // The page may get its product a second time, from the shop, when the shopper has chosen something else.
+  const first = useSteady(readFirstChoice(product, currentAction?.params));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each product and each action begins with its own choice
   useEffect(() => {
-    const first = readFirstChoice(product, currentAction?.params);
     if (first) coreDispatch({ type: 'set_all_filter', filter: first });
-  }, [product, currentAction, coreDispatch]);
+  }, [first, product?.id, currentAction, coreDispatch]);
 
   return null;
 }

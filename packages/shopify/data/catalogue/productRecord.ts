@@ -92,6 +92,8 @@ export interface ProductRecord
   selectedVariantId?: string;
   /** Says that this record is not enough for the product's page, which then loads its own. */
   open_product_by_id?: boolean;
+  /** Says that a service keeps this record, which may still have an old price. What sells by it asks the shop, too. */
+  mayBeOld?: boolean;
   reviews_average_rating?: unknown;
   reviews_count?: unknown;
   custom_fields?: unknown;

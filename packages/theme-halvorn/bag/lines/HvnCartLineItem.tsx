@@ -12,6 +12,7 @@ import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
+import { PassedVisitNotice } from '../../visits/PassedVisitNotice';
 import { BagNotice } from '../BagNotice';
 import { CartLineCustomisationSheet } from './CartLineCustomisationSheet';
 import { GiftCardDetailsCard } from './GiftCardDetailsCard';
@@ -115,6 +116,7 @@ export function HvnCartLineItem(props: BlockViewProps<LineAttributes>) {
       {line.lineItemErrorMessages.map(({ messageId, errorMessage }) => (
         <BagNotice key={`${messageId} ${errorMessage}`} text={errorMessage} />
       ))}
+      <PassedVisitNotice line={bagLine} />
       <AppModal
         isVisible={sheet !== undefined}
         onClose={close}

@@ -1,9 +1,10 @@
 import { createPagePartStore, PageStateProvider, usePageState } from '@plovista/core/state/pageState';
 import { isOn } from '@plovista/core/switches';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import { useShopsRecord } from '@plovista/shopify/hooks/products/useShopsRecord';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { AppModal } from '@plovista/ui/modal/AppModal';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { settings } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
@@ -22,10 +23,12 @@ export interface QuickViewSheetProps {
  * nothing of one garment gets into another, nor into the page beneath.
  */
 export function QuickViewSheet(props: QuickViewSheetProps) {
-  const { product, openQuickView, setOpenQuickView, openProduct } = props;
+  const { openQuickView, setOpenQuickView, openProduct } = props;
+  const product = useShopsRecord(props.product);
   const listPageId = usePageState((state) => state.pageId);
   // Closing the view ends what is drawn in it, but not what was chosen or is on its way into the bag.
   const [store] = useState(() => createPagePartStore({ pageId: 'quick-view', blockData: product }));
+  useEffect(() => store.getState().setBlockData(product), [store, product]);
   const isFull = isOn(settings.enable_quickview);
   const close = () => setOpenQuickView(false);
   return (

@@ -89,6 +89,18 @@ describe('what goes into the bag', () => {
     screen.getByText(/₹2590/);
   });
 
+  it('costs what the shop asks by now, where the list may be old', async () => {
+    const handle = 'oatmeal-knitted-cotton-polo';
+    const listed = await load(handle, { mayBeOld: true });
+    for (const variant of shop.variantOf(handle).product.variants) variant.price = 299900;
+    shop.backend.faults.push({ match: 'graphql', delay: 500 });
+    await open(listed);
+    await choose('XXL');
+    screen.getByText(/₹2590/);
+    await screen.findByText(/₹2999/);
+    expect(size('XXL')).toBeChecked();
+  });
+
   it('goes there once, also when the view is closed and opened meanwhile', async () => {
     await open(await load(readyMade), { actions });
     await choose('L');

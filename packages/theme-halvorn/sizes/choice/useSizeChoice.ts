@@ -133,7 +133,7 @@ export function useSizeChoice(props: SizeChoiceProps) {
     }
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the choice is noted with the variant that it leads to
-  useEffect(() => noteVariant(), [garment.id, variant?.node.id, chosen?.Size]);
+  useEffect(() => noteVariant(), [garment.id, variant, chosen?.Size]);
 
   // A garment may not come in every size in each of its colours.
   const isSizeGone =

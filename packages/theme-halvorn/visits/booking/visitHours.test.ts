@@ -1,7 +1,7 @@
 import { isFree } from './visitHours';
 
 test('an hour can be booked until it begins, unless others have it', () => {
-  jest.useFakeTimers({ now: new Date(2031, 2, 9, 13, 5) });
+  jest.useFakeTimers({ now: new Date('2031-03-09T13:05+05:30') });
   const [over, next, whenever] = ['1:00 PM - 3:00 PM', '3:00 PM - 5:00 PM', 'Evening'];
   const hours = { slots: [over, next, whenever], bookedSlots: { '2031-03-11': [next] } };
   const freeOn = (date: string) => hours.slots.filter((time) => isFree(hours, date, time));

@@ -30,15 +30,16 @@ export const dayText = (day: dayjs.Dayjs = dayjs()): string => day.format('YYYY-
 export const visitDates = (): string[] =>
   Array.from({ length: 7 }, (_, days) => dayText(dayjs().add(days, 'day')));
 
-/** An hour such as "11:00 AM - 1:00 PM". */
-function hasBegun(date: string, time: string): boolean {
-  const start = readDate(`${date} ${time.replace(/-.*/, '')}`);
-  return start !== undefined && start.getTime() <= Date.now();
-}
+/** When an hour such as "11:00 AM - 1:00 PM" begins. It is one of the retailer's clocks, wherever the shopper is. */
+export const startOf = (date: string, time: string): Date | undefined =>
+  readDate(`${date} ${time.replace(/ *[-–].*/, '')} +05:30`);
+
+export const isPast = (moment: Date | undefined): boolean =>
+  moment !== undefined && moment.getTime() <= Date.now();
 
 /** The hours of a day that nobody can choose any more. */
 export const takenSlots = ({ slots, bookedSlots }: BookedSlots, date: string): string[] =>
-  slots.filter((time) => bookedSlots[date]?.includes(time) || hasBegun(date, time));
+  slots.filter((time) => bookedSlots[date]?.includes(time) || isPast(startOf(date, time)));
 
 /** Whether a stylist can come then. An appointment that is to be moved may lie in the past by now. */
 export const isFree = (hours: BookedSlots, date: string, time: string): boolean =>

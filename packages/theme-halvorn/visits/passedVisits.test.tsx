@@ -1,0 +1,64 @@
+import { registerTable, renderPage } from '@plovista/app/testing/page';
+import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { checkoutActions } from '@plovista/shopify/actions/checkout/checkoutActions';
+import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/manageShopifyCart';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { configureShop } from '@plovista/shopify/testing/configureShop';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { screen } from '@testing-library/react-native';
+import { bagBlocks } from '../bag/bagBlocks';
+import { activateVisits } from './activateVisits';
+import { passedVisitText } from './passedVisits';
+
+const shop = openShop({ ...cartActions, ...checkoutActions });
+
+beforeAll(() => {
+  activateVisits();
+  registerTable(bagBlocks);
+});
+beforeEach(() =>
+  configureShop({ enable_guest_checkout: true, advanced: { disable_shopify_checkout_sheet_kit: 1 } }),
+);
+
+/** A visit that begins so many seconds from now, by the clocks of India. */
+function visitIn(seconds: number, hour?: string) {
+  const indiaIsAhead = 5.5 * 3600;
+  const [date = '', time = ''] = new Date(Date.now() + (indiaIsAhead + seconds) * 1000)
+    .toISOString()
+    .split(/[T.]/);
+  return [
+    { key: 'appointmentDate', value: date },
+    { key: 'appointmentSlot', value: hour ?? `${time} - 23:59` },
+  ];
+}
+
+const fillBag = (customAttributes: ReturnType<typeof visitIn>) =>
+  manageShopifyCartMutation({
+    lineItemsToAdd: [{ variantId: shop.variantOf('home-visit').id, quantity: 1, customAttributes }],
+  });
+
+/** The pages and messages that an action has led to. */
+async function follow(action: string, params?: object) {
+  shop.dispatched.length = 0;
+  await shop.run({ action, params: { ...params } });
+  return shop.dispatched.slice(1).map(({ pageId, params }) => pageId ?? params?.title);
+}
+
+test.each([
+  ['has begun', visitIn(-60), passedVisitText],
+  ['is still to come', visitIn(600), 'CheckoutPaymentWebview'],
+  ['can’t be read', visitIn(-86_400, 'In the evening'), 'CheckoutPaymentWebview'],
+])('a visit whose hour %s leads to: %3$s', async (_case, customAttributes, next) => {
+  await fillBag(customAttributes);
+  expect(await follow('START_CHECKOUT')).toEqual([next]);
+  expect(await follow('START_CHECKOUT', { forceNativeCheckout: true })).toEqual([next]);
+  const variantId = shop.variantOf('home-visit').id;
+  expect(await follow('BUY_NOW_V2', { variantId, customAttributes })).toEqual([next]);
+});
+
+test('the open bag says so when the hour of a visit comes', async () => {
+  await fillBag(visitIn(3));
+  renderPage([{ name: 'shopify/cart-line-items' }], { blockData: getCart() });
+  expect(screen.queryByText(passedVisitText)).toBeNull();
+  expect(await screen.findByText(passedVisitText)).toBeVisible();
+});

@@ -127,6 +127,13 @@ it('goes past pages from which everything was taken out', async () => {
   expect(asked()).toEqual([1, 2, 3, 4, 5]);
 });
 
+it('gives up on a shop that promises ever more pages with nothing in them', async () => {
+  renderList({ hasPages: true }, { attributes: { mapping: { items: 'products.edges' } } });
+  const bare = { products: { edges: [], pageInfo: { hasNextPage: true } } };
+  for (let times = 0; times < 15; times++) await answer(bare);
+  expect(asked()).toHaveLength(10);
+});
+
 it.each([
   ['the block has no pages', {}, undefined],
   ['the opening action forbids it', { hasPages: true }, { params: { pageData: { hasPages: false } } }],

@@ -1,4 +1,5 @@
 import { ParamsError } from '@plovista/core/dataSources/paramsRules';
+import { mostBarePages } from '@plovista/core/dataSources/queries';
 import { useDataSource } from '@plovista/core/dataSources/useDataSource';
 import { sameData } from '@plovista/core/dataSources/values';
 import { usePageState } from '@plovista/core/state/pageState';
@@ -72,6 +73,7 @@ export function useBlockListData({
   useEffect(() => onPageChange(), [watched]);
 
   const { response, error, rawResponse } = request;
+  const barePages = useRef(0);
   const onAnswer = useEffectEvent(({ data, page }: { data?: unknown; page?: number }) => {
     dispatch({
       type: 'DATA_LOADED',
@@ -84,8 +86,10 @@ export function useBlockListData({
     });
     // Plug-ins take out what the shop hides, which may be all that a page held.
     const isBare = Array.isArray(data) && data.length === 0 && page === state.page;
+    barePages.current = isBare ? barePages.current + 1 : 0;
     if (
       isBare &&
+      barePages.current < mostBarePages &&
       isPaged(block, currentAction) &&
       announcesMore(dataSource?.attributes?.mapping, rawResponse)
     ) {

@@ -97,7 +97,7 @@ function itemsOf({ dataExtractor, mapping }: DataSourceRecord, page: unknown): u
 }
 
 /** So many pages in a row with nothing to show end a list, whatever the shop promises. */
-const mostBarePages = 10;
+export const mostBarePages = 10;
 
 /** Reads a paged list through the query cache. `list` is absent until the first page is there. */
 export function useInfiniteDataSource<Item = unknown>({

@@ -18,6 +18,11 @@ export function readRecord(value: unknown): unknown {
   return isRecord(value) ? value : undefined;
 }
 
-/** For lists that may be absent, which is more than being empty. For all others there is `toList`. */
+/**
+ * For lists that may be absent, which is more than being empty. For all others there is `entriesOf`. Entries that editors
+ * have left empty are none.
+ */
 export const readList = <Item>(list: Sent<ListAttribute<Item>>): Item[] | undefined =>
-  typeof list === 'object' && list ? toList(list) : undefined;
+  typeof list === 'object' && list
+    ? toList(list).filter((entry) => entry !== null && entry !== undefined)
+    : undefined;

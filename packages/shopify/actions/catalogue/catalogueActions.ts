@@ -1,4 +1,4 @@
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { ActionHandler, ActionTable, GivenAction } from '@plovista/core/types';
 import type { RequestedLine } from '../cart/cartChangeRequest';
 import { openPage, pageOpener } from '../navigation/openPage';
@@ -28,7 +28,7 @@ interface Picture {
 const openPictures: ActionHandler<'OPEN_ZOOMABLE_IMAGE_SWIPER'> = ({ params = {} }, { handleAction }) => {
   const pictures = params.imageList;
   if (!pictures) throw new Error('OPEN_ZOOMABLE_IMAGE_SWIPER brings no pictures');
-  const imageList = toList(pictures).map(({ uri, node }) => (params.directList ? uri : node?.src));
+  const imageList = entriesOf(pictures).map(({ uri, node }) => (params.directList ? uri : node?.src));
   return handleAction(openPage('ZoomableImage', { imageList, index: params.indexImage || 0 }));
 };
 

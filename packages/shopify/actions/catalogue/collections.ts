@@ -3,7 +3,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { readRecord } from '@plovista/core/hooks/sent';
 import { getExtensionAsBoolean, getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
-import { toList } from '@plovista/core/template/toList';
+import { entriesOf } from '@plovista/core/template/toList';
 import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import type { CollectionFilterDescription } from '../../data/fields/filters';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
@@ -43,7 +43,7 @@ const openCollection: ActionHandler<'OPEN_COLLECTION'> = (action, { handleAction
   // Links name the handle as the page does.
   const collectionHandle = params.handle ?? params.collectionHandle;
   const title = action.OPEN_COLLECTION_TITLE || chosen?.label || params.label || params.title || action.title;
-  const given = toList(params.filters ?? action.filters);
+  const given = entriesOf(params.filters ?? action.filters);
   const filters = applyFilters('shopify-collection-filter-params', given, {
     filters: given,
     collectionId,
@@ -95,7 +95,7 @@ const listProducts: ActionHandler<'LIST_PRODUCT'> = ({ params = {} }, { handleAc
 const openByTag: ActionHandler<'OPEN_BY_TAG'> = (action, { handleAction }) => {
   const tags = action.OPEN_BY_TAG_ID || action.tags;
   if (!tags) throw new Error('OPEN_BY_TAG names no tags');
-  const search = toList(tags)
+  const search = entriesOf(tags)
     .map(({ label = '' }) => `tag:${label.toLowerCase().replace(' ', '-')}`)
     .join(' AND ');
   const title = action.OPEN_BY_TAG_TITLE || action.params?.label || action.title;

@@ -130,7 +130,8 @@ test('who has logged out comes in by no link or notification; the last one waits
   appStorageApi().setState({ user: {} });
   const follow = jest.mocked(onLink).mock.lastCall?.[0];
   jest.mocked(push.onOpened).mock.lastCall?.[0]({ messageId: '9', data: { url: `${shop}/cart` } });
-  follow?.(`${shop}/products/linen`);
+  for (const trick of ['#account/reset/', '?x=/account/reset/7/token', '/account/reset/7/token', ''])
+    follow?.(`${shop}/products/linen${trick}`);
   await settle();
   expect(names()).toEqual([]);
   follow?.(`${shop}/account/reset/7/token`);

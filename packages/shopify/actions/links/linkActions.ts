@@ -8,6 +8,7 @@ import { redact } from '@plovista/core/log/redact';
 import type { ActionDeps, ActionTable, HandleAction } from '@plovista/core/types';
 import { getLaunchLink, onLink } from '@plovista/platform/launchLink';
 import { storeUrl } from '../../data/client/storefrontAccess';
+import { readableAddress, splitAddress } from './address';
 import { getActionFromURL } from './getActionFromURL';
 import { withStorageOfNow } from './laterDeps';
 import { isPasswordReset } from './linkRoutes';
@@ -48,7 +49,8 @@ async function follow(url: string, latest: () => ActionDeps): Promise<void> {
 function openPhoneLink(url: string, type: string, latest: () => ActionDeps): void {
   analytics.trackSystemEvents('deep_link_handle', { url: redact(url), type });
   const open = () => void follow(url, latest).catch(logFailure);
-  if (isPasswordReset({ address: url })) open();
+  // Anywhere else in the link, these words would open any page without a login.
+  if (isPasswordReset(splitAddress(readableAddress(url)))) open();
   else openInside(open);
 }
 

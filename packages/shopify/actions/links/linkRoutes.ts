@@ -33,12 +33,12 @@ const names = (word: string) => {
 
 const nothing = (): ActionRecord => ({ action: 'NO_ACTION' });
 
-/** For shoppers who can't log in. */
-export const isPasswordReset = ({ address }: Pick<Link, 'address'>): boolean =>
-  address.includes('account/reset/');
+/** For shoppers who can't log in. The web site may name a language first. */
+export const isPasswordReset = ({ path }: Pick<Link, 'path'>): boolean =>
+  /^(\/[a-z-]+)?\/account\/reset\//i.test(path);
 
-function openResetPassword({ address, isLoggedIn }: Link): ActionRecord | null {
-  const [, id, token] = /account\/reset\/([^?]+)\/([^?/]+)/.exec(address) ?? [];
+function openResetPassword({ path, isLoggedIn }: Link): ActionRecord | null {
+  const [, id, token] = /account\/reset\/(.+)\/([^/]+)/.exec(path) ?? [];
   if (!id) return null;
   return { action: isLoggedIn ? 'NO_ACTION' : 'OPEN_RESET_PASSWORD', params: { id, token } };
 }

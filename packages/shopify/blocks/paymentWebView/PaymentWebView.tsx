@@ -11,6 +11,7 @@ import { LoadingWebView } from '@plovista/ui/webview/LoadingWebView';
 import { useWebViewSource } from '@plovista/ui/webview/useWebViewSource';
 import type { WebViewAttributes } from '@plovista/ui/webview/webViewAttributes';
 import { useEffect, useRef, useState } from 'react';
+import { isThankYouPage } from '../../data/cart/cartSettings';
 import { checkoutScript } from './checkoutScript';
 import { useCheckoutBack } from './useCheckoutBack';
 
@@ -30,8 +31,6 @@ type PaymentAttributes = Pick<
   | 'svgXml'
   | 'svgIcon'
 >;
-
-const thankYouPage = /checkouts\/(.*)\/thank[-_]you/;
 
 const noAction: OnAction = async () => undefined;
 
@@ -72,7 +71,7 @@ export function PaymentWebView({ attributes, onAction = noAction }: BlockViewPro
 
   /** Whether it is the page after an order, from which nothing leads back. */
   const noteOrder = (url: string) => {
-    const isEnd = thankYouPage.test(url);
+    const isEnd = isThankYouPage(url);
     if (isEnd) {
       setIsOrdered(true);
       setCanGoBack(false);

@@ -4,6 +4,7 @@ import { isOrderCompleted } from './cartSettings';
 const thanks = 'https://shop.example/checkouts/cn/abc/thank-you';
 const form = 'https://shop.example/checkouts/cn/abc/information';
 const own = 'https://shop.example/done';
+const link = 'https://shop.example/pages/about?next=/checkouts/cn/abc/thank-you';
 
 test.each([
   ['the built-in test', {}, thanks],
@@ -15,6 +16,6 @@ test.each([
 ])('the order is complete by %s', (_name, settings, expected) => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   configureShop(settings);
-  expect([thanks, form, own].filter(isOrderCompleted)).toEqual([expected]);
+  expect([thanks, form, own, link].filter(isOrderCompleted)).toEqual([expected]);
   log.mockRestore();
 });

@@ -37,7 +37,7 @@ export const isCartRestoreEnabled = () => !advanced().disable_restore_cart;
 export const getShopifyBaseUrl = () => settings().shopifyStoreDomain;
 export const webviewDeepLinkEnabled = () => settings().webview_deep_link_enabled === '1';
 
-const thankYouPage = /checkouts\/(.*)\/(thank_you|thank-you)/;
+const thankYouPage = /checkouts\/(.*)\/thank[-_]you/;
 
 /** The shop's own test, when it is a sound one: a test that is true of every page would empty the bag. */
 function ownThankYouPage(): RegExp | undefined {
@@ -51,8 +51,11 @@ function ownThankYouPage(): RegExp | undefined {
   }
 }
 
+/** By its path: what stands behind that, any link to the page can say. */
+export const isThankYouPage = (url: string): boolean => thankYouPage.test(url.replace(/[?#].*/s, ''));
+
 /** Whether a page of the checkout is the one that thanks for the order. */
-export const isOrderCompleted = (url: string): boolean => (ownThankYouPage() ?? thankYouPage).test(url);
+export const isOrderCompleted = (url: string): boolean => ownThankYouPage()?.test(url) ?? isThankYouPage(url);
 
 /** Whether the shop has said itself which page that is. */
 export const namesThankYouPage = (): boolean => ownThankYouPage() !== undefined;

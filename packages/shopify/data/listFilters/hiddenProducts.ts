@@ -27,10 +27,11 @@ interface Request {
 /** Leaves out the products that a metafield marks, which is read under the alias `key`. */
 export function removeProductsWithMetafield<Edge extends ProductEdge>(edges: Edge[], key: string): Edge[] {
   const isMarked = ({ node }: Edge) => isTrue((node?.[key] as { value?: unknown } | null | undefined)?.value);
-  return edges.filter((edge) => !isMarked(edge));
+  // A hole in the list costs only itself.
+  return edges.filter((edge) => edge && !isMarked(edge));
 }
 
-const isForSale = ({ node }: ProductEdge) => node?.availableForSale === true;
+const isForSale = (edge: ProductEdge | null) => edge?.node?.availableForSale === true;
 
 const hidesSoldOut = () => getExtensionAsBoolean('shopify', 'hide_oos_products');
 

@@ -22,8 +22,12 @@ export interface WishlistState {
   getWishlistCount(): number;
 }
 
+/** The name of a list comes with an action. */
+const listIn = ({ items }: WishlistState, key: string): string[] | undefined =>
+  Object.hasOwn(items, key) ? items[key] : undefined;
+
 function remove(draft: WishlistState, key: string, ids: string[]): unknown {
-  const list = draft.items[key];
+  const list = listIn(draft, key);
   if (!list) return false;
   const others = (id: string) => !ids.includes(id);
   draft.items[key] = list.filter(others);
@@ -48,7 +52,7 @@ export const useWishlistStore: WishlistStore<WishlistState> = createWishlistStor
 
     addToWishlist: (key, id) =>
       edit((draft) => {
-        const list = draft.items[key];
+        const list = listIn(draft, key);
         if (!list) return false;
         list.push(id);
         return draft.allItems.push(id);

@@ -18,7 +18,10 @@ const iosPurposes = {
   NSSpeechRecognitionUsageDescription: 'You can say what you are looking for.',
 };
 
-/** How an iPhone's project is put together. */
+/**
+ * How an iPhone's project is put together. Firebase's modules, linked statically, are reported not to compile with the
+ * ready-made core of React Native 0.84 and later. Where that happens, `buildReactNativeFromSource: true` is the way out.
+ */
 const iosBuild = {
   useFrameworks: 'static',
   // Beside static frameworks, Firebase's modules don't find each other as frameworks of their own.

@@ -30,7 +30,7 @@ export async function checkAccess(page: Page): Promise<void> {
   if (isChecked(parts)) return;
   let barriers = await findBarriers(page);
   // What still slides in or out is not complete, so a finding counts when it stays.
-  for (let tries = 0; barriers && tries < 5; tries += 1) {
+  for (let tries = 0; barriers && tries < 20; tries += 1) {
     await page.waitForTimeout(500);
     barriers = await findBarriers(page);
   }

@@ -4,7 +4,9 @@ import { type BrowserContextOptions, chromium, type Page } from 'playwright-core
 import { type Backend, startBackend } from '../local-backend/http';
 import { services } from '../local-backend/services';
 import { browserOptions } from '../scripts/browser.mjs';
+import { patience } from '../scripts/tools.mjs';
 import { checkAccess } from './accessibility';
+import { noteMessages } from './messages';
 import { serveBuild } from './serveBuild';
 
 const build = join(import.meta.dirname, '../dist/web');
@@ -22,12 +24,6 @@ const phone: BrowserContextOptions = {
   locale: 'en-IN',
 };
 
-/** The one that the runner shares out among all files, or this file's own. */
-const findBrowser = () => {
-  const { BROWSER_SERVER: server } = process.env;
-  return server ? chromium.connect(server) : chromium.launch(browserOptions());
-};
-
 /**
  * The built app with a backend of its own, for the journeys of one file. Most go through the shop's default pages; with
  * "halvorn" as the look the retailer's theme is on. `plugins` are on besides those of the shop.
@@ -36,9 +32,11 @@ export async function startApp(
   look: 'plain' | 'halvorn' = 'plain',
   ...plugins: string[]
 ): Promise<RunningApp> {
+  // The days of the demo shop are those of UTC, for it and for the browser.
+  process.env.TZ = 'UTC';
   process.env.LOOK = look === 'halvorn' ? '' : look;
   process.env.PLUGINS = plugins.join();
-  const [backend, browser] = await Promise.all([startBackend(services), findBrowser()]);
+  const [backend, browser] = await Promise.all([startBackend(services), chromium.launch(browserOptions())]);
   const web = await serveBuild(build, backend.url);
 
   afterEach(async () => {
@@ -61,9 +59,9 @@ export async function startApp(
     backend,
     async open(options) {
       const context = await browser.newContext({ ...phone, ...options });
+      context.setDefaultTimeout(patience);
+      await context.addInitScript(noteMessages);
       const page = await context.newPage();
-      // Others may be using the machine too.
-      page.setDefaultTimeout(30_000);
       await page.goto(web.url);
       return page;
     },

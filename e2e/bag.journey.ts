@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startApp } from './app';
+import { hear } from './messages';
 import { press, see, startAgain } from './screen';
 import {
   addToBag,
@@ -31,13 +32,13 @@ test('a bag keeps what is put into it, also after a reload, and says what it did
   await openProduct(page, 'Silk Knit Tie');
   app.backend.faults.push({ match: '/shopify/api', sent: 'mutation CartManage', status: 503, times: 1 });
   await addToBag(page);
-  await see(page, 'Something went wrong');
+  await hear(page, 'Something went wrong');
 
   // Somebody else buys the last ones while the shopper still looks at them.
   await openProduct(page, 'Navy Merino Crew-Neck Jumper');
   for (const variant of productNamed('Navy Merino Crew-Neck Jumper').variants) variant.stock = 0;
   await addToBag(page);
-  await see(page, 'Navy Merino Crew-Neck Jumper is sold out.');
+  await hear(page, 'Navy Merino Crew-Neck Jumper is sold out.');
 
   await openBag(page);
   await seeInBag(page, 2);
@@ -52,7 +53,7 @@ test('a note for the order waits until the shop is there again, and outlives a r
   await putIntoBag(page, 'Silk Knit Tie');
   app.backend.faults.push({ match: '/shopify/api', sent: 'mutation CartManage', status: 503, times: 1 });
   await writeNote(page, 'Ring twice');
-  await see(page, 'Error updating order notes');
+  await hear(page, 'Error updating order notes');
   await press(page, 'Save Note');
   await see(page, 'Ring twice');
 

@@ -30,8 +30,9 @@ async function pickSize(page: Page, name: string): Promise<void> {
 /** The retailer's page behind a button. A sheet that has just opened takes no taps, which the page in it can't tell. */
 async function openCustomiser(page: Page, name: string) {
   await press(page, name);
-  await page.waitForTimeout(500);
-  return page.frameLocator('iframe').last();
+  const customiser = page.locator('iframe').last();
+  await customiser.click({ trial: true });
+  return customiser.contentFrame();
 }
 
 /** The lines of the bag, as the shop has them. */

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { shop } from '../local-backend/shopify/service';
 import { startApp } from './app';
+import { hear } from './messages';
 import { see } from './screen';
 import {
   addToBag,
@@ -42,10 +43,10 @@ test('of what the shop limits to three, a fourth comes in neither on its page no
   await takeOneMore(page);
   await seeInBag(page, 3);
   await takeOneMore(page);
-  await see(page, 'The maximum quantity for this product has been reached');
+  await hear(page, 'The maximum quantity for this product has been reached');
   await openProduct(page, 'Silk Knit Tie');
   await addToBag(page);
-  await see(page, 'Three of a kind is all that we can sew at a time');
+  await hear(page, 'Three of a kind is all that we can sew at a time');
 });
 
 test('garments of a bundle come into the bag together, in the chosen sizes and within the same limit', async () => {

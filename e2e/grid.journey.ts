@@ -1,6 +1,6 @@
 import { test } from 'node:test';
 import { startApp } from './app';
-import { back, choose, fill, openPage, press, see } from './screen';
+import { back, button, choose, fill, openPage, press, repeatUntil, see } from './screen';
 import { openCollection, productNamed, scrollDownTo, seeProduct, signIn, titlesIn } from './shopper';
 
 const app = await startApp('halvorn');
@@ -13,8 +13,7 @@ test('from the end of a collection one tap leads to its top, and another to a pr
   await see(page, first);
   await scrollDownTo(page, last);
   // While the list still moves, turning back belongs to the same drag.
-  await page.waitForTimeout(300);
-  await page.mouse.wheel(0, -50);
+  await repeatUntil(button(page, 'Back to Top'), () => page.mouse.wheel(0, -50));
   await press(page, 'Back to Top');
   await see(page, first);
 

@@ -1,5 +1,6 @@
 import { test } from 'node:test';
 import { startApp } from './app';
+import { hear } from './messages';
 import { see, seeNoMore } from './screen';
 import {
   deleteAddress,
@@ -29,7 +30,7 @@ test('codes and gift cards change what a bag costs, and a code of no use says so
   await seeToPay(page, 1290);
   await openCodes(page);
   await enterCode(page, 'DIWALI25');
-  await see(page, 'Coupon is not valid for this cart');
+  await hear(page, 'Coupon is not valid for this cart');
   await pickCode(page, 'WELCOME10');
   await seeToPay(page, 1161);
   await removeCode(page, 'WELCOME10');
@@ -54,9 +55,9 @@ test('an address book calls nothing saved or deleted that is not, and a bag goes
     app.backend.faults.push({ match: '/shopify/api', sent, status: 503, times: 1 });
   failOnce('customerAddressCreate');
   await saveAddress(page);
-  await see(page, 'Something went wrong');
+  await hear(page, 'Something went wrong');
   await saveAddress(page);
-  await see(page, 'Address saved successfully');
+  await hear(page, 'Address saved successfully');
 
   await editAddress(page);
   await moveTo(page, 'Texas', 'New York');
@@ -71,7 +72,7 @@ test('an address book calls nothing saved or deleted that is not, and a bag goes
   await see(page, street);
   failOnce('customerAddressDelete');
   await deleteAddress(page);
-  await see(page, 'Something went wrong');
+  await hear(page, 'Something went wrong');
   await deleteAddress(page);
   await seeNoMore(page, street);
 });

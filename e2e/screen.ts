@@ -1,4 +1,6 @@
+import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
+import { patience } from '../scripts/tools.mjs';
 import { checkAccess } from './accessibility';
 
 /** Pages below the one in front stay in the document, without being visible. */
@@ -35,6 +37,16 @@ export async function fill(page: Page, values: Record<string, string>): Promise<
 export const see = (page: Page, words: string) => text(page, words).waitFor();
 export const seeNoMore = (page: Page, words: string) => text(page, words).waitFor({ state: 'detached' });
 
+/** Does something again and again until that is to be seen. */
+export async function repeatUntil(target: Locator, act: () => Promise<void>): Promise<void> {
+  const end = Date.now() + patience;
+  while (!(await target.isVisible())) {
+    assert.ok(Date.now() < end, `${target} never came`);
+    await act();
+    await target.page().waitForTimeout(250);
+  }
+}
+
 /** Forgets the link that was followed last, which would open once more. */
 const forgetLink = (page: Page) => page.evaluate(() => history.replaceState(null, '', location.pathname));
 
@@ -53,26 +65,25 @@ export async function startAgain(page: Page): Promise<void> {
 
 export const openPage = (page: Page, id: string) => follow(page, `/demo/${id}`);
 
-/** Moves a finger sideways at an even speed, by clock times of its own: a busy machine would blur the real ones. */
+/**
+ * Moves a finger sideways at an even speed. The page makes the events, all at once and with times of their own: a busy
+ * machine would blur real ones, and a fling that takes long is none.
+ */
 export async function fling(page: Page, from: number, to: number): Promise<void> {
-  const input = await page.context().newCDPSession(page);
-  const start = Date.now() / 1000;
-  const steps = 6;
-  const send = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', step: number) =>
-    input.send('Input.dispatchMouseEvent', {
-      type,
-      x: from + ((to - from) * step) / steps,
-      y: 600,
-      button: 'left',
-      buttons: 1,
-      timestamp: start + step * 0.016,
-    });
-  await send('mousePressed', 0);
-  for (let step = 1; step <= steps; step += 1) {
-    await send('mouseMoved', step);
-    // A busy browser takes all the moves of one frame for a single one.
-    await page.evaluate(() => new Promise(requestAnimationFrame));
-  }
-  await send('mouseReleased', steps);
-  await input.detach();
+  const types = ['pointerdown', ...Array<string>(6).fill('pointermove'), 'pointerup'];
+  const steps = types.map((type, step) => ({
+    type,
+    clientX: from + ((to - from) * step) / types.length,
+    buttons: type === 'pointerup' ? 0 : 1,
+  }));
+  await page.evaluate((steps) => {
+    const start = performance.now();
+    for (const [index, { type, ...pointer }] of steps.entries()) {
+      const clientY = 600;
+      const finger = { bubbles: true, pointerId: 1, pointerType: 'mouse' };
+      const event = new PointerEvent(type, { ...finger, ...pointer, clientY });
+      Object.defineProperty(event, 'timeStamp', { value: start + index * 16 });
+      document.elementFromPoint(pointer.clientX, clientY)?.dispatchEvent(event);
+    }
+  }, steps);
 }

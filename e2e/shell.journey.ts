@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startApp } from './app';
+import { hear } from './messages';
 import { back, fling, openPage, openTab, press, see, seeNoMore, startAgain, tap } from './screen';
 import {
   changeLanguage,
@@ -52,7 +53,7 @@ test('tabs, the drawer, a stack of pages and sheets lead forth and back', async 
   await seeNoMore(page, 'Thursday at six');
 
   await tap(page, 'Say something');
-  await see(page, 'The kettle is on');
+  await hear(page, 'The kettle is on');
 });
 
 test("the browser's own back button leads through the screens", async () => {

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import type { Product } from '../local-backend/shopify/catalogue/records';
 import { shop } from '../local-backend/shopify/service';
 import type { RunningApp } from './app';
+import { hear, pressInMessage } from './messages';
 import {
   button,
   choose,
@@ -15,6 +16,7 @@ import {
   openPage,
   openTab,
   press,
+  repeatUntil,
   see,
   seeNoMore,
   tap,
@@ -56,7 +58,7 @@ export async function logInByPhone(app: RunningApp, page: Page, phone: string): 
   await press(page, 'SEND OTP');
   // The last digit sends it.
   await fill(page, { 'Enter OTP': '000000' });
-  await see(page, 'Incorrect OTP please try again, 2 attempts left');
+  await hear(page, 'Incorrect OTP please try again, 2 attempts left');
   await fill(page, { 'Enter OTP': await codeFor(app, `+91${phone}`) });
 }
 
@@ -202,13 +204,8 @@ export async function scrollOn(page: Page): Promise<void> {
 }
 
 /** To a product in a list that comes page by page. */
-export async function scrollDownTo(page: Page, title: string): Promise<void> {
-  for (let scrolls = 0; scrolls < 20 && !(await text(page, title).isVisible()); scrolls += 1) {
-    await scrollOn(page);
-    await page.waitForTimeout(250);
-  }
-  await see(page, title);
-}
+export const scrollDownTo = (page: Page, title: string) =>
+  repeatUntil(text(page, title), () => scrollOn(page));
 
 export const openSearch = (page: Page) => openTab(page, 'Search');
 export const searchFor = (page: Page, words: string) =>
@@ -298,9 +295,13 @@ export const seeBadge = (page: Page, count: number) =>
 export async function putIntoBag(page: Page, title: string): Promise<void> {
   await openProduct(page, title);
   await addToBag(page);
-  await press(page, 'View Cart');
+  await hear(page, 'Added to cart');
+  await openBag(page);
   await text(page, title).waitFor();
 }
+
+/** By the message that it is there. */
+export const followIntoBag = (page: Page) => pressInMessage(page, 'View Cart', () => addToBag(page));
 
 /** From the home page. The sizes are those of the bundle's last products, beginning with the last one. */
 export async function pickFromBundle(page: Page, title: string, sizes: string[]): Promise<void> {
@@ -448,13 +449,15 @@ export async function moveVisitByADay(page: Page): Promise<void> {
 }
 
 /** Starts the film on the stores' page, and sees it run. */
-export async function watchStoreFilm(page: Page): Promise<{ isPlaying(): Promise<boolean> }> {
+export async function watchStoreFilm(page: Page) {
+  // Its buttons fade after a while, which a busy machine must not let pass.
+  await page.clock.setFixedTime(Date.now());
+  await openPage(page, 'OurStore');
   await press(page, 'Play');
-  const film = page.locator('video').locator('visible=true');
-  const isPlaying = () => film.evaluate((video: HTMLVideoElement) => !video.paused);
-  await page.waitForFunction(
-    (video) => (video as HTMLVideoElement).currentTime > 0,
-    await film.elementHandle(),
-  );
-  return { isPlaying };
+  const film = await page.locator('video').locator('visible=true').elementHandle();
+  await page.waitForFunction((video) => (video as HTMLVideoElement).currentTime > 0, film);
+  return {
+    isPlaying: () => page.evaluate((video) => !(video as HTMLVideoElement).paused, film),
+    seeStop: () => page.waitForFunction((video) => (video as HTMLVideoElement).paused, film),
+  };
 }

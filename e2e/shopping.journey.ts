@@ -1,14 +1,15 @@
 import { test } from 'node:test';
 import { reviewsOf } from '../local-backend/shopify/data/reviews';
 import { startApp } from './app';
-import { back, button, press, see } from './screen';
+import { hear } from './messages';
+import { back, button, see } from './screen';
 import {
-  addToBag,
   browse,
   changeFirstName,
   chooseColour,
   chooseSize,
   filterBy,
+  followIntoBag,
   forget,
   listed,
   logIn,
@@ -57,9 +58,8 @@ test('from the home page to a size in the bag, at the price of that size', async
   await seePrice(page, 2490);
   await seeReduction(page, 17);
   await takeOneMore(page);
-  await see(page, 'Not enough items available. Only 1 left.');
-  await addToBag(page);
-  await press(page, 'View Cart');
+  await hear(page, 'Not enough items available. Only 1 left.');
+  await followIntoBag(page);
   await see(page, 'Oatmeal / XL');
   await seeInBag(page, 1);
   await seeToPay(page, 2490);
@@ -82,8 +82,7 @@ test('a film, a closer look, and the last size of a colour', async () => {
   await chooseSize(page, 'M');
   await watchFilm(page);
   await zoomInto(page, 5);
-  await addToBag(page);
-  await press(page, 'View Cart');
+  await followIntoBag(page);
   await see(page, 'Olive / M');
 });
 

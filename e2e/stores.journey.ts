@@ -38,7 +38,6 @@ test('the film of the stores stops when it is out of sight, and stays stopped', 
   const page = await app.open();
   await tap(page, 'Sign in as Ada');
   await seeHome(page);
-  await openPage(page, 'OurStore');
   const film = await watchStoreFilm(page);
   const scroll = async (by: number) => {
     await page.mouse.move(195, 700);
@@ -46,7 +45,7 @@ test('the film of the stores stops when it is out of sight, and stays stopped', 
     await page.waitForTimeout(500);
   };
   await scroll(400);
-  assert.equal(await film.isPlaying(), false);
+  await film.seeStop();
   await scroll(-400);
   assert.equal(await film.isPlaying(), false);
 });

@@ -1,5 +1,6 @@
 import { test } from 'node:test';
 import { startApp } from './app';
+import { hear } from './messages';
 import { button, fill, press, see, seeNoMore, startAgain } from './screen';
 import {
   forget,
@@ -37,7 +38,7 @@ test('hearts are still filled after a restart, and the list is sent to a friend 
   await see(page, 'Please enter a valid email address.');
   await fill(page, { "Recipient's Email *": 'kim@halvorn.example' });
   await press(page, 'Share List');
-  await see(page, 'Your wishlist is on its way to kim@halvorn.example');
+  await hear(page, 'Your wishlist is on its way to kim@halvorn.example');
 
   app.backend.faults.push({ match: 'delete-list', status: 503, times: 1 });
   for (const outcome of [() => seeListed(page, first), () => see(page, 'Love It? Add To My Wishlist')]) {

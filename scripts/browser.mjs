@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { run } from './tools.mjs';
+import { patience, run } from './tools.mjs';
 
 const names = ['google-chrome', 'google-chrome-stable', 'chromium', 'chromium-browser'];
 const elsewhere = [
@@ -18,6 +18,7 @@ function findBrowser() {
 /** How journeys start it, without what it does for people at home. */
 export const browserOptions = () => ({
   executablePath: findBrowser(),
+  timeout: patience,
   args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
 });
 

@@ -1,8 +1,9 @@
 // Runs everything that must hold: types, lint, unit tests, the builds for both phones and the browser, and journeys
 // through each of them. `npm test -- unit lint` runs only what it names.
 import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join, relative } from 'node:path';
-import { browserOptions, needBrowser } from './browser.mjs';
+import { needBrowser } from './browser.mjs';
 import { compileForPhone } from './hermes.mjs';
 import { installMissing, root, run } from './tools.mjs';
 
@@ -15,10 +16,12 @@ const checkedScreens = join(results, 'checked-screens');
 const counts = { passed: 0, failed: 0 };
 
 /** Three of them share the machine. */
+const workers = String(Math.ceil(availableParallelism() / 3));
+
 const build = (platform, ...options) =>
   run(
     'expo',
-    ['export', '-p', platform, '--output-dir', `dist/${platform}`, '--max-workers', '3', ...options],
+    ['export', '-p', platform, '--output-dir', `dist/${platform}`, '--max-workers', workers, ...options],
     { env: { EXPO_PUBLIC_BACKEND_URL: platform === 'web' ? backendPlaceholder : '' } },
   );
 
@@ -73,17 +76,11 @@ async function nodeTests(files, env) {
 
 async function journeys() {
   await needBrowser();
-  // Perhaps it has only just been installed.
-  const { chromium } = await import('playwright-core');
-  // One for all files: starting one each costs more than the journeys do.
-  const browser = await chromium.launchServer(browserOptions());
   const files = readdirSync(join(root, 'e2e')).filter((name) => name.endsWith('.journey.ts'));
-  const result = await nodeTests(
+  return nodeTests(
     files.map((name) => `e2e/${name}`),
-    { BROWSER_SERVER: browser.wsEndpoint(), CHECKED_SCREENS: checkedScreens },
+    { CHECKED_SCREENS: checkedScreens },
   );
-  await browser.close();
-  return result;
 }
 
 const steps = {

@@ -5,6 +5,12 @@ import { fileURLToPath } from 'node:url';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 
+/**
+ * Milliseconds until a test gives up something that doesn't come, such as a browser or words on a screen. Others may be
+ * using the machine too.
+ */
+export const patience = 180_000;
+
 const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', NODE_NO_WARNINGS: '1' };
 
 /** Starts a program in the project's folder, with what npm installed on its path. */

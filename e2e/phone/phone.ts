@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { serviceHosts } from '../../packages/platform/endpoints';
 import { shop } from '../../packages/platform/shop';
 import { phoneBundle } from '../../scripts/hermes.mjs';
+import { patience } from '../../scripts/tools.mjs';
 import { startEngine } from './engine';
 import type { Outside, WebAnswer, WebRequest } from './native/outside';
 
@@ -66,7 +67,7 @@ export function startPhone({ platform, hasFirebase, backendUrl }: PhoneOptions) 
   phone.start();
 
   async function see(words: string): Promise<void> {
-    const end = Date.now() + 30_000;
+    const end = Date.now() + patience;
     while (!phone.whereIs(words)) {
       if (failures.length > 0) throw new Error(`The app failed:\n${failures.join('\n')}`);
       if (Date.now() > end)

@@ -27,6 +27,8 @@ for (const platform of ['android', 'ios'] as const) {
         await phone.see('Good to see you, Arjun.');
         await phone.tap('White Irish Linen Shirt');
         await phone.see('Product Details');
+        // His measures are with the shop, and spare him the choice of a size.
+        await phone.see('EDIT CUSTOM SIZE');
         await phone.tap('ADD TO BAG');
         await phone.see('Item successfully added to bag');
         await phone.tap('STORES');

@@ -16,10 +16,15 @@ export const shortDuration = 3000;
 /** Leaves the bars free with which shoppers buy, check out and change tabs: they may want to press again at once. */
 const barHeight = 76;
 
-const current = createValue<SnackbarMessage | null>(null);
+/** Each has a number, for screen readers hear the same words again only when they are drawn anew. */
+const current = createValue<(SnackbarMessage & { number: number }) | null>(null);
+let count = 0;
 
 /** Shows a short message near the lower edge, in the place of one that is still there. */
-export const showSnackbar = (message: SnackbarMessage): void => current.set(message);
+export function showSnackbar(message: SnackbarMessage): void {
+  count += 1;
+  current.set({ ...message, number: count });
+}
 
 /** Draws the snackbar over everything beside it. The app mounts it once. */
 export function SnackbarHost() {
@@ -42,7 +47,7 @@ export function SnackbarHost() {
       accessibilityLiveRegion="polite"
       role="status"
     >
-      {message && <Bar {...message} />}
+      {message && <Bar key={message.number} {...message} />}
     </View>
   );
 }

@@ -30,10 +30,12 @@ test('a short message shows for a moment', () => {
   expect(screen.queryByText('Added to cart')).toBeNull();
 });
 
-test('screen readers hear of a message', () => {
+test('screen readers hear of a message, also when it says the same again', () => {
   const region = screen.UNSAFE_getByProps({ role: 'status' });
   showMessage({ title: 'Added to cart' });
-  expect(within(region).getByText('Added to cart')).toBeVisible();
+  const first = within(region).getByText('Added to cart');
+  showMessage({ title: 'Added to cart' });
+  expect(within(region).getByText('Added to cart')).not.toBe(first);
   expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Added to cart');
 });
 

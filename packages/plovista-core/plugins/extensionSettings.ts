@@ -22,6 +22,9 @@ export type SettingKey<Id extends ExtensionId, Kind = unknown> = {
 }[keyof ExtensionSettings[Id]] &
   string;
 
+/** Real numbers count as empty, so there is none to read. The editor writes them as texts. */
+type GivenKey<Id extends ExtensionId> = Exclude<SettingKey<Id>, SettingKey<Id, number>>;
+
 export type Setting<Id extends ExtensionId, Key extends SettingKey<Id>> = NonNullable<
   ExtensionSettings[Id][Key]
 >;
@@ -59,11 +62,11 @@ function readAs(value: unknown, defaultValue: unknown): unknown {
   return isRecord(defaultValue) && !isRecord(value) ? defaultValue : value;
 }
 
-export function getExtensionConfig<Id extends ExtensionId, Key extends SettingKey<Id>>(
+export function getExtensionConfig<Id extends ExtensionId, Key extends GivenKey<Id>>(
   pluginId: Id,
   key: Key,
 ): Setting<Id, Key> | undefined;
-export function getExtensionConfig<Id extends ExtensionId, Key extends SettingKey<Id>>(
+export function getExtensionConfig<Id extends ExtensionId, Key extends GivenKey<Id>>(
   pluginId: Id,
   key: Key,
   defaultValue: Setting<Id, Key>,

@@ -126,5 +126,6 @@ for (const round of rounds) {
   allHold &&= outcomes.every(Boolean);
 }
 if (!allHold && counts.failed === 0) counts.failed = 1;
-console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
+// A build alone runs none.
+if (counts.passed + counts.failed > 0) console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 process.exitCode = allHold ? 0 : 1;

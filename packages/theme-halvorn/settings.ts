@@ -19,6 +19,12 @@ export function setSettings(next?: ThemeSettings | null): void {
   if (next) settings = next;
 }
 
+/** The text of a setting. A number counts, and what is missing is empty. */
+export function textOf(setting: ThemeSetting): string {
+  const value = settings[setting];
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+}
+
 /** A picture or a film, as the settings and the editors of pages have it. */
 export interface Media {
   url?: string;

@@ -1,7 +1,7 @@
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { isRecord } from '@plovista/platform/isRecord';
 import dayjs from 'dayjs';
-import { settings } from '../settings';
+import { textOf } from '../settings';
 
 /** Garments that come into the shop together on one day, as the retailer keeps them there. */
 export interface DailyDropEntry {
@@ -16,7 +16,7 @@ export const fieldOf = ({ fields }: DailyDropEntry, key: string): string =>
   fields.find((field) => field.key === key)?.value ?? '';
 
 /** The time of day at which drops go live, as "HH:mm" on the phone's own clock. */
-export const useDropTime = (): string => useFresh(() => String(settings.daily_drop_everyday_timer ?? ''));
+export const useDropTime = (): string => useFresh(() => textOf('daily_drop_everyday_timer'));
 
 const clockTime = /^(\d{1,2}):(\d{2})$/;
 

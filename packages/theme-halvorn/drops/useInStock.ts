@@ -10,9 +10,9 @@ import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/Shopify
 import { readPageInfo } from '@plovista/shopify/hooks/lists/productRequest';
 import { useEffect } from 'react';
 import { isAwaited } from '../collection/grid/isAwaited';
-import { settings } from '../settings';
+import { textOf } from '../settings';
 
-const inStockId = (): string => String(settings.in_stocks_collection_id ?? '');
+const inStockId = (): string => textOf('in_stocks_collection_id');
 
 export const useInStockId = (): string => useFresh(inStockId);
 

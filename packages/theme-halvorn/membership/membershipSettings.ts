@@ -1,6 +1,6 @@
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { isRecord } from '@plovista/platform/isRecord';
-import { mediaOf, settings } from '../settings';
+import { mediaOf, settings, textOf } from '../settings';
 
 const text = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
 
@@ -12,20 +12,20 @@ function bannerCollection(banners: unknown): string {
 
 /** What the configuration says of the programme. */
 export const membershipSettings = () => ({
-  productId: text(settings.membership_product_id),
-  variantId: text(settings.membership_product_variant),
+  productId: textOf('membership_product_id'),
+  variantId: textOf('membership_product_variant'),
   /** For a year, as it is shown. */
-  amount: text(settings.membership_amount),
-  joinText: text(settings.join_membership_button_text),
-  discount: text(settings.membership_discount_percentage),
-  discountText: text(settings.membership_discount_description),
-  voucher: text(settings.membership_voucher_amount),
-  voucherText: text(settings.membership_voucher_description),
-  concierge: text(settings.membership_concierge_service_number),
+  amount: textOf('membership_amount'),
+  joinText: textOf('join_membership_button_text'),
+  discount: textOf('membership_discount_percentage'),
+  discountText: textOf('membership_discount_description'),
+  voucher: textOf('membership_voucher_amount'),
+  voucherText: textOf('membership_voucher_description'),
+  concierge: textOf('membership_concierge_service_number'),
   /** The offer of the shop that goes before this one. */
-  otherDiscount: text(settings.applied_discount_title),
-  termsUrl: text(settings.membership_terms_and_conditions_url),
-  collectionId: text(settings.membership_collection),
+  otherDiscount: textOf('applied_discount_title'),
+  termsUrl: textOf('membership_terms_and_conditions_url'),
+  collectionId: textOf('membership_collection'),
   hasBanners: Array.isArray(settings.membership_banners) && settings.membership_banners.length > 0,
   bannerCollectionId: bannerCollection(settings.membership_banners),
   memberPicture: mediaOf('membership_top_image').url,

@@ -11,7 +11,7 @@ import { attributeOf } from '../../bag/rules/lineAttributes';
 import { isMembershipLine } from '../../bag/rules/offers';
 import { ShippingTruckSvg } from '../../icons';
 import { ReviewPrompt } from '../../reviews/ReviewPrompt';
-import { settings } from '../../settings';
+import { textOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
@@ -29,7 +29,7 @@ export function HvnOrderItemCard(props: BlockViewProps) {
   const { onAction, blocksViewItemIndex = 0 } = props;
   const garment = useOrderLineStatus(props);
   const { lineItem, title, featureImg, openProduct, isBespokeProduct } = garment;
-  const bespokeImage = useFresh(() => String(settings.bespokeImage ?? ''));
+  const bespokeImage = useFresh(() => textOf('bespokeImage'));
   const [sheet, setSheet] = useState<Sheet>();
 
   const { customAttributes = [], variant } = lineItem;

@@ -3,7 +3,7 @@ import { serviceUrl } from '@plovista/platform/endpoints';
 import { HttpError, http } from '@plovista/platform/http';
 import type { Position } from '@plovista/platform/location';
 import { Platform } from 'react-native';
-import { settings } from '../../settings';
+import { textOf } from '../../settings';
 
 /** A place that was found by a text or a position. */
 export interface GeocodedPlace {
@@ -26,8 +26,7 @@ export interface PlaceDetails {
 }
 
 /** The service has given each platform a key of its own. */
-const serviceKey = () =>
-  String(settings[Platform.OS === 'ios' ? 'google_place_api_key_ios' : 'google_place_api_key'] ?? '');
+const serviceKey = () => textOf(Platform.OS === 'ios' ? 'google_place_api_key_ios' : 'google_place_api_key');
 
 function addressOf(path: string, query: Record<string, string>): string {
   const pairs = Object.entries({ ...query, key: serviceKey() });

@@ -3,7 +3,7 @@ import { Icon } from '@plovista/app/ui/Icon';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WhatsAppSvg } from '../../icons/WhatsAppSvg';
-import { settings } from '../../settings';
+import { settings, textOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
@@ -17,7 +17,7 @@ export function AskRetailerBar({ onAction }: { onAction?: OnAction }) {
   return (
     <View style={[styles.bar, { paddingBottom: bottom || spacing.md }]}>
       <GuardedTouchable
-        onPress={() => open(String(settings.appointment_whatsapp_url ?? ''))}
+        onPress={() => open(textOf('appointment_whatsapp_url'))}
         style={[styles.button, styles.chat]}
       >
         <WhatsAppSvg />

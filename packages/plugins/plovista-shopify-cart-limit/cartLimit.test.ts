@@ -59,12 +59,14 @@ beforeEach(() => {
 test('a line takes no more than its limit, from wherever it is added and however quickly', async () => {
   expect(await Promise.all([add(shirt, 2), add(shirt, 2), add(shirt)])).toEqual([
     { status: 'success', message: 'Added to cart' },
-    { status: 'success', message: 'Added to cart' },
+    // One of two.
+    { status: 'fail', message: full },
     { status: 'fail', message: full },
   ]);
   expect(await addAll(shirt, belt)).toEqual({ status: 'error', message: full });
   expect(bag()).toEqual([`3 ${shirt}`, `1 ${belt}`]);
-  await Promise.all([count(1, 2), count(1, 9), addAll(belt)]);
+  const [, raised] = await Promise.all([count(1, 2), count(1, 9), addAll(belt)]);
+  expect(raised).toEqual({ status: 'fail', message: full });
   expect(bag()).toEqual([`3 ${shirt}`, `3 ${belt}`]);
   await addAll(polo, polo);
   await Promise.all([count(0, 1), add(shirt, 2)]);

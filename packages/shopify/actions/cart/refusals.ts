@@ -49,6 +49,23 @@ function hasArrived(
   });
 }
 
+/** Whether less is made than was asked for: fewer lines, or fewer pieces of one. */
+function isCut(request: CartChangeRequest, sent: CartChangeRequest): boolean {
+  const { lineItemsToAdd = [], lineItemsToUpdate = [], lineItemsToRemove = [] } = request;
+  const piecesOf = (lines: RequestedLine[] = [], id?: string) =>
+    sumBy(lines, ({ variantId, quantity = 1 }) => (variantId === id ? quantity : 0));
+  return (
+    (sent.lineItemsToRemove?.length ?? 0) < lineItemsToRemove.length ||
+    lineItemsToUpdate.some(({ id, quantity = 0 }) => {
+      const update = sent.lineItemsToUpdate?.find((one) => one.id === id);
+      return !update || (update.quantity ?? 0) < quantity;
+    }) ||
+    lineItemsToAdd.some(
+      ({ variantId }) => piecesOf(sent.lineItemsToAdd, variantId) < piecesOf(lineItemsToAdd, variantId),
+    )
+  );
+}
+
 /**
  * What went wrong with a request itself; nothing when it was made. `sent` is the request as cart functions and rules have
  * left it. Whatever else the shop refused is no matter of the shopper's, and only logged.
@@ -61,16 +78,9 @@ export function findRefusals(
   const { result } = answer;
   if (result?.errors?.length) return result.errors;
   const { lineItemsToAdd: left = [], messages = [] } = sent;
-  const isLeftOut = ({ variantId }: RequestedLine) => !left.some((line) => line.variantId === variantId);
-  const hasFewer = (list: 'lineItemsToUpdate' | 'lineItemsToRemove') =>
-    (sent[list]?.length ?? 0) < (request[list]?.length ?? 0);
-  if (messages.length > 0 && (hasFewer('lineItemsToUpdate') || hasFewer('lineItemsToRemove')))
-    return messages;
-  if (request.lineItemsToAdd?.some(isLeftOut)) {
-    if (messages.length > 0) return messages;
-    // Without a word, one line may stand for another, but no line for none.
-    if (left.length === 0) return failure().errors;
-  }
+  if (messages.length > 0 && isCut(request, sent)) return messages;
+  // Without a word, one line may stand for another, but no line for none.
+  if (has(request.lineItemsToAdd) && left.length === 0) return failure().errors;
   if (!result) return undefined;
 
   const { cart, userErrors = [] } = result;

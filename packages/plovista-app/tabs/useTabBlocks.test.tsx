@@ -1,3 +1,4 @@
+import { addFilterByName } from '@plovista/core/hooks/bus';
 import { pages } from '@plovista/core/registries/pages';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
@@ -71,4 +72,11 @@ test("a tab page's own names stay, and tell which tab opens first", async () => 
     'c',
     'shop',
   ]);
+});
+
+test('a plug-in that gives no tabs does not stop the app', async () => {
+  addFilterByName('default-bottom-tab-blocks', 'test', () => undefined);
+  const { result } = renderHook(useTabBlocks);
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current.tabBlocks).toBeUndefined();
 });

@@ -145,7 +145,7 @@ export function useTabBlocks() {
   }, [isLost, reload]);
 
   const isDecided = Boolean(bar) || !(loading || isLost);
-  if (isDecided && !(tabBlocks && tabs.bar === bar && tabs.isLoggedin === isLoggedin))
+  if (isDecided && !(tabs.bar === bar && tabs.isLoggedin === isLoggedin))
     setTabs(buildTabs(bar, isLoggedin, homePageName));
 
   const homePage = tabBlocks?.find(({ attributes }) => attributes.tabName === homePageName)?.attributes

@@ -144,3 +144,22 @@ test('a gift can earn a reward, but the two don’t keep each other in a bag wit
   await takeOut(socks);
   expect(bag()).toEqual([]);
 });
+
+test.each([
+  ['sold out', () => shop.variantOf(socks).id],
+  ['no longer sold', () => 'gid://shopify/ProductVariant/1'],
+])('a reward that is %s keeps no gift out of the bag', async (_name, rewardId) => {
+  const { id, product } = shop.variantOf(tie);
+  const products = [{ product_gid: product.id, variant_gid: id }];
+  const gifts = [{ name: 'Tie', status: true, type: 'always', products }];
+  freeGift.activate({ id: freeGift.id, settings: { free_gifts: gifts } });
+  const reward = {
+    status: true,
+    products_required: variants(belt),
+    products_to_add: [{ variant_gid: rewardId() }],
+  };
+  buyXGetYPlugin.activate({ id: buyXGetYPlugin.id, settings: { free_gifts: [reward] } });
+  shop.variantOf(socks).stock = 0;
+  await add(belt);
+  expect(bag()).toEqual([`1 ${belt}`, `1 ${tie}`]);
+});

@@ -3,6 +3,7 @@ import type { ActionRecord } from '@plovista/core/types';
 import { shop as keys } from '@plovista/platform/shop';
 import { addBagRule, removeBagRule } from '@plovista/shopify/actions/cart/bagRules';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/manageShopifyCart';
 import { getCart, saveCart, shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { cartLimit } from './cartLimit';
@@ -111,6 +112,20 @@ test('a line above the limit of its collection is set back, and never up again',
 
   await Promise.all([count(0, 3), count(0, 1)]);
   expect(bag()).toEqual([`1 ${polo}`]);
+});
+
+test.each([
+  ['an order note', 'ADD_ORDER_NOTE', { orderNote: 'Ring twice' }],
+  [
+    'an attribute',
+    'UPDATE_CART_CUSTOM_ATTRIBUTES',
+    { cartCustomAttributes: [{ key: 'gift', value: 'yes' }] },
+  ],
+])('who only writes %s is told what is set back meanwhile', async (_name, action, params) => {
+  // As on the web, where nobody sets anything back.
+  await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: idOf(polo), quantity: 3 }] });
+  await shop.run({ action, params });
+  expect([bag(), shop.messages()]).toEqual([[`2 ${polo}`], ['Two of Navy Piqué Polo']]);
 });
 
 const counted = { enable_quantity_limit: true, quantity_value_limit: '4' };

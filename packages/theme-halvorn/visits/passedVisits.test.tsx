@@ -1,4 +1,5 @@
 import { registerTable, renderPage } from '@plovista/app/testing/page';
+import { goKwikCheckout } from '@plovista/extensions/go-kwik-checkout/goKwikCheckout';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { checkoutActions } from '@plovista/shopify/actions/checkout/checkoutActions';
 import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/manageShopifyCart';
@@ -45,15 +46,25 @@ async function follow(action: string, params?: object) {
 }
 
 test.each([
-  ['has begun', visitIn(-60), passedVisitText],
-  ['is still to come', visitIn(600), 'CheckoutPaymentWebview'],
-  ['can’t be read', visitIn(-86_400, 'In the evening'), 'CheckoutPaymentWebview'],
-])('a visit whose hour %s leads to: %3$s', async (_case, customAttributes, next) => {
+  ['has begun', passedVisitText, visitIn(-60)],
+  ['is still to come', 'CheckoutPaymentWebview', visitIn(600)],
+  ['can’t be read', 'CheckoutPaymentWebview', visitIn(-86_400, 'In the evening')],
+])('a visit whose hour %s leads to: %s', async (_case, next, customAttributes) => {
   await fillBag(customAttributes);
   expect(await follow('START_CHECKOUT')).toEqual([next]);
   expect(await follow('START_CHECKOUT', { forceNativeCheckout: true })).toEqual([next]);
   const variantId = shop.variantOf('home-visit').id;
   expect(await follow('BUY_NOW_V2', { variantId, customAttributes })).toEqual([next]);
+});
+
+test('a one-click checkout sells no visit whose hour has begun either', async () => {
+  await goKwikCheckout.activate();
+  // A theme comes after the plug-ins.
+  activateVisits();
+  const variantId = shop.variantOf('home-visit').id;
+  const buy = (seconds: number) => follow('BUY_NOW_V2', { variantId, customAttributes: visitIn(seconds) });
+  expect(await buy(600)).toEqual(['OneClickCheckout']);
+  expect(await buy(-60)).toEqual([passedVisitText]);
 });
 
 test('the open bag says so when the hour of a visit comes', async () => {

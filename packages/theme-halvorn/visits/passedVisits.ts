@@ -1,6 +1,8 @@
 import type { FilterCallback } from '@plovista/core/hooks/points';
+import { getBuyNowCart } from '@plovista/shopify/actions/checkout/buyNowCart';
 import { messageAction, showMessage } from '@plovista/shopify/actions/showMessage';
 import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
+import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/storedCart';
 import { attributeOf } from '../bag/rules/lineAttributes';
 import { homeVisitSku } from '../bag/rules/offers';
 import { isPast, startOf } from './booking/visitHours';
@@ -30,9 +32,13 @@ export const validateVisits: FilterCallback<'validate-checkout'> = async (pendin
   return { ...state, canCheckout: false };
 };
 
-/** The same for what is bought at once, which nobody validates: the shopper reads why in place of any checkout. */
+/**
+ * The same for what is bought at once, which nobody validates: the shopper reads why in place of any checkout. Another way
+ * to pay may have left nothing of the offer but its own page.
+ */
 export const refusePassedVisits: FilterCallback<'before-open-checkout'> = async (pending) => {
   const offer = await pending;
-  if (!hasPassedVisit(offer.currentCart)) return offer;
+  const cart = getBuyNowCart();
+  if (!cart || !hasPassedVisit(shopifyCartToLegacyCart(cart))) return offer;
   return { ...offer, webUrl: undefined, action: messageAction(passedVisitText) };
 };

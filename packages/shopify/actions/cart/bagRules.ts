@@ -36,19 +36,30 @@ export async function loadForRules(): Promise<void> {
   }
 }
 
-/** What the rules make of a change. One that fails has no say. */
-export function applyRules(asked: CartChangeRequest, bag: Bag): CartChangeRequest {
+const withoutVariants = (change: CartChangeRequest, variantIds: string[]): CartChangeRequest => ({
+  ...change,
+  lineItemsToAdd: change.lineItemsToAdd?.filter(({ variantId }) => !variantIds.includes(variantId)),
+});
+
+/**
+ * What the rules make of a change. One that fails has no say, and none adds a variant of `refused`: the others would wait
+ * for it in vain.
+ */
+export function applyRules(asked: CartChangeRequest, bag: Bag, refused: string[] = []): CartChangeRequest {
   const inOrder = subjects.flatMap((subject) =>
     [...entries.values()].filter(({ about }) => about === subject),
   );
-  return inOrder.reduce((change, { rule }) => {
-    try {
-      return rule(change, bag);
-    } catch (error) {
-      logError('[Shopify] A rule for the bag failed - ', error);
-      return change;
-    }
-  }, asked);
+  return inOrder.reduce(
+    (change, { rule }) => {
+      try {
+        return withoutVariants(rule(change, bag), refused);
+      } catch (error) {
+        logError('[Shopify] A rule for the bag failed - ', error);
+        return change;
+      }
+    },
+    withoutVariants(asked, refused),
+  );
 }
 
 /**

@@ -1,4 +1,3 @@
-import { handleAction } from '@plovista/app/actions/handleAction';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionDeps } from '@plovista/core/types';
 import isEqual from 'lodash/isEqual';
@@ -7,13 +6,12 @@ import type { CartResult } from '../../data/cart/cartAnswers';
 import { getCart, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
 import { watchWish } from '../../data/cart/watchWish';
 import type { ShopifyCart } from '../../data/client/documents/types';
-import { messageAction } from '../showMessage';
-import { leavesLines, loadForRules } from './bagRules';
+import { loadForRules } from './bagRules';
 import type { CartChangeRequest } from './cartChangeRequest';
 import { runCartFunctions } from './runCartFunctions';
 import { reportChange, sendChange } from './sendChange';
 
-/** What a bag has earned may earn more, and what is sold out is wanted again and again. */
+/** What a bag has earned may earn more. */
 const maxPasses = 4;
 
 const wishes = ['lineItemsToAdd', 'lineItemsToUpdate', 'lineItemsToRemove', 'cartCustomAttributes'] as const;
@@ -30,6 +28,8 @@ interface Upkeep {
   /** Has cart functions say what they want, too. */
   deps?: Partial<ActionDeps>;
   passes?: number;
+  /** The variants that earlier passes have not got. */
+  refused?: string[];
 }
 
 /**
@@ -41,6 +41,7 @@ export async function keepBag({
   isWanted = watchWish(),
   deps,
   passes = maxPasses,
+  refused = [],
 }: Upkeep = {}): Promise<CartResult | undefined> {
   const currentCart = shopifyCartToLegacyCart(cart);
   const offered: CartChangeRequest = { currentCart, lineItemsToAdd: [], lineItemsToUpdate: [] };
@@ -49,17 +50,20 @@ export async function keepBag({
     : {};
   await loadForRules();
 
-  const { before, settled, result } = await sendChange(wanted, wanted, isWanted);
+  const { before, settled, setBack, result } = await sendChange(wanted, wanted, isWanted, refused);
   if (!result) return undefined;
-  reportChange(result, before, { cart: shopifyCartToLegacyCart(result.cart) });
-  if (result.errors) logError('[Shopify] What the bag was to have was refused - ', result.errors);
-  if (!result.cart?.id) return undefined;
-  // Nobody is told of what cart functions may not add.
-  const messages = leavesLines(wanted) ? settled.messages : undefined;
-  for (const { message } of messages ?? []) void handleAction(messageAction(message));
+  const { cart: kept, errors } = result;
+  reportChange(result, before, { cart: shopifyCartToLegacyCart(kept) });
+  if (errors) logError('[Shopify] What the bag was to have was refused - ', errors);
+  // Without an answer, the bag is left as it is. The shop has one of null for a change of which it made nothing.
+  if (kept === undefined) return undefined;
 
-  const isEnd = passes === 1 || isEqual(contentOf(before), contentOf(result.cart));
-  const later = isEnd ? undefined : await keepBag({ cart: result.cart, isWanted, deps, passes: passes - 1 });
+  const isSame = !kept || isEqual(contentOf(before), contentOf(kept));
+  const missing = isSame ? (settled.lineItemsToAdd ?? []).map(({ variantId }) => variantId) : [];
+  const isEnd = passes === 1 || (isSame && missing.length === 0);
+  const next = { cart: kept, isWanted, deps, passes: passes - 1, refused: [...refused, ...missing] };
+  const later = isEnd ? undefined : await keepBag(next);
+  if (!kept) return later;
   if (deps) await runCartFunctions('cart-after-response', { ...settled, currentCart }, deps);
-  return { ...result, ...later, errors: messages ?? later?.errors };
+  return { ...result, ...later, errors: setBack ?? later?.errors };
 }

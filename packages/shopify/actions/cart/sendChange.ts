@@ -1,10 +1,12 @@
+import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { getCartParams } from '../../data/analytics/cartParams';
 import type { CartResult } from '../../data/cart/cartAnswers';
 import { type StoredCartChange, toAttributes } from '../../data/cart/cartChange';
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { type Bag, changeInTurn, noBag } from '../../data/cart/manageShopifyCart';
-import { applyRules, hasBagRules } from './bagRules';
+import { messageAction } from '../showMessage';
+import { applyRules, hasBagRules, leavesLines } from './bagRules';
 import { changeAttributes } from './cartAttributes';
 import type { CartChangeRequest } from './cartChangeRequest';
 import { findRefusals } from './refusals';
@@ -20,6 +22,8 @@ interface SentChange {
   before: Bag;
   /** The change as rules have left it. */
   settled: CartChangeRequest;
+  /** What rules have taken back of the bag itself. The shopper has been told. */
+  setBack?: CartChangeRequest['messages'];
   result: UpdateResult;
 }
 
@@ -32,17 +36,21 @@ function editAttributes(change: CartChangeRequest, { lines }: Bag): CartChangeRe
   return { ...change, lineItemsToUpdate };
 }
 
-/** Makes what cart functions have left of a request, when its turn comes, and as the rules of the bag want it then. */
+/**
+ * Makes what cart functions have left of a request, when its turn comes, and as the rules of the bag want it then.
+ * `refused` are variants that the shop has kept back already.
+ */
 export async function sendChange(
   request: CartChangeRequest,
   sent: CartChangeRequest,
   isWanted: () => boolean,
+  refused?: string[],
 ): Promise<SentChange> {
   let before = noBag;
   let settled = sent;
   const settle = (asked: CartChangeRequest, bag: Bag): StoredCartChange => {
     before = bag;
-    settled = applyRules(editAttributes(asked, bag), bag);
+    settled = applyRules(editAttributes(asked, bag), bag, refused);
     const { applyDiscountCode, cartCustomAttributes = [], ...change } = settled;
     return {
       ...change,
@@ -55,7 +63,10 @@ export async function sendChange(
     Boolean(sent.lineItemsToUpdate?.some((update) => update.editAttributes));
   const result = await changeInTurn(sent, { settle, isShared, isWanted });
   const errors = findRefusals(request, settled, { before, result });
-  return { before, settled, result: errors ? { ...result, errors } : (result ?? false) };
+  // Of a change of lines, the shopper reads what became of it. What cart functions may not add concerns nobody.
+  const setBack = result?.cart && leavesLines(sent) ? settled.messages : undefined;
+  for (const { message } of setBack ?? []) void handleAction(messageAction(message));
+  return { before, settled, setBack, result: errors ? { ...result, errors } : (result ?? false) };
 }
 
 export function reportChange(result: CartResult, before: Bag, context?: { cart: LegacyCart }): void {

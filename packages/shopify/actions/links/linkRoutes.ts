@@ -80,9 +80,7 @@ const discountCode = ({ path }: Link) => /\/discount\/([^/]+)/.exec(path)?.[1];
 
 /** "/discount/SAVE10?redirect=/collections/shirts" also says where the shopper shall spend it. */
 function copyDiscount(link: Link): ActionRecord {
-  const code = discountCode(link);
-  if (!code) return { action: 'GO_TO_HOME' };
-  const copy = { action: 'COPY_TO_CLIPBOARD', text: code };
+  const copy = { action: 'COPY_TO_CLIPBOARD', text: discountCode(link) };
   const [, path] = /[?&]redirect=(\/[^?&]*)/.exec(link.address) ?? [];
   const page = path && !discountCode({ ...link, path }) && routeLink({ ...link, address: path, path });
   return page ? { action: 'MULTIPLE_ACTIONS', params: { actions: [copy, page] } } : copy;
@@ -110,7 +108,7 @@ const linkRoutes: LinkRoute[] = [
     fits: (link) => names('account')(link) && !link.leavesAccountToWeb,
     open: ({ isLoggedIn }) => openAccount(isLoggedIn),
   },
-  { fits: names('discount'), open: copyDiscount },
+  { fits: names('discount'), open: () => ({ action: 'GO_TO_HOME' }) },
 ];
 
 /** The action that a link to the shop stands for. Null and nothing mean what they mean for a route. */

@@ -11,7 +11,7 @@ type Stored<T> = T | null | undefined;
 declare module '@plovista/core/state/appStorage' {
   interface AppStorage {
     shopifyCart?: ShopifyCart | null;
-    /** The cart as it was when the shop stopped accepting its id. The next new cart takes over what is in it. */
+    /** A cart that the shop has lost, as earlier versions left it. `cartValidity` makes it the shopper's again. */
     shopifyCartRestore?: Partial<ShopifyCart> | null;
     /** The cart in its older shape, or what an earlier version has left. */
     checkout?: Partial<LegacyCart> | null;

@@ -36,6 +36,8 @@ describe('money', () => {
     ['{{  amount  }}', '5', '{{  amount  }}'],
     ['<span class="money">&#8377; {{amount}}</span>', '12', '₹ 12'],
     [undefined, '12.5', '12.50 INR'],
+    ['₹{{amount}}', '-250.0', '₹-250'],
+    ['₹{{amount}}', 0.1 + 0.2 - 0.3, '₹0.00'],
     ['₹{{amount}}', '2,490.00', ''],
     ['₹{{amount}}', 'Infinity', ''],
     ['₹{{amount}}', null, ''],

@@ -18,8 +18,10 @@ const anyAmount = /\{\s?\{\s?(?:amount|amount_no_decimals|amount_with_comma_sepa
 const plainAmount = /\{\s?\{\s?(?:amount|amount_no_decimals)\s?\}\s?\}/g;
 
 /** Services write all kinds of texts. One that only begins like a number, such as "2,490.00", would be a wrong price. */
-export const toNumber = (amount: unknown): number =>
-  /^\s*\d*\.?\d+\s*$/.test(String(amount)) ? Number(amount) : Number.NaN;
+export function toNumber(amount: unknown): number {
+  if (typeof amount === 'number') return Number.isFinite(amount) ? amount : Number.NaN;
+  return /^\s*-?\d*\.?\d+\s*$/.test(String(amount)) ? Number(amount) : Number.NaN;
+}
 
 /** A percentage may bring its sign. */
 export const toPercentage = (figure: unknown): number => Number.parseFloat(String(figure));

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { startApp } from './app';
 import { back, button, openPage, press, see, tap, text } from './screen';
-import { logInByPhone, openCollection, openLogin, scrollDownTo } from './shopper';
+import { logInByPhone, openCollection, openLogin, openProduct, scrollDownTo } from './shopper';
 
 const app = await startApp('halvorn');
 
@@ -85,4 +85,22 @@ test('a quick view keeps the taps in it: the second of two, and those on what le
   await see(page, title);
   // A product's page has it in its header.
   assert.equal(await button(page, 'Share').count(), 0);
+});
+
+test('what the bag has to say leaves the way to the checkout free', async () => {
+  const page = await app.open();
+  await tap(page, 'Sign in as Ada');
+  await seeHalvornsHome(page);
+  await openProduct(page, 'Terracotta Piqué Polo');
+  await press(page, 'ADD TO BAG');
+  await press(page, 'VIEW BAG');
+  const checkOut = button(page, /PROCEED TO CHECKOUT$/);
+  await checkOut.waitFor();
+
+  app.backend.faults.push({ match: '/shopify/api', sent: 'mutation CartManage', status: 503, times: 1 });
+  await tap(page, 'Remove');
+  const words = text(page, 'Something went wrong');
+  await words.waitFor();
+  const [message, way] = await Promise.all([words.boundingBox(), checkOut.boundingBox()]);
+  assert.ok(message && way && message.y + message.height <= way.y);
 });

@@ -385,7 +385,10 @@ export async function enterAddress(page: Page, address: NewAddress): Promise<voi
 
 /** The one that was added last. */
 export const editAddress = (page: Page) => press(page, 'Edit');
-export const deleteAddress = (page: Page) => press(page, 'Delete');
+export async function deleteAddress(page: Page): Promise<void> {
+  await press(page, 'Delete');
+  await page.getByRole('alertdialog').getByText('Delete', { exact: true }).click();
+}
 export const saveAddress = (page: Page) => press(page, 'Save Address');
 
 export async function moveTo(page: Page, state: string, newState: string): Promise<void> {

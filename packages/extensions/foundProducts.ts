@@ -1,6 +1,7 @@
 import type { Price, PriceRange } from '@plovista/shopify/data/catalogue/productRecord';
 import { subTree } from '@plovista/shopify/data/fields/fieldTree';
 import { productFields } from '@plovista/shopify/data/fields/product';
+import { toNumber } from '@plovista/shopify/data/format/money';
 import groupBy from 'lodash/groupBy';
 import upperFirst from 'lodash/upperFirst';
 
@@ -21,7 +22,8 @@ export interface ServiceMetafield {
 export type Amount = Maybe<number | string>;
 
 export const price = (amount?: Amount): Price => ({
-  amount: amount == null ? undefined : String(amount),
+  // No price at all is better than one that can't be.
+  amount: toNumber(amount) >= 0 ? String(amount) : undefined,
   currencyCode: 'INR',
 });
 

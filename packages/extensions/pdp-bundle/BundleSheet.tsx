@@ -114,5 +114,5 @@ const styles = StyleSheet.create({
   scroller: { flexGrow: 0, flexShrink: 1 },
   close: { alignSelf: 'flex-end' },
   title: { paddingHorizontal: 16 },
-  button: { minHeight: 44, margin: 16 },
+  button: { minHeight: 45, margin: 16, borderRadius: 16 },
 });

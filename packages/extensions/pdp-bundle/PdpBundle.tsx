@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
   card: { gap: 14, padding: 16, backgroundColor: '#FFFFFF' },
   pictures: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   few: { justifyContent: 'space-evenly' },
-  button: { minHeight: 44 },
+  button: { minHeight: 45, borderRadius: 16 },
 });

@@ -185,10 +185,15 @@ describe('on pages', () => {
 
   it.each([
     [{ action: 'CUSTOM_REQUEST_OTP' }, {}, 'Please enter your phone number to continue'],
+    [
+      { action: 'CUSTOM_REQUEST_OTP' },
+      { phone: { formated: '+91900000000' } },
+      'Please enter a valid mobile number',
+    ],
     [{ action: 'ZIVEVE_REQUEST_EMAIL_OTP' }, {}, 'Please enter your email to continue'],
     [{ action: 'ZIVEVE_REQUEST_EMAIL_OTP' }, { email: 'ada@halvorn' }, 'Please enter a valid email'],
     [{ action: 'CUSTOM_VERIFY_OTP' }, {}, 'Please enter OTP'],
-  ])('asks for what is missing: %j with %j', async (action, form, message) => {
+  ])('asks for what is missing or wrong: %j with %j', async (action, form, message) => {
     type(form);
     await run(action);
     expect(shop.messages()).toEqual([message]);

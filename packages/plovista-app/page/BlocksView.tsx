@@ -6,7 +6,7 @@ import { Animated, type FlatList, Platform, type StyleProp, View, type ViewStyle
 import { ContextBlockItem } from '../renderer/ContextBlockItem';
 import type { BlocksViewProps, ScrollHandler } from '../types';
 import { BlockList } from './BlockList';
-import { FixedBlocks } from './FixedBlocks';
+import { FixedBlocks, FixedFooter } from './FixedBlocks';
 import { ScrollToBlockContext } from './listContexts';
 import { PageListProvider } from './PageListProvider';
 import { columnsOf, formOf, pageAttributes } from './pageAttributes';
@@ -136,7 +136,7 @@ function PageBody({
               {form === 'plain' && blocks.map(renderBlock)}
             </View>
             {hasFooter && (
-              <FixedBlocks
+              <FixedFooter
                 blocks={footer}
                 renderItem={renderBlock}
                 __depreacatedFixedFooter={fixedFooter?.name ? fixedFooter : undefined}

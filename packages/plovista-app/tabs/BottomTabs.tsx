@@ -9,7 +9,8 @@ import {
 } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, View } from 'react-native';
+import { useScreenFoot } from '../page/screenFoot';
 import { BlockScreen, type BlockScreenProps } from '../screens/BlockScreen';
 import { StatusLayout } from '../ui/StatusLayout';
 import { TabBar } from './TabBar';
@@ -81,6 +82,7 @@ export function BottomTabs() {
   useHomePageAhead();
   const isVisible = useTabBarVisibility(tabBlocks);
   const [Bar] = useState(() => applyFilters('home-custom-bottom-tab', TabBar));
+  const foot = useScreenFoot();
 
   if (!tabBlocks?.length || loading) return <StatusLayout loading style={{ flex: 1 }} />;
   const hasHome = tabBlocks.some((tab) => tab.attributes.tabName === homePageName);
@@ -89,7 +91,13 @@ export function BottomTabs() {
     <Tab.Navigator
       initialRouteName={firstTab}
       screenOptions={{ headerShown: false }}
-      tabBar={(props) => (isVisible ? <Bar {...props} {...look} /> : null)}
+      tabBar={(props) =>
+        isVisible ? (
+          <View {...foot}>
+            <Bar {...props} {...look} />
+          </View>
+        ) : null
+      }
     >
       {tabBlocks.map(({ clientId, attributes }) => {
         const { tabName, pageId, openSeperatePage, plovistaAction } = attributes;

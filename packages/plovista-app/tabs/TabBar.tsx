@@ -174,8 +174,7 @@ const styleSheet = createStyleSheet(() => ({
   item: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   column: { alignItems: 'center' },
   special: { position: 'absolute', top: -10, width: 60, height: 60, borderRadius: 30 },
-  // A single line is cut at its box, which ends above the foot of a small "g".
-  label: { marginTop: 4, paddingBottom: 2, textAlign: 'center' },
+  label: { marginTop: 4, textAlign: 'center' },
   badge: {
     position: 'absolute',
     top: -6,

@@ -4,6 +4,7 @@ import { useStyles } from '../theme/styleSheet';
 import { useTranslate } from '../theme/translations';
 import { pageEngineStyles } from './pageEngineStyles';
 import { stripTags } from './stripTags';
+import { uncutLetters } from './uncutLetters';
 
 const { fontFamily: families, size: sizes, lineHeightRatio } = pageEngineStyles;
 
@@ -57,8 +58,9 @@ export function BaseText({
     if (!charactersPerScreenWidth) return translate(source);
     return <CutText text={source} charactersPerScreenWidth={charactersPerScreenWidth} />;
   };
+  const whole = [textStyle, style];
   return (
-    <Text {...textProps} style={[textStyle, style]}>
+    <Text {...textProps} style={[whole, uncutLetters({ ...textProps, style: whole })]}>
       {typeof children === 'string' ? draw(children) : children}
     </Text>
   );

@@ -1,10 +1,12 @@
 import { useTextAlign } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
-import { type ComponentProps, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Dropdown } from 'react-native-element-dropdown';
+import { Reachable } from '@plovista/platform/Reachable';
+import { type ComponentProps, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Dropdown, type IDropdownRef } from 'react-native-element-dropdown';
 import { styles as scale } from '../styles';
+import { AppTouchable } from '../touchable/AppTouchable';
 
 export interface DropDownOption {
   label: string;
@@ -46,41 +48,56 @@ export function DropDown<T extends DropDownOption>({
 }: DropDownProps<T>) {
   const translate = useTranslate();
   const textAlign = useTextAlign();
+  const list = useRef<IDropdownRef>(null);
   const [isOpen, setIsOpen] = useState(false);
   const iconColor = isOpen ? open : closed;
   const chosen = options.find((option) => option.value === value);
   const invitation = `${translate('Select')} ${translate(name)}`;
+  const label = chosen ? `${translate(name)}: ${chosen.label}` : invitation;
   return (
-    <Dropdown
-      data={options}
-      value={chosen ?? null}
-      labelField="label"
-      valueField="value"
-      search
-      searchPlaceholder={translate('Search...')}
-      maxHeight={300}
-      // Where there is only room above the field, the first option still comes first.
-      inverted={false}
-      placeholder={isOpen ? '...' : invitation}
-      onFocus={() => setIsOpen(true)}
-      onBlur={() => setIsOpen(false)}
-      onChange={(option) => {
-        setIsOpen(false);
-        onChange?.(option);
-      }}
-      accessibilityLabel={chosen ? `${translate(name)}: ${chosen.label}` : invitation}
-      itemAccessibilityLabelField="label"
-      style={[{ height }, style, isOpen && openStyle]}
-      containerStyle={styles.list}
-      itemTextStyle={styles.text}
-      selectedTextStyle={[styles.text, { textAlign }, textStyle]}
-      placeholderStyle={[styles.text, styles.placeholder, { textAlign }, placeholderStyle]}
-      inputSearchStyle={styles.search}
-      renderLeftIcon={() =>
-        leftIconName ? <Icon name={leftIconName} size={20} color={iconColor} style={styles.icon} /> : null
-      }
-      {...listProps}
-    />
+    <View style={{ height }}>
+      {/* Its own field is no button to a screen reader. */}
+      <Reachable isReachable={false}>
+        <Dropdown
+          ref={list}
+          data={options}
+          value={chosen ?? null}
+          labelField="label"
+          valueField="value"
+          search
+          searchPlaceholder={translate('Search...')}
+          maxHeight={300}
+          // Where there is only room above the field, the first option still comes first.
+          inverted={false}
+          placeholder={isOpen ? '...' : invitation}
+          onFocus={() => setIsOpen(true)}
+          onBlur={() => setIsOpen(false)}
+          onChange={(option) => {
+            setIsOpen(false);
+            onChange?.(option);
+          }}
+          accessibilityLabel={label}
+          itemAccessibilityLabelField="label"
+          style={[{ height }, style, isOpen && openStyle]}
+          containerStyle={styles.list}
+          itemTextStyle={styles.text}
+          selectedTextStyle={[styles.text, { textAlign }, textStyle]}
+          placeholderStyle={[styles.text, styles.placeholder, { textAlign }, placeholderStyle]}
+          inputSearchStyle={styles.search}
+          renderLeftIcon={() =>
+            leftIconName ? <Icon name={leftIconName} size={20} color={iconColor} style={styles.icon} /> : null
+          }
+          {...listProps}
+        />
+      </Reachable>
+      <AppTouchable
+        accessibilityLabel={label}
+        aria-expanded={isOpen}
+        disabled={listProps?.disable}
+        onPress={() => list.current?.open()}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
   );
 }
 

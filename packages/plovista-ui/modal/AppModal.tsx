@@ -103,7 +103,7 @@ function OpenModal({
         </View>
       </KeyboardWrapper>
       {/* The app's own lie under every modal. */}
-      <SnackbarHost />
+      <SnackbarHost isInModal />
       {overModals}
     </Modal>
   );

@@ -2,6 +2,7 @@ import { handleAction } from '@plovista/app/actions/handleAction';
 import { actionForAddress } from '@plovista/app/start/deepLinkRoutes';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { stripTags } from '@plovista/app/ui/stripTags';
+import { uncutLetters } from '@plovista/app/ui/uncutLetters';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionRecord } from '@plovista/core/types';
 import { openUrl } from '@plovista/platform/links';
@@ -83,9 +84,10 @@ export function ThemeText({
     color,
     lineHeight: fontSize && styles.lineHeightRatio ? fontSize * styles.lineHeightRatio : undefined,
   };
+  const whole = [look, style];
   const content = prepareText(children, translate);
   return (
-    <Text testID={testId} {...textProps} style={[look, style]}>
+    <Text testID={testId} {...textProps} style={[whole, uncutLetters({ ...textProps, style: whole })]}>
       {typeof content === 'string' && striptags ? stripTags(content) : content}
     </Text>
   );

@@ -1,4 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
+import { askToDelete } from '@plovista/shopify/hooks/address/askToDelete';
 import type { useAddressActions } from '@plovista/shopify/hooks/address/useAddressActions';
 import { Button } from '@plovista/ui/buttons/Button';
 import type { MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
@@ -86,7 +87,7 @@ export function SavedAddressCard({
           color="#212121"
           isLoading={running === 'deleteAddress'}
           disabled={running === 'setDefaultAddress'}
-          onPress={() => void change('deleteAddress')}
+          onPress={() => askToDelete(address.address1 ?? '', () => void change('deleteAddress'))}
         />
       </View>
     </View>

@@ -6,7 +6,8 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { setLocalAddress } from '@plovista/shopify/data/customer/guestAddress';
 import { shopConfig } from '@plovista/shopify/data/shop/shopConfig';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { coreThemeBlocks } from '../blocks';
 import { addressPages } from './addressPages';
 import { readAddress } from './editedAddress';
@@ -43,7 +44,10 @@ describe('the address book', () => {
     await waitFor(() =>
       expect(screen.getAllByText(/^(Default|Set as default)$/)[0]).toHaveTextContent('Set as default'),
     );
+    const ask = jest.spyOn(Alert, 'alert').mockImplementation();
     fireEvent.press(screen.getAllByText('Delete')[0] ?? screen.root);
+    expect(screen.getAllByText('Delete')).toHaveLength(2);
+    act(() => ask.mock.lastCall?.[2]?.[0]?.onPress?.());
     await waitFor(() => expect(screen.getAllByText('Delete')).toHaveLength(1));
     expect(screen.getByText(/22 Nariman Point/)).toBeOnTheScreen();
   });

@@ -2,7 +2,7 @@ import type { OnAction } from '@plovista/app/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import { unreached } from '@plovista/shopify/hooks/login/otpService';
 import type { useOtpLogin } from '@plovista/shopify/hooks/login/useOtpLogin';
-import type { PhoneCountry } from '@plovista/ui/forms/phone/phoneNumber';
+import { isDialable, type PhoneCountry } from '@plovista/ui/forms/phone/phoneNumber';
 import { MobileInputCard } from '@plovista/ui/otp/MobileInputCard';
 import { OtpInputCard } from '@plovista/ui/otp/OtpInputCard';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
@@ -38,7 +38,7 @@ function describeFailure(error: unknown): string {
 interface PhoneCodeLoginProps {
   login: ReturnType<typeof useOtpLogin>;
   label: string;
-  /** How many digits a number has within its country; any count will do when there is none. */
+  /** How many digits a number has within its country; without it, any count will do that can be dialled. */
   phoneDigitCount?: number;
   otpDigitCount: number;
   /** Whether the last digit sends the code. */
@@ -66,9 +66,9 @@ export function PhoneCodeLogin({
     if (isSentByLastDigit && isLastDigit) void login.sendCode(next.international);
   };
   const send = () => {
-    const { length } = entry.digits;
-    if (length > 0 && (!phoneDigitCount || length === phoneDigitCount))
-      void login.sendCode(entry.international);
+    const { digits, international } = entry;
+    if (phoneDigitCount ? digits.length === phoneDigitCount : digits && isDialable(international))
+      void login.sendCode(international);
     else void onAction?.({ action: 'SHOW_MESSAGE', params: { title: 'Please enter a valid mobile number' } });
   };
 

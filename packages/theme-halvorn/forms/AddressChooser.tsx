@@ -4,6 +4,7 @@ import { Icon } from '@plovista/app/ui/Icon';
 import { usePageState } from '@plovista/core/state/pageState';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
+import { askToDelete } from '@plovista/shopify/hooks/address/askToDelete';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
@@ -54,17 +55,18 @@ export function AddressChooser({
   const isCurrent = usePageState((state) => (state.__currentAddress || defaultAddressId) === id);
   const run = plovistaAction && onAction;
 
+  const name = filled(firstName, lastName).join(' ');
+  const lines = linesOf(attributes);
+
   const edit = () => {
     if (!run) onEditPress?.();
     else if (plovistaEditAction) void run(plovistaEditAction);
   };
   const remove = () => {
-    if (run && plovistaDeleteAction) void run(plovistaDeleteAction);
+    if (run && plovistaDeleteAction) askToDelete(lines[0] ?? name, () => void run(plovistaDeleteAction));
   };
   const deliver = () => (run ? void runAlone(async () => run(plovistaAction)) : onPress?.(false));
 
-  const name = filled(firstName, lastName).join(' ');
-  const lines = linesOf(attributes);
   return (
     <View style={styles.card}>
       <View style={styles.row}>

@@ -1,6 +1,7 @@
 import { registerViews, renderBlock, renderPage } from '@plovista/app/testing/page';
 import type { UnknownRecord } from '@plovista/core/types';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { AddressChooser } from './AddressChooser';
 import { HvnPhoneInput } from './HvnPhoneInput';
 import { HvnSelect } from './HvnSelect';
@@ -24,7 +25,7 @@ test.each<[string, UnknownRecord, unknown]>([
   });
   expect(page().address).toEqual({ country: chosen });
   expect(page()._formData).toBeUndefined();
-  expect(screen.getByText(chosen ? String(chosen) : 'Select Country')).toBeTruthy();
+  screen.getByRole('button', { name: chosen ? `Country: ${chosen}` : 'Select Country' });
 });
 
 test('all ways of hearing news are agreed to until one is not', () => {
@@ -75,10 +76,13 @@ describe('a saved address', () => {
     await act(async () => {});
   });
 
-  it('is changed and deleted by its own buttons', () => {
+  it('is changed and deleted by its own buttons, the latter after a question', () => {
+    const ask = jest.spyOn(Alert, 'alert').mockImplementation();
     const { page, dispatched } = renderBlock(AddressChooser, { attributes: { ...address, ...actions } });
     fireEvent.press(screen.getByRole('button', { name: 'Edit, 31 Lavelle Road' }));
     fireEvent.press(screen.getByRole('button', { name: 'Delete, 31 Lavelle Road' }));
+    expect(dispatched).toEqual([actions.plovistaEditAction]);
+    ask.mock.lastCall?.[2]?.[0]?.onPress?.();
     expect(dispatched).toEqual([actions.plovistaEditAction, actions.plovistaDeleteAction]);
     expect(page().__currentAddress).toBeUndefined();
   });

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   form: { gap: spacing.md, padding: spacing.md },
   body: { height: 100 },
   button: { alignSelf: 'center' },
-  box: { width: 120, height: 40, paddingHorizontal: 0, borderRadius: spacing.small },
+  box: { width: 120, height: 40, paddingHorizontal: 0 },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
-import type { ToastOptions } from './toast';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -9,7 +8,7 @@ const sizePrompts = ['Please Select Size First', 'Select Your Garment Size'];
 const shortened: Record<string, string> = { 'Copied to clipboard': 'Copied' };
 
 /** How every toast of the app looks: one that asks for a size stands out from the others. */
-export function HvnToast({ toastOptions: { message } }: { toastOptions: Pick<ToastOptions, 'message'> }) {
+export function HvnToast({ toastOptions: { message } }: { toastOptions: { message: string } }) {
   const isSizePrompt = sizePrompts.includes(message);
   return (
     <View style={[styles.toast, isSizePrompt && styles.sizePrompt]}>

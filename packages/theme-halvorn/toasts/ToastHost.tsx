@@ -1,33 +1,27 @@
+import { MessageRegion } from '@plovista/ui/base/message/MessageRegion';
 import { OverModals } from '@plovista/ui/modal/OverModals';
-import { type ComponentType, useEffect } from 'react';
-import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { HvnToast } from './HvnToast';
-import { currentToast } from './toast';
+import { toastPlace } from './toast';
 
-/** Draws the toast of the moment at the lower edge, and takes it away when its time is over. */
-function Toasts() {
-  const toast = currentToast.useValue();
+const SlidingToast = ({ text }: { text: string }) => (
+  <Animated.View style={slidingIn}>
+    <HvnToast toastOptions={{ message: text }} />
+  </Animated.View>
+);
 
-  useEffect(() => {
-    if (!toast) return;
-    // An iPhone does not watch for views that change.
-    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(toast.message);
-    const timer = setTimeout(() => currentToast.set(null), toast.duration);
-    return () => clearTimeout(timer);
-  }, [toast]);
-
-  return (
-    // Screen readers tell of a change only in a region that was there before it.
-    <View style={styles.host} pointerEvents="none" accessibilityLiveRegion="polite" role="status">
-      {toast && (
-        <Animated.View style={slidingIn}>
-          <HvnToast toastOptions={toast} />
-        </Animated.View>
-      )}
-    </View>
-  );
-}
+/** Draws toasts at the lower edge. */
+const Toasts = () => (
+  <MessageRegion
+    place={toastPlace}
+    duration={2000}
+    Message={SlidingToast}
+    style={styles.host}
+    pointerEvents="none"
+  />
+);
 
 /** The app with toasts over all of it, its dialogs and sheets too. */
 export const withToasts = (App: ComponentType) =>

@@ -1,6 +1,6 @@
 import { translate } from '@plovista/app/theme/translations';
 import { addFilter } from '@plovista/core/hooks/bus';
-import { showToast } from './toast';
+import { toastPlace } from './toast';
 
 const toasts = ['Copied to clipboard', 'Please Select Size First', 'Select Your Garment Size'];
 
@@ -12,7 +12,7 @@ export function activateToasts(): void {
     (_isShown: unknown, { title }: { title: string }) => {
       // The title comes in the shopper's language.
       const message = toasts.find((text) => translate(text) === title);
-      if (message) showToast(message);
+      if (message) toastPlace.show({ text: message });
       return message !== undefined;
     },
   );

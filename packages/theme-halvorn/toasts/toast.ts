@@ -1,12 +1,4 @@
-import { createValue } from '@plovista/core/state/createValue';
+import { createMessagePlace } from '@plovista/app/ui/shortMessage';
 
-export interface ToastOptions {
-  message: string;
-  /** In milliseconds. */
-  duration: number;
-}
-
-/** The toast that shows; a further one takes its place. */
-export const currentToast = createValue<ToastOptions | null>(null);
-
-export const showToast = (message: string, duration = 2000): void => currentToast.set({ message, duration });
+/** The toast of the moment. */
+export const toastPlace = createMessagePlace<{ text: string }>();

@@ -1,4 +1,5 @@
 import { useTranslate } from '@plovista/app/theme/translations';
+import { uncutLetters } from '@plovista/app/ui/uncutLetters';
 import { Text, type TextProps } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 
@@ -27,8 +28,9 @@ export function HvnText({
     fontSize: typeof size === 'number' ? getFontSize(size) : font.size[size],
     color: Object.hasOwn(colors, color) ? colors[color as keyof typeof colors] : color,
   };
+  const whole = [look, style];
   return (
-    <Text {...props} style={[look, style]}>
+    <Text {...props} style={[whole, uncutLetters({ ...props, style: whole })]}>
       {typeof children === 'string' ? translate(children) : children}
     </Text>
   );

@@ -36,14 +36,14 @@ const topBar = ({ picture }: Desk) =>
       bgColor: white,
       justify: 'space-between',
       paddingLeft: 4,
-      paddingRight: 12,
+      paddingRight: 8,
       advancedStyle: { height: 52 },
     },
     block('banner', {
       image: { url: picture('logo').url },
       thumbnail_meta: picture('logo').meta,
       forceSize: true,
-      dimensions: { width: 96 },
+      dimensions: { width: 110 },
       __plovista_analytics: { blockLabel: 'Halvorn' },
     }),
     row(

@@ -8,4 +8,4 @@ export const WideButton = (props: Pick<ButtonProps, 'title' | 'onPress' | 'disab
   <Button {...props} color={ink} buttonStyle={styles.button} />
 );
 
-const styles = StyleSheet.create({ button: { minHeight: 46, paddingHorizontal: 24, borderRadius: 16 } });
+const styles = StyleSheet.create({ button: { minHeight: 45, paddingHorizontal: 24, borderRadius: 16 } });

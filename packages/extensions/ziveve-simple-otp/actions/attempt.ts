@@ -1,3 +1,4 @@
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionDeps } from '@plovista/core/types';
 import { quietly } from '@plovista/platform/quietly';
@@ -19,6 +20,7 @@ export function tell(title: string, deps: ActionDeps): Promise<unknown> {
  * since a field that runs the action tells nothing; buttons show an error's message, so this one has none.
  */
 export async function attempt<Result>(step: () => Promise<Result>, deps: ActionDeps): Promise<Result> {
+  withdrawMessage();
   try {
     return await step();
   } catch (error) {

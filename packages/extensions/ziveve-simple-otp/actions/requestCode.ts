@@ -1,5 +1,6 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { ActionDeps, ActionHandler, GivenAction, UnknownRecord } from '@plovista/core/types';
+import { isDialable } from '@plovista/ui/forms/phone/phoneNumber';
 import { isSent, type OtpServiceAnswer, readData, requestOtp } from '../otpClient';
 import { attempt, tell, unsent } from './attempt';
 import { hasLeft, openPage, phoneOf, readPage, setOnPage, textOf } from './page';
@@ -50,6 +51,11 @@ export const ZIVEVE_REQUEST_MOBILE_OTP: ActionHandler<'CUSTOM_REQUEST_OTP'> = as
   const username = textOf(action.params?.formatedPhone) || pagePhone || phoneOf(form.phone);
   if (!username) {
     await tell('Please enter your phone number to continue', deps);
+    return;
+  }
+  // A number without its calling code is the service's to judge.
+  if (username.startsWith('+') && !isDialable(username)) {
+    await tell('Please enter a valid mobile number', deps);
     return;
   }
   const answer = await send({ username, type: 'phone' }, action, deps);

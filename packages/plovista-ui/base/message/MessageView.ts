@@ -1,9 +1,9 @@
 import { translate } from '@plovista/app/theme/translations';
+import { shortMessage } from '@plovista/app/ui/shortMessage';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionDeps, ActionRecord } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
-import { showSnackbar } from './Snackbar';
 
 export interface MessageParams {
   title: string;
@@ -52,7 +52,7 @@ export const MessageView = {
         logError('The action of a message failed', error);
       }
     };
-    showSnackbar({
+    shortMessage.show({
       text: shown.title,
       action: buttonAction && {
         label: shown.buttonTitle ?? '',
@@ -63,7 +63,7 @@ export const MessageView = {
   },
 
   error(text: string): void {
-    if (text.length < longText) showSnackbar({ text: translate(text) });
+    if (text.length < longText) shortMessage.show({ text: translate(text) });
     else showAlert(translate('Error'), translate(text));
   },
 

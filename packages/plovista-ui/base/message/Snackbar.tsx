@@ -1,60 +1,37 @@
+import { footHeight } from '@plovista/app/page/screenFoot';
 import { BaseText } from '@plovista/app/ui/BaseText';
-import { createValue } from '@plovista/core/state/createValue';
-import { useEffect } from 'react';
-import { AccessibilityInfo, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { type ShortMessage, shortMessage } from '@plovista/app/ui/shortMessage';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
-export interface SnackbarMessage {
-  text: string;
-  /** A button beside the text; pressing it also closes the snackbar. */
-  action?: { label: string; color: string; onPress: () => void };
-}
+import { MessageRegion } from './MessageRegion';
 
 /** Milliseconds for which a message shows. */
 export const shortDuration = 3000;
 
-/** Leaves the bars free with which shoppers buy, check out and change tabs: they may want to press again at once. */
-const barHeight = 76;
+/** At least this far up, which also clears the buttons at the foot of a dialog. */
+const lowestPlace = 76;
+const gap = 12;
 
-/** Each has a number, for screen readers hear the same words again only when they are drawn anew. */
-const current = createValue<(SnackbarMessage & { number: number }) | null>(null);
-let count = 0;
-
-/** Shows a short message near the lower edge, in the place of one that is still there. */
-export function showSnackbar(message: SnackbarMessage): void {
-  count += 1;
-  current.set({ ...message, number: count });
-}
-
-/** Draws the snackbar over everything beside it. The app mounts it once. */
-export function SnackbarHost() {
-  const message = current.useValue();
+/** Draws short messages over everything beside it. The app mounts it once, and each modal its own. */
+export function SnackbarHost({ isInModal = false }) {
   const { bottom } = useSafeAreaInsets();
-
-  useEffect(() => {
-    if (!message) return;
-    // An iPhone does not watch for views that change.
-    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message.text);
-    const timer = setTimeout(() => current.set(null), shortDuration);
-    return () => clearTimeout(timer);
-  }, [message]);
-
+  // Leaves the bars free with which shoppers buy, check out and change tabs: they may want to press again at once.
+  const foot = footHeight.useValue();
+  const distance = Math.max(bottom + lowestPlace, isInModal ? 0 : foot + gap);
   return (
-    // Screen readers tell of a change only in a region that was there before it.
-    <View
-      style={[styles.host, { paddingBottom: bottom + barHeight }]}
+    <MessageRegion
+      place={shortMessage}
+      duration={shortDuration}
+      Message={Bar}
+      style={[styles.host, { paddingBottom: distance }]}
       pointerEvents="box-none"
-      accessibilityLiveRegion="polite"
-      role="status"
-    >
-      {message && <Bar key={message.number} {...message} />}
-    </View>
+    />
   );
 }
 
-function Bar({ text, action }: SnackbarMessage) {
+function Bar({ text, action }: ShortMessage) {
   const press = () => {
-    current.set(null);
+    shortMessage.withdraw();
     action?.onPress();
   };
   return (

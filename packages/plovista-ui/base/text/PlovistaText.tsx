@@ -1,5 +1,6 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { stripTags } from '@plovista/app/ui/stripTags';
+import { uncutLetters } from '@plovista/app/ui/uncutLetters';
 import { openLink } from '@plovista/core/services/openLink';
 import type { ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
@@ -48,13 +49,14 @@ export function PlovistaText({
       <HtmlView html={String(children ?? '')} faces={font.family} onLinkPress={openLink} testID={clientId} />
     );
   }
+  const whole = [fonts[category], { color: fontColor ?? paletteColor(color, status) ?? color.dark }, style];
   const content = prepareText(children, translate);
   return (
     <Text
       testID={testId ?? clientId}
       allowFontScaling={allowFontScaling}
       {...textProps}
-      style={[fonts[category], { color: fontColor ?? paletteColor(color, status) ?? color.dark }, style]}
+      style={[whole, uncutLetters({ ...textProps, style: whole })]}
     >
       {typeof content === 'string' && striptags !== false ? stripTags(content) : content}
     </Text>

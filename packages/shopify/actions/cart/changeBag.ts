@@ -1,4 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionCall, ActionResult } from '@plovista/core/types';
 import { somethingWentWrong } from '../../data/format/failureText';
@@ -52,6 +53,7 @@ export async function changeBag<Name extends string>(
 ): Promise<ActionResult<Name>> {
   const { onAction, setBusy, confirmation, mayBeSilent, failure, opensBag } = change;
   setBusy?.(true);
+  withdrawMessage();
   try {
     if (!action) throw new Error('There is no such line in the bag');
     const result = await onAction?.(action);

@@ -1,3 +1,4 @@
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
@@ -100,6 +101,7 @@ export const applyCoupon: ActionHandler<'APPLY_COUPON'> = async ({ params = {} }
   const setApplying = (value: boolean) =>
     deps.coreDispatch?.({ type: 'SET_PAGE_VAR', name: 'couponApplying', value });
   const checkout = getCheckout();
+  withdrawMessage();
 
   const coupon = applyFilters('plovista-app-only-coupon', String(params.coupon ?? '').trim());
   const list = applyFilters('plovista-app-only-coupon-list', toList(params.couponList));

@@ -1,3 +1,4 @@
+import { shortMessage } from '@plovista/app/ui/shortMessage';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
@@ -58,6 +59,12 @@ it('applies a code as it was typed, shows the bag and reports what it saves', as
   expect(discountValue).toBeGreaterThan(0);
   expect(heard).toHaveBeenCalledWith(event);
   expect(reports()).toEqual([['cart.applycoupon', { ...event, discountValue }, context]]);
+});
+
+it('takes the refusal of an earlier code away', async () => {
+  shortMessage.show({ text: refusal });
+  await apply({ coupon: 'welcome10' });
+  expect(shortMessage.get()).toBeNull();
 });
 
 it('applies a list, in the place of what was there, when one of its codes is of use', async () => {

@@ -1,3 +1,4 @@
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
@@ -126,6 +127,7 @@ async function logIn(login: Login, deps: ActionDeps): Promise<LoginResult> {
 
 /** Logs a customer in and leads them on. What the shop refuses is shown, or told to a headless caller. */
 export async function loginCustomer(login: Login, deps: ActionDeps): Promise<LoginResult | undefined> {
+  withdrawMessage();
   try {
     const result = await logIn(login, deps);
     if (login.headless) return result;

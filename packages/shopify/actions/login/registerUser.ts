@@ -1,3 +1,4 @@
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
@@ -94,6 +95,7 @@ async function register(action: GivenAction<'REGISTER_USER'>, deps: ActionDeps):
 
 /** Creates a customer from a form and logs them in. The form and where to go next stand on the action itself. */
 export const registerUser: ActionHandler<'REGISTER_USER'> = async (action, deps): Promise<Registration> => {
+  withdrawMessage();
   try {
     return { errors: await register(action, deps) };
   } catch (error) {

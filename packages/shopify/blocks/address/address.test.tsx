@@ -48,9 +48,9 @@ describe('the bar in the bag', () => {
 
 test('the form chooses the only country by itself, also when the shop tells of it later', async () => {
   renderBlock(EditAddressBlock);
-  expect(screen.getByText('Select Country')).toBeTruthy();
+  screen.getByRole('button', { name: 'Select Country' });
   act(() => shopConfig.set({ shop: { shipsToCountries: ['GB'] } }));
-  expect(await screen.findByText('United Kingdom')).toBeTruthy();
+  await screen.findByRole('button', { name: 'Country: United Kingdom' });
   expect(screen.getByText('Add Address')).toBeTruthy();
 });
 

@@ -1,3 +1,4 @@
+import { useScreenFoot } from '@plovista/app/page/screenFoot';
 import type { BlockViewProps } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
@@ -26,6 +27,7 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
   const { lineItems = [], totalQuantity = 0, isCheckoutButtonLoading } = useCart();
   const { isExcluded, isUnknown, refetch } = useMembership();
   const [isStarting, runAlone] = useSingleRun();
+  const foot = useScreenFoot();
 
   const nudge = freeProductNudge(offerVariants(lineItems).length);
   const hasMembership = lineItems.some(({ node }) => isMembershipLine(node.variant));
@@ -51,7 +53,7 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
     }
   };
   return (
-    <View style={styles.place}>
+    <View {...foot} style={styles.place}>
       {nudge && (
         <View style={styles.band}>
           <View style={styles.nudge}>

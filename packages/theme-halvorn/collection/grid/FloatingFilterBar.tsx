@@ -1,7 +1,8 @@
+import { useScreenFoot } from '@plovista/app/page/screenFoot';
 import type { BlockViewProps } from '@plovista/app/types';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { settings } from '../../settings';
 
@@ -19,39 +20,38 @@ export function FloatingFilterBar(props: FloatingFilterBarProps) {
   const duration = useFresh(() => Number(settings.collection_categories_filter_scroll_duration) || 0);
   const { blockItem, __plovistaCustomStyles, ...own } = attributes;
   return (
-    <Animated.View
-      pointerEvents="box-none"
-      style={[
-        styles.place,
-        {
+    <View {...useScreenFoot()} pointerEvents="box-none" style={styles.place}>
+      <Animated.View
+        pointerEvents="box-none"
+        style={{
           transform: [{ translateY: isAway ? 100 : 0 }],
           transitionProperty: 'transform',
           transitionDuration: duration,
           transitionTimingFunction: 'ease-out',
-        },
-      ]}
-    >
-      <BlockItemRender
-        block={{
-          name: 'plovista/shopify-collection-filter',
-          clientId: 'product-list',
-          isValid: true,
-          innerBlocks,
-          // The bar asks for what a list can be filtered by itself.
-          attributes: {
-            viewSingle: true,
-            show_filter: true,
-            show_sort: true,
-            ...own,
-            ___excludeParsing: Object.keys(own),
-          },
         }}
-        blockData={filters}
-        BlocksView={BlocksView}
-        onAction={onAction}
-      />
-    </Animated.View>
+      >
+        <BlockItemRender
+          block={{
+            name: 'plovista/shopify-collection-filter',
+            clientId: 'product-list',
+            isValid: true,
+            innerBlocks,
+            // The bar asks for what a list can be filtered by itself.
+            attributes: {
+              viewSingle: true,
+              show_filter: true,
+              show_sort: true,
+              ...own,
+              ___excludeParsing: Object.keys(own),
+            },
+          }}
+          blockData={filters}
+          BlocksView={BlocksView}
+          onAction={onAction}
+        />
+      </Animated.View>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ place: { position: 'absolute', start: 0, end: 0, bottom: 56 } });
+const styles = StyleSheet.create({ place: { position: 'absolute', start: 0, end: 0, bottom: 0 } });

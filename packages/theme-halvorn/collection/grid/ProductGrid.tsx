@@ -32,7 +32,7 @@ interface ProductGridProps extends Pick<BlockViewProps, 'BlockItemRender' | 'Blo
 }
 
 /** The bar lies over the end of the list, and must not hide what there is to press. */
-const end = { paddingBottom: 112 };
+const end = { paddingBottom: 80 };
 const inView = { viewAreaCoveragePercentThreshold: 20 };
 const cardType = 'plovista/product-grid-item';
 

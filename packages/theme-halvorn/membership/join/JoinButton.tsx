@@ -53,12 +53,12 @@ export function JoinButton({ joining, look = 'dark', title, style }: JoinButtonP
 
 const styles = StyleSheet.create({
   button: {
-    minHeight: 48,
+    minHeight: spacing.xxl,
     alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: spacing.base,
-    borderRadius: 10,
+    borderRadius: spacing.md,
   },
   pressed: { opacity: 0.8 },
   words: { textAlign: 'center' },

@@ -20,13 +20,13 @@ export function HvnProductImages({ blockData, clientId, onAction }: BlockViewPro
   const [isInView, setInView] = useState(false);
   useViewableItems({ clientId, enabled: true, visibilityListener: setInView });
   const frame = useRef<View>(null);
-  useTellReach(frame, isInView);
+  const tellReach = useTellReach(frame, isInView);
   const product = readProduct(blockData)?.node;
   const chosenPicture = usePageState((state) => valueAt(state.variant, 'node.image.src')) as
     | string
     | undefined;
   return (
-    <View ref={frame} collapsable={false}>
+    <View ref={frame} onLayout={tellReach} collapsable={false}>
       <ProductMediaSlides
         product={product}
         media={media}

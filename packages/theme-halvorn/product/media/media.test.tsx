@@ -1,16 +1,19 @@
 import { ViewableItemContext } from '@plovista/app/page/listContexts';
+import { AnimatedValueProvider } from '@plovista/app/page/scrollValue';
 import { createSwipeNavigationStore, SwipeNavigationProvider } from '@plovista/app/swipe/swipeStore';
 import { renderOnPage } from '@plovista/app/testing/onPage';
 import { renderBlock } from '@plovista/app/testing/page';
 import type { BlockView } from '@plovista/core/types';
 import { answerMethods } from '@plovista/shopify/testing/answerMethods';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { View } from 'react-native';
 import { GoogleAnalytics } from '../../analytics/GoogleAnalytics';
 import { GUARD_TIME } from '../../ui/GuardedTouchable';
 import { HvnProductImages } from './HvnProductImages';
 import { mediaClientId } from './mediaClientId';
 import { listSlides } from './mediaSlides';
 import { ProductSwipeArrows } from './ProductSwipeArrows';
+import { useTellReach } from './picturesReach';
 import { QuickViewMediaSwiper } from './QuickViewMediaSwiper';
 
 jest.mock('../../analytics/GoogleAnalytics', () => ({ GoogleAnalytics: jest.fn() }));
@@ -118,4 +121,16 @@ test('arrows lead to the neighbours in the list, one step at a time, while the p
   inView = [];
   openNext();
   expect(arrows()).toEqual([]);
+});
+
+test('pictures that were scrolled away before they are known to be in view reach no middle', () => {
+  const scrolledAway: Pick<View, 'measureInWindow'> = {
+    measureInWindow: (tell) => tell(0, -500, 390, 500),
+  };
+  const Pictures = () => {
+    useTellReach({ current: scrolledAway as View }, true);
+    return null;
+  };
+  const { page } = renderOnPage(<Pictures />, { wrapper: AnimatedValueProvider });
+  expect(page().picturesReachMiddle).toBe(false);
 });

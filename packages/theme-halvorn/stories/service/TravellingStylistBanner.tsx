@@ -2,8 +2,7 @@ import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, Text, View } from 'react-native';
 import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
-import { GuardedTouchable } from '../../ui/GuardedTouchable';
-import { HvnText } from '../../ui/HvnText';
+import { HvnButton } from '../../ui/HvnButton';
 import { FadeRise } from '../Entrance';
 import type { StorySectionProps } from '../StoryPageList';
 import { Headline, Paragraph } from '../texts';
@@ -29,15 +28,13 @@ export function TravellingStylistBanner({
       <Paragraph style={[styles.centred, styles.text]}>
         For days without a minute to spare, we bring the store to you.
       </Paragraph>
-      <GuardedTouchable
-        activeOpacity={0.8}
+      <HvnButton
+        title="BOOK HOME VISIT"
         onPress={() =>
           void onAction?.({ action: 'OPEN_INAPP_PAGE', pageId: 'travelingStylistProductDetail' })
         }
-        style={styles.button}
-      >
-        <HvnText color="white">BOOK HOME VISIT</HvnText>
-      </GuardedTouchable>
+        mainContainer={styles.button}
+      />
       <UrlImage uri={picture} resizeMode="cover" style={styles.picture} />
     </View>
   );
@@ -54,14 +51,6 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   accent: { color: color.textOrange },
   text: { maxWidth: '65%', marginTop: spacing.base },
-  button: {
-    alignSelf: 'stretch',
-    alignItems: 'center',
-    marginTop: spacing.lg,
-    marginHorizontal: spacing.md,
-    paddingVertical: spacing.md,
-    borderRadius: 6,
-    backgroundColor: color.primaryBlack,
-  },
+  button: { alignSelf: 'stretch', marginTop: spacing.lg, marginHorizontal: spacing.md },
   picture: { width: fullWidth - 32, height: fullWidth / 1.17, marginTop: 40 },
 });

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import type { StorySectionProps } from '../StoryPageList';
-import { StoryPicture } from '../StoryPicture';
 import { TitlePicture } from '../TitlePicture';
 import { Paragraph } from '../texts';
 import { VeskoFilm } from './VeskoFilm';
+import { VeskoPicture } from './VeskoPicture';
 import { veskoPage } from './veskoPage';
 
 const { dimensions, spacing } = HvnStyleTokens;
@@ -17,7 +17,7 @@ export function Opening(place: Pick<StorySectionProps, 'scrollY' | 'index' | 'cu
     <View>
       <TitlePicture setting="vesko_logo" title="Vesko" style={styles.title} />
       <VeskoFilm {...place} video={header_video} resizeMode="contain" style={styles.film} />
-      <StoryPicture
+      <VeskoPicture
         scrollY={place.scrollY}
         image={khotachiwadi_image}
         resizeMode="contain"

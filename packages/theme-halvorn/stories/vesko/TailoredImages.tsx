@@ -4,8 +4,8 @@ import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { CardStrip } from '../CardStrip';
 import { FadeRise } from '../Entrance';
 import type { StorySectionProps } from '../StoryPageList';
-import { StoryPicture } from '../StoryPicture';
 import { Headline, Muted } from '../texts';
+import { VeskoPicture } from './VeskoPicture';
 import { veskoPage } from './veskoPage';
 
 const { dimensions, spacing } = HvnStyleTokens;
@@ -17,7 +17,7 @@ export function TailoredImages({ scrollY }: Pick<StorySectionProps, 'scrollY'>) 
     <View style={styles.section}>
       <CardStrip>
         {entriesOf(veskoPage().tailored_images).map(({ image }, index) => (
-          <StoryPicture key={index} scrollY={scrollY} image={image} style={styles.picture} />
+          <VeskoPicture key={index} scrollY={scrollY} image={image} style={styles.picture} />
         ))}
       </CardStrip>
       <FadeRise scrollY={scrollY} delay={200} style={styles.caption}>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import type { StorySectionProps } from '../StoryPageList';
-import { StoryPicture } from '../StoryPicture';
 import { Headline, Paragraph } from '../texts';
+import { VeskoPicture } from './VeskoPicture';
 import { veskoPage } from './veskoPage';
 
 const { dimensions, spacing } = HvnStyleTokens;
@@ -13,16 +13,16 @@ export function VeskoStyles({ scrollY }: Pick<StorySectionProps, 'scrollY'>) {
   const page = veskoPage();
   return (
     <View style={styles.section}>
-      <StoryPicture scrollY={scrollY} image={page.vesko_styles_left_image_1} style={styles.left} />
-      <StoryPicture scrollY={scrollY} image={page.vesko_styles_right_image_1} style={styles.right} />
+      <VeskoPicture scrollY={scrollY} image={page.vesko_styles_left_image_1} style={styles.left} />
+      <VeskoPicture scrollY={scrollY} image={page.vesko_styles_right_image_1} style={styles.right} />
       <View style={styles.quotation}>
         <Headline>“I dress for the walk, not for the photograph.”</Headline>
         <Paragraph>He says it over his shoulder, already halfway up the stairs.</Paragraph>
       </View>
-      <StoryPicture scrollY={scrollY} image={page.vesko_styles_center_image} style={styles.centre} />
+      <VeskoPicture scrollY={scrollY} image={page.vesko_styles_center_image} style={styles.centre} />
       <View style={styles.pair}>
-        <StoryPicture scrollY={scrollY} image={page.vesko_styles_grid_left_image_1} style={styles.half} />
-        <StoryPicture scrollY={scrollY} image={page.vesko_styles_grid_right_image_1} style={styles.half} />
+        <VeskoPicture scrollY={scrollY} image={page.vesko_styles_grid_left_image_1} style={styles.half} />
+        <VeskoPicture scrollY={scrollY} image={page.vesko_styles_grid_right_image_1} style={styles.half} />
       </View>
       <Paragraph style={styles.story}>
         At ten our tailor arrives with five outfits and a box of pins. By noon two jackets have lost a

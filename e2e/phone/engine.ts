@@ -28,11 +28,13 @@ const native = () =>
 
 /** An engine like the phones' own, with the native side of a phone in it and an app's build started on that. */
 export function startEngine(bundle: string, outside: Omit<Outside, 'animations'>): Holder {
+  // Read before, as a phone's own build is: the app's time is that of its code.
+  const app = new vm.Script(bundle, { filename: 'app.js' });
   const animations: object = vm.runInContext('globalThis', vm.createContext());
   const host: Outside = { ...outside, animations };
   const engine = vm.createContext({ host, atob, btoa });
   vm.runInContext(lacking, engine);
   vm.runInContext(native(), engine, { filename: 'native.js' });
-  vm.runInContext(bundle, engine, { filename: 'app.js' });
+  app.runInContext(engine);
   return engine.phone as Holder;
 }

@@ -5,14 +5,20 @@ import { shop } from '../../packages/platform/shop';
 import { phoneBundle } from '../../scripts/hermes.mjs';
 import { patience } from '../../scripts/tools.mjs';
 import { startEngine } from './engine';
-import type { Outside, WebAnswer, WebRequest } from './native/outside';
+import type { Memory, Outside, WebAnswer, WebRequest } from './native/outside';
 
-export interface PhoneOptions {
+export interface PhoneOptions extends Pick<Outside, 'onReady' | 'onDrawn'> {
   platform: Outside['platform'];
   /** Whether the build came with a Firebase project's files. */
   hasFirebase: boolean;
   backendUrl: string;
+  /** Another build than the app's last one. */
+  bundleFile?: string;
+  /** Of a phone that has been used before. */
+  memory?: Memory;
 }
+
+export const newMemory = (): Memory => ({ stored: new Map(), secrets: new Map() });
 
 /** Requests to the shop's services end at the backend on this machine. */
 function localAddress(url: string, backendUrl: string): string {
@@ -49,13 +55,20 @@ function createTimers() {
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Starts the app's build for a phone as that phone would, and gives the phone into somebody's hands. */
-export function startPhone({ platform, hasFirebase, backendUrl }: PhoneOptions) {
-  const bundle = readFileSync(phoneBundle(platform), 'utf8');
+export function startPhone({
+  platform,
+  backendUrl,
+  bundleFile = phoneBundle(platform),
+  memory = newMemory(),
+  ...options
+}: PhoneOptions) {
+  const bundle = readFileSync(bundleFile, 'utf8');
   const failures: string[] = [];
   const { stop, ...timers } = createTimers();
   const phone = startEngine(bundle, {
+    ...options,
     platform,
-    hasFirebase,
+    memory,
     firebaseCalls: [...new Set(Array.from(bundle.matchAll(/\.native\.(\w+)\(/g), ([, name = '']) => name))],
     now: () => performance.now(),
     randomUuid: () => randomUUID(),
@@ -80,6 +93,7 @@ export function startPhone({ platform, hasFirebase, backendUrl }: PhoneOptions) 
     /** What would have ended the app. */
     failures,
     see,
+    isShown: (words: string): boolean => phone.whereIs(words) !== undefined,
     async tap(words: string): Promise<void> {
       await see(words);
       // What has only just come may still be moving.
@@ -97,3 +111,5 @@ export function startPhone({ platform, hasFirebase, backendUrl }: PhoneOptions) 
     switchOff: stop,
   };
 }
+
+export type Phone = ReturnType<typeof startPhone>;

@@ -8,16 +8,13 @@ import { startBackend } from '../../local-backend/http';
 import { services } from '../../local-backend/services';
 import { needBrowser } from '../browser.mjs';
 import { buildApp, buildScript } from './build';
-import { medianTime, type Time, timeOfStart, timeOfTap } from './stopwatch';
+import { compare, type Maker, print, timeOfStart, timeOfTap } from './stopwatch';
 
-const rounds = 9;
 const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
   hasTouch: true,
   locale: 'en-IN',
 };
-
-type Maker = 'app' | 'handwritten';
 
 /** Both for the browser, each in a folder. */
 function build(folder: string) {
@@ -63,24 +60,6 @@ async function signIn(browser: Browser, url: string): Promise<Shopper> {
   await page.context().close();
   return { storageState, session };
 }
-
-/** Takes turns, so that whatever slows the machine down meets both. */
-async function compare(measures: Record<Maker, () => Promise<Time>>): Promise<Record<Maker, Time>> {
-  const times: Record<Maker, Time[]> = { app: [], handwritten: [] };
-  for (let round = 0; round < rounds; round++) {
-    for (const maker of ['app', 'handwritten'] as const) times[maker].push(await measures[maker]());
-  }
-  return { app: medianTime(times.app), handwritten: medianTime(times.handwritten) };
-}
-
-const against = (app: number, handwritten: number) =>
-  `${app.toFixed(0)} ms, by hand ${handwritten.toFixed(0)} ms: ${(app / handwritten).toFixed(2)}`;
-
-const print = (what: string, { app, handwritten }: Record<Maker, Time>) =>
-  console.log(
-    `${what}: ${against(app.clock, handwritten.clock)}; ` +
-      `of the processor ${against(app.processor, handwritten.processor)}`,
-  );
 
 async function measure(browser: Browser, { app, handwritten }: Record<Maker, ServedBuild>) {
   const ada = await signIn(browser, app.url);

@@ -23,3 +23,13 @@ export const buildScript = (entry: string, file: string, env?: object) =>
     ],
     env,
   );
+
+/** The same for an Android phone, in JavaScript that `e2e/phone` can run. */
+export const buildForPhone = (entry: string, file: string) =>
+  expo(
+    [
+      ...['export:embed', '--platform', 'android', '--dev', 'false', '--minify', 'false'],
+      ...['--entry-file', entry, '--bundle-output', file],
+    ],
+    { EXPO_PUBLIC_BACKEND_URL: '' },
+  );

@@ -178,5 +178,5 @@ const styles = StyleSheet.create({
   option: { padding: 14 },
 });
 
-document.getElementById('splash')?.remove();
+globalThis.document?.getElementById('splash')?.remove();
 registerRootComponent(App);

@@ -70,7 +70,29 @@ export async function timeOfTap(
 
 export const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
-export const medianTime = (times: Time[]): Time => ({
+const medianTime = (times: Time[]): Time => ({
   clock: median(times.map(({ clock }) => clock)),
   processor: median(times.map(({ processor }) => processor)),
 });
+
+export type Maker = 'app' | 'handwritten';
+
+const rounds = 9;
+
+/** Takes turns, so that whatever slows the machine down meets both. */
+export async function compare(measures: Record<Maker, () => Promise<Time>>): Promise<Record<Maker, Time>> {
+  const times: Record<Maker, Time[]> = { app: [], handwritten: [] };
+  for (let round = 0; round < rounds; round++) {
+    for (const maker of ['app', 'handwritten'] as const) times[maker].push(await measures[maker]());
+  }
+  return { app: medianTime(times.app), handwritten: medianTime(times.handwritten) };
+}
+
+const against = (app: number, handwritten: number) =>
+  `${app.toFixed(0)} ms, by hand ${handwritten.toFixed(0)} ms: ${(app / handwritten).toFixed(2)}`;
+
+export const print = (what: string, { app, handwritten }: Record<Maker, Time>) =>
+  console.log(
+    `${what}: ${against(app.clock, handwritten.clock)}; ` +
+      `of the processor ${against(app.processor, handwritten.processor)}`,
+  );

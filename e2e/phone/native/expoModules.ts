@@ -5,7 +5,7 @@ import { isIos } from './screen';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './sharedObjects';
 
 const manifest = { name: 'app', slug: 'app' };
-const secrets = new Map<string, string>();
+const { secrets } = outside.memory;
 
 class VideoPlayer extends SharedObject {
   play(): void {}

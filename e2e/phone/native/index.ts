@@ -26,3 +26,5 @@ Object.assign(globalThis, {
   ...workletGlobals,
   phone: holder,
 });
+
+outside.onReady?.();

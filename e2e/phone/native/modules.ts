@@ -31,7 +31,7 @@ function reportException({ isFatal, message, stack }: Failure): void {
   if (isFatal) outside.fail(Object.assign(new Error(message), { stack: [message, ...lines].join('\n') }));
 }
 
-const stored = new Map<string, string>();
+const { stored } = outside.memory;
 
 const storage = {
   multiGet: (keys: string[], tell: (error: null, entries: [string, string | null][]) => void) =>

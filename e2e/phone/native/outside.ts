@@ -1,3 +1,9 @@
+/** What a phone keeps while it is off: what apps have stored, and in its keychain. */
+export interface Memory {
+  stored: Map<string, string>;
+  secrets: Map<string, string>;
+}
+
 export interface WebRequest {
   url: string;
   method?: string;
@@ -18,6 +24,7 @@ export interface Outside {
   hasFirebase: boolean;
   /** What the app's libraries call of Firebase. */
   firebaseCalls: string[];
+  memory: Memory;
   /** The global object of the engine that draws animations. */
   animations: object;
   now(): number;
@@ -29,6 +36,10 @@ export interface Outside {
   clearTimer(id: number): void;
   /** Answers nothing when the address can't be reached. */
   request(request: WebRequest, tell: (answer?: WebAnswer) => void): void;
+  /** Called when all is ready for the app's code, which runs next. */
+  onReady?(): void;
+  /** Gets the root of what React has drawn, each time that it has drawn something. */
+  onDrawn?(root: object): void;
 }
 
 declare const host: Outside;

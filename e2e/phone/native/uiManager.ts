@@ -78,7 +78,17 @@ export const measures = {
   setNativeProps: () => {},
 };
 
+const { onDrawn } = outside;
+
+/** By it React tells its developer tools what it has drawn. */
+const drawingHook = onDrawn && {
+  supportsFiber: true,
+  inject: () => 1,
+  onCommitFiberRoot: (_renderer: number, root: object): void => onDrawn(root),
+};
+
 export const viewGlobals = {
+  ...(drawingHook && { __REACT_DEVTOOLS_GLOBAL_HOOK__: drawingHook }),
   nativeFabricUIManager: {
     ...building,
     ...measures,

@@ -1,9 +1,12 @@
 import { insets, screen } from './screen';
 import { guard, later } from './time';
 
+/** A view's place on the screen, and `left` and `top` within the view around it. */
 export interface Frame {
   x: number;
   y: number;
+  left: number;
+  top: number;
   width: number;
   height: number;
 }
@@ -22,8 +25,9 @@ export interface View {
 
 type SendEvent = (handle: unknown, name: string, event: object) => void;
 
-const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0 };
-const sides = ['x', 'y', 'width', 'height'] as const;
+const nowhere: Frame = { x: 0, y: 0, left: 0, top: 0, width: 0, height: 0 };
+/** A view hears when one of these changes, but not when all around it has moved. */
+const sides = ['left', 'top', 'width', 'height'] as const;
 
 const roots = new Map<number, View>();
 const parents = new Map<number, number>();
@@ -44,12 +48,7 @@ const withInner = (view: View): View[] => [view, ...view.children.flatMap(withIn
 export const shownView = (tag: number): View | undefined => shown.get(tag);
 export const parentOf = ({ tag }: View): View | undefined => shown.get(parents.get(tag) ?? 0);
 
-/** A view's place on the screen, and `left` and `top` within the view around it. */
-export function frameOf(view: View): Frame & { left: number; top: number } {
-  const frame = shown.get(view.tag)?.frame ?? nowhere;
-  const around = parentOf(view)?.frame ?? nowhere;
-  return { ...frame, left: frame.x - around.x, top: frame.y - around.y };
-}
+export const frameOf = ({ tag }: View): Frame => shown.get(tag)?.frame ?? nowhere;
 
 function tellLayout(view: View): void {
   const { left, top, width, height } = frameOf(view);
@@ -61,8 +60,10 @@ const greetings: Record<string, (view: View) => void> = {
   RNCSafeAreaProvider: (view) => emit(view, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } }),
 };
 
+type Corner = Omit<Frame, 'width' | 'height'>;
+
 /** This is no real layout: every view gets a place and a size that those who measure can work with. */
-function place(view: View, x: number, y: number, room: { width: number; height?: number }): Frame {
+function place(view: View, corner: Corner, room: { width: number; height?: number }): Frame {
   const { props, children, tag, viewName } = view;
   const { width: ownWidth, height: ownHeight } = props;
   const fills = props.flex || props.flexGrow || props.height;
@@ -80,14 +81,15 @@ function place(view: View, x: number, y: number, room: { width: number; height?:
     const isFree = child.props.position === 'absolute';
     const left = !isFree && isRow ? along : 0;
     const top = isFree || isRow ? 0 : along;
+    const next = { left, top, x: corner.x + left, y: corner.y + top };
     const share = isRow && !isFree ? width / children.length : width;
-    const frame = place(child, x + left, y + top, { width: share, height });
+    const frame = place(child, next, { width: share, height });
     if (isFree) continue;
     along += isRow ? frame.width : frame.height;
     across = Math.max(across, frame.height);
   }
   const contentHeight = isRow ? across : along;
-  const frame = { x, y, width, height: height ?? (viewName === 'RCTRawText' ? 20 : contentHeight) };
+  const frame = { ...corner, width, height: height ?? (viewName === 'RCTRawText' ? 20 : contentHeight) };
   view.frame = frame;
 
   const isMoved = sides.some((side) => before?.[side] !== frame[side]);
@@ -99,7 +101,7 @@ function place(view: View, x: number, y: number, room: { width: number; height?:
 
 /** Puts what React has drawn on the screen. */
 export function show(tag: number, children: View[]): void {
-  const root: View = { tag, viewName: 'Root', props: {}, children };
+  const root: View = { tag, viewName: 'Root', props: { height: screen.height }, children };
   roots.set(tag, root);
-  place(root, 0, 0, screen);
+  place(root, nowhere, screen);
 }

@@ -10,7 +10,6 @@ import {
 import type { ComponentType } from 'react';
 import type { ViewStyle } from 'react-native';
 import { BlockScreen } from '../screens/BlockScreen';
-import { homeIsShown } from '../start/homeIsShown';
 import { BottomTabs } from '../tabs/BottomTabs';
 
 declare module '@plovista/core/hooks/points' {
@@ -30,12 +29,12 @@ function useSwipeOptions(): DrawerNavigationOptions {
   return isFixed ? { swipeEnabled: false } : {};
 }
 
-/** It is drawn before it opens, but after the home screen, beside which it stands until then. */
-function MenuPage() {
-  const isOpen = useDrawerStatus() === 'open';
-  const isDue = homeIsShown.useValue() || isOpen;
-  return <Reachable isReachable={isOpen}>{isDue && <BlockScreen drawerContent />}</Reachable>;
-}
+/** It is drawn before it opens, and stands beside the screen until then. */
+const MenuPage = () => (
+  <Reachable isReachable={useDrawerStatus() === 'open'}>
+    <BlockScreen drawerContent />
+  </Reachable>
+);
 
 /** The home screen, with the menu page in a drawer beside it. */
 export function HomeDrawer() {

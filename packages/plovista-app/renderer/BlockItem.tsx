@@ -8,8 +8,8 @@ import { getCustomStyle } from '@plovista/core/template/customStyle';
 import { getDependenciesForBlock } from '@plovista/core/template/dependencies';
 import { parse } from '@plovista/core/template/parse';
 import { useStateVars } from '@plovista/core/template/useStateVars';
-import type { BlockRecord, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
-import { type ComponentType, memo } from 'react';
+import type { BlockRecord, CoreDispatch, DataSourceRecord, UnknownRecord } from '@plovista/core/types';
+import { type ComponentType, memo, type ReactElement } from 'react';
 import { Text } from 'react-native';
 import { RepeatableBlockList } from '../list/RepeatableBlockList';
 import type { BlockItemProps, BlockViewProps } from '../types';
@@ -36,28 +36,24 @@ function isRepeatable(attributes: UnknownRecord | undefined): boolean {
 
 const isHidden = (display: unknown) => display === false || display === 'false' || display === '0';
 
-/**
- * Draws one block: finds the view of its type, repeats it over its data where it asks for that, and evaluates its
- * attributes against the state that they name. An unknown type draws nothing.
- *
- * The function has a name of its own: under this one it would hand on itself, which is not memoised.
- */
-export const BlockItem: ComponentType<BlockItemProps> = memo(function AnyBlock({
-  block,
-  blockData,
-  blockListItem,
-  clientId,
-  Block: given,
-  onAction,
-  currentAction,
-  handleScroll,
-  BlocksView,
-  BlockItemRender = BlockItem,
-  blocksViewItemIndex,
-  skipPageState = false,
-}: BlockItemProps) {
-  'use no memo';
-  const coreDispatch = useCoreDispatch();
+/** What draws a block: the view of its type, or a list of them over its data where the block asks for that. */
+export function blockElement(
+  {
+    block,
+    blockData,
+    blockListItem,
+    clientId,
+    Block: given,
+    onAction,
+    currentAction,
+    handleScroll,
+    BlocksView,
+    BlockItemRender = BlockItem,
+    blocksViewItemIndex,
+    skipPageState = false,
+  }: BlockItemProps,
+  coreDispatch: CoreDispatch,
+): ReactElement {
   const marker = customBlockMarker(blockData);
   const common: CommonBlockProps = {
     Block: marker ? blockStore[marker.block?.name ?? ''] : (given ?? blockStore[block.name]),
@@ -92,6 +88,15 @@ export const BlockItem: ComponentType<BlockItemProps> = memo(function AnyBlock({
   ) : (
     single
   );
+}
+
+/**
+ * Draws one block, with its attributes evaluated against the state that they name. An unknown type draws nothing.
+ *
+ * The function has a name of its own: under this one it would hand on itself, which is not memoised.
+ */
+export const BlockItem: ComponentType<BlockItemProps> = memo(function AnyBlock(props) {
+  return blockElement(props, useCoreDispatch());
 });
 
 interface SingleBlockProps {

@@ -1,38 +1,19 @@
-import { createContext, type Dispatch, type ReactNode, type Reducer, useContext, useReducer } from 'react';
+import { createContext, type Dispatch, useContext } from 'react';
 import type { ListMessage, ListState } from '../list/reducer';
 
-const StateContext = createContext<ListState | null>(null);
+/** The list state of a block, which those share that are drawn inside it with `BlockItem`. */
+export const BlockStateContext = createContext<ListState | null>(null);
 /** Apart from the state, so that whoever only dispatches is not drawn again when the state changes. */
-const DispatchContext = createContext<Dispatch<ListMessage> | null>(null);
-
-export interface BlockContextProviderProps {
-  reducer: Reducer<ListState, ListMessage>;
-  initialState: ListState;
-  children?: ReactNode;
-}
-
-/** Gives a block, and those drawn inside it with `BlockItem`, one list state. */
-export function BlockContextProvider({
-  reducer,
-  initialState,
-  children,
-}: BlockContextProviderProps): ReactNode {
-  const [state, dispatch] = useReducer(reducer, initialState);
-  return (
-    <DispatchContext.Provider value={dispatch}>
-      <StateContext.Provider value={state}>{children}</StateContext.Provider>
-    </DispatchContext.Provider>
-  );
-}
+export const BlockDispatchContext = createContext<Dispatch<ListMessage> | null>(null);
 
 export function useContextState(): ListState {
-  const state = useContext(StateContext);
+  const state = useContext(BlockStateContext);
   if (!state) throw new Error('useContextState must be used within a ContextProvider');
   return state;
 }
 
 export function useContextDispatch(): Dispatch<ListMessage> {
-  const dispatch = useContext(DispatchContext);
+  const dispatch = useContext(BlockDispatchContext);
   if (!dispatch) throw new Error('useContextDispatch must be used within a ContextProvider');
   return dispatch;
 }

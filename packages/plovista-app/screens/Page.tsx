@@ -24,7 +24,6 @@ import {
 import { useAction } from '../actions/useAction';
 import { BlocksView } from '../page/BlocksView';
 import { DrawnPage } from '../page/drawnPages';
-import { homeIsShown } from '../start/homeIsShown';
 import { useInitialAction } from '../start/useInitialAction';
 import { createStyleSheet, useStyles } from '../theme/styleSheet';
 import { ReloadView } from '../ui/ReloadView';
@@ -86,7 +85,7 @@ function LoadedPage({
 }: PageProps) {
   const { styles } = useStyles(styleSheet);
   const onAction = useAction();
-  const [{ inAppPage, loading }, reload] = useInAppPage({ pageId, action });
+  const [{ inAppPage, loading }, reload, isReloading] = useInAppPage({ pageId, action });
   const attributes = (inAppPage?.attributes ?? {}) as PageAttributes;
 
   const pageState = usePageStateApi();
@@ -116,9 +115,6 @@ function LoadedPage({
   const lacksData = dataSourceLoading && !isDataSourceEmpty && data === undefined;
   const showsLoading = (loading && !inAppPage?.blocks?.length) || (lacksData && waitsForData);
   const loadingComponent = useBrandedLoading();
-  useEffect(() => {
-    if (isHome && !showsLoading) homeIsShown.set(true);
-  }, [isHome, showsLoading]);
 
   if (!inAppPage && !loading) return <ReloadView onReload={reload} />;
   return (
@@ -138,7 +134,7 @@ function LoadedPage({
           onAction={onAction}
           handleScroll={handleScroll}
           headerHeight={headerHeight}
-          isRefreshing={loading}
+          isRefreshing={isReloading}
           onRefresh={attributes.enablePullRefresh === true ? reload : undefined}
           blockListKey={blockListKey}
         />

@@ -37,9 +37,13 @@ test.each([
   const ask = jest.fn(async () => Response.json({ blocks: [{ name: 'plovista/nav-tab', innerBlocks }] }));
   for (let failure = 0; failure < failures; failure++) ask.mockRejectedValueOnce(new Error('offline'));
   globalThis.fetch = ask;
-  const { result } = renderHook(useTabBlocks);
-  await waitFor(() => expect(result.current.tabBlocks).toBeDefined());
-  expect(result.current.tabBlocks?.map(({ attributes }) => attributes.tabName)).toEqual(names);
+  const drawn: unknown[] = [];
+  renderHook(() => {
+    const { tabBlocks } = useTabBlocks();
+    if (tabBlocks) drawn.push(tabBlocks.map(({ attributes }) => attributes.tabName));
+  });
+  await waitFor(() => expect(drawn).not.toEqual([]));
+  expect(drawn[0]).toEqual(names);
   held.mockRestore();
 });
 

@@ -46,7 +46,8 @@ test('a page that the app holds is there at once, and is replaced only by anothe
   const before = { title: 'Shirt' };
   jest.mocked(lastPage).mockReturnValueOnce(before).mockReturnValueOnce(before);
   const [same, changed] = [0, 1].map(() => renderHook(() => useInAppPage({ pageId: 'product' })).result);
-  expect(same?.current[0]).toEqual({ loading: true, inAppPage: before });
+  // It is looked up anew, but nobody has asked for that.
+  expect(same?.current).toEqual([{ loading: true, inAppPage: before }, expect.any(Function), false]);
   await lookups[0]?.find({ ...before });
   expect(same?.current[0].inAppPage).toBe(before);
   await lookups[1]?.find({ title: 'Tie' });
@@ -61,6 +62,7 @@ test('a reload draws only what has changed of a page that the app holds, and all
     await lookups.at(-1)?.find(describe('Bag'));
     const before = result.current[0].inAppPage;
     act(() => result.current[1]());
+    expect(result.current[2]).toBe(true);
     await lookups.at(-1)?.find(describe('Your bag'));
     const after = result.current[0].inAppPage;
     expect(after).toEqual(describe('Your bag'));

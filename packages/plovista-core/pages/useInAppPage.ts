@@ -20,6 +20,9 @@ const loaded = (inAppPage?: InAppPageRecord): PageLoadState => ({
   response: { data: inAppPage },
 });
 
+const begun = (state: PageLoadState): PageLoadState =>
+  state.loading ? state : { ...state, loading: true, error: undefined };
+
 /** The page as found, with those parts of the shown one that are the same: blocks that stay are not drawn anew. */
 const keepSame = (shown: InAppPageRecord | undefined, found: InAppPageRecord): InAppPageRecord => ({
   ...found,
@@ -39,7 +42,7 @@ export function useInAppPage({
   action?: ActionRecord;
   /** The backend is not asked again for a page that it has sent before, until a reload. */
   mayBeOlder?: boolean;
-}): [PageLoadState, reload: () => void] {
+}): [PageLoadState, reload: () => void, isReloading: boolean] {
   const [state, setState] = useState<PageLoadState>(() => ({
     loading: true,
     inAppPage: lastPage(pageId),
@@ -48,15 +51,18 @@ export function useInAppPage({
   const [reload] = useState(() => () => {
     // What its blocks show is read anew, too.
     forgetReads();
+    setState(begun);
     countReload();
   });
   const [follow] = useState(createAnswerOrder);
-  const given = readPage(action?.inAppPage) ?? (mayBeOlder && reloads === 0 ? knownPage(pageId) : undefined);
+  const [first] = useState(() => ({ pageId, known: mayBeOlder ? knownPage(pageId) : undefined }));
+  const isFirst = reloads === 0 && pageId === first.pageId;
+  const given = readPage(action?.inAppPage) ?? (isFirst ? first.known : undefined);
   const needsLookup = !given;
 
   useEffect(() => {
     if (!needsLookup) return;
-    setState((current) => (current.loading ? current : { ...current, loading: true, error: undefined }));
+    setState(begun);
     // A screen that opened with the same page draws it once. After a reload a new record has its types evaluated anew.
     const follower = (shown?: InAppPageRecord, found?: InAppPageRecord) => {
       if (reloads === 0) return isEqual(found, shown) ? shown : found;
@@ -70,5 +76,6 @@ export function useInAppPage({
     });
   }, [pageId, needsLookup, reloads, follow]);
 
-  return [given ? loaded(given) : state, reload];
+  const shown = given ? loaded(given) : state;
+  return [shown, reload, shown.loading && reloads > 0];
 }

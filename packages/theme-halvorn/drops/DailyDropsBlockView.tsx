@@ -68,27 +68,38 @@ export function DailyDropsBlockView(props: BlockViewProps<DailyDropsBlockAttribu
         {isOn(showViewAllButton) && <ViewAll onPress={viewAll} />}
       </View>
       {active === 'IN STOCK' ? (
-        <ProductList
-          collectionQuery={{ id: collectionId }}
-          horizontal
-          useFlatlist
-          limit={10}
-          disablePagination
-          loadingLayout="product-scroller"
-          surface="product-scroller"
-          referrer={{
-            name: 'hvn-upcoming-product-scroller',
-            type: 'product-scroller',
-            title: 'Daily Drops Upcoming Products',
-          }}
-          flashListProps={{ showsHorizontalScrollIndicator: false, contentContainerStyle: styles.strip }}
-          onAction={onAction}
-          BlockItemRender={BlockItemRender}
-        />
+        <InStockCards collectionId={collectionId} onAction={onAction} BlockItemRender={BlockItemRender} />
       ) : (
         <UpcomingDropCards upcoming={upcoming} onAction={onAction} />
       )}
     </View>
+  );
+}
+
+interface InStockCardsProps extends Pick<BlockViewProps, 'onAction' | 'BlockItemRender'> {
+  collectionId?: string;
+}
+
+/** Apart from the block, so that the answer about what drops next does not draw these cards again. */
+function InStockCards({ collectionId, onAction, BlockItemRender }: InStockCardsProps) {
+  return (
+    <ProductList
+      collectionQuery={{ id: collectionId }}
+      horizontal
+      useFlatlist
+      limit={10}
+      disablePagination
+      loadingLayout="product-scroller"
+      surface="product-scroller"
+      referrer={{
+        name: 'hvn-upcoming-product-scroller',
+        type: 'product-scroller',
+        title: 'Daily Drops Upcoming Products',
+      }}
+      flashListProps={{ showsHorizontalScrollIndicator: false, contentContainerStyle: styles.strip }}
+      onAction={onAction}
+      BlockItemRender={BlockItemRender}
+    />
   );
 }
 

@@ -1,7 +1,7 @@
 import { useSteady } from '@plovista/core/state/useSteady';
 import { Touchable } from '@plovista/platform/touchable';
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useImageSwipes } from './useImageSwipes';
 
@@ -24,8 +24,7 @@ export function ImageStrip({
   onPress,
 }: ImageStripProps) {
   const count = imageUrls.length;
-  const [width, setWidth] = useState(0);
-  const { strip, currentIndex, drags, keepPlace } = useImageSwipes({ productId, count, width });
+  const { strip, width, currentIndex, drags, onLayout } = useImageSwipes({ productId, count });
   const ahead = useSteady(
     currentIndex < count - 2 ? imageUrls.slice(currentIndex + 1, currentIndex + 3) : [],
   );
@@ -47,10 +46,7 @@ export function ImageStrip({
         maxToRenderPerBatch={3}
         windowSize={3}
         extraData={[width, disabled]}
-        onLayout={({ nativeEvent }) => {
-          setWidth(nativeEvent.layout.width);
-          keepPlace();
-        }}
+        onLayout={onLayout}
         {...drags}
         renderItem={({ item, index }) => (
           <Touchable

@@ -54,6 +54,18 @@ test('the list around a card stands still only while its pictures are swiped', (
   expect(page().parentScrollEnabled).toBe(true);
 });
 
+test('the picture that was swiped to stays in sight when the window changes', () => {
+  const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+  renderOnPage(<Card />);
+  const tell = (name: string, nativeEvent: object) =>
+    fireEvent(screen.UNSAFE_getByType(FlatList), name, { nativeEvent });
+  tell('layout', { layout: { width: 200 } });
+  tell('scrollEndDrag', { contentOffset: { x: 60 } });
+  expect(scrollTo).toHaveBeenLastCalledWith({ offset: 200, animated: true });
+  tell('layout', { layout: { width: 320 } });
+  expect(scrollTo).toHaveBeenLastCalledWith({ offset: 320, animated: false });
+});
+
 test('two quick taps on a picture open the product once', () => {
   jest.useFakeTimers();
   renderOnPage(<Card />);

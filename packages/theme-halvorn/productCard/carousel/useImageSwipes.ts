@@ -1,8 +1,8 @@
 import { usePageStateApi } from '@plovista/core/state/pageState';
 import { useListDrags } from '@plovista/platform/listDrags';
 import { distanceFromStart, offsetAtDistance } from '@plovista/platform/sidewaysScroll';
-import { useEffect, useRef, useState } from 'react';
-import type { FlatList } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { FlatList, LayoutChangeEvent } from 'react-native';
 import { indexAfterSwipe } from './swipeStep';
 
 declare module '@plovista/core/state/pageState' {
@@ -15,14 +15,15 @@ declare module '@plovista/core/state/pageState' {
 interface ImageSwipesProps {
   productId?: string;
   count: number;
-  width: number;
 }
 
 /** Lets a strip of images move one by one. Meanwhile the list around it stands still. */
-export function useImageSwipes({ productId, count, width }: ImageSwipesProps) {
+export function useImageSwipes({ productId, count }: ImageSwipesProps) {
   const pageState = usePageStateApi();
   const strip = useRef<FlatList<string>>(null);
   const isHoldingList = useRef(false);
+  const [layout, setLayout] = useState({ width: 0 });
+  const { width } = layout;
   // Lists hand a card to another product, which starts with its first image.
   const [place, setPlace] = useState({ productId, index: 0 });
   const currentIndex = place.productId === productId ? place.index : 0;
@@ -44,6 +45,11 @@ export function useImageSwipes({ productId, count, width }: ImageSwipesProps) {
     };
   }, [productId, pageState]);
 
+  const keepPlace = useEffectEvent(() => showImage(currentIndex, false));
+  // Another width moves the image that is shown, and a browser forgets it while another screen covers it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the images have been drawn with this width by now
+  useEffect(() => keepPlace(), [layout]);
+
   const drags = useListDrags({
     onScrollBeginDrag: () => holdList(true),
     onMomentumScrollBegin: () => holdList(true),
@@ -59,9 +65,10 @@ export function useImageSwipes({ productId, count, width }: ImageSwipesProps) {
 
   return {
     strip,
+    /** Of one image. */
+    width,
     currentIndex,
     drags,
-    /** Another width moves the image that is shown, and a browser forgets it while another screen covers it. */
-    keepPlace: () => showImage(currentIndex, false),
+    onLayout: ({ nativeEvent }: LayoutChangeEvent): void => setLayout(nativeEvent.layout),
   };
 }

@@ -98,7 +98,8 @@ test('what another phone has added counts, and so does what goes along with a ch
 test('a line above the limit of its collection is set back, and never up again', async () => {
   expect(await add(polo, 3)).toEqual({ status: 'fail', message: 'Two of Navy Piqué Polo' });
   expect(bag()).toEqual([`2 ${polo}`]);
-  expect(shop.messages()).toEqual(['Two of Navy Piqué Polo']);
+  // Whoever adds them shows what the action answers.
+  expect(shop.messages()).toEqual([]);
   const [line] = shopifyCartToLegacyCart().lineItems.edges;
   if (!line) throw new Error('The bag is empty');
   const about = { lineItem: line, currentCart: shopifyCartToLegacyCart() };
@@ -126,6 +127,12 @@ test.each([
   await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: idOf(polo), quantity: 3 }] });
   await shop.run({ action, params });
   expect([bag(), shop.messages()]).toEqual([[`2 ${polo}`], ['Two of Navy Piqué Polo']]);
+});
+
+test('what is put in while another line is set back has been put in', async () => {
+  await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: idOf(polo), quantity: 3 }] });
+  expect(await add(belt)).toEqual({ status: 'success', message: 'Added to cart' });
+  expect([bag(), shop.messages()]).toEqual([[`2 ${polo}`, `1 ${belt}`], ['Two of Navy Piqué Polo']]);
 });
 
 const counted = { enable_quantity_limit: true, quantity_value_limit: '4' };

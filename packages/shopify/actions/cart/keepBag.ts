@@ -9,7 +9,7 @@ import type { ShopifyCart } from '../../data/client/documents/types';
 import { loadForRules } from './bagRules';
 import type { CartChangeRequest } from './cartChangeRequest';
 import { runCartFunctions } from './runCartFunctions';
-import { reportChange, sendChange } from './sendChange';
+import { type Earlier, reportChange, sendChange } from './sendChange';
 
 /** What a bag has earned may earn more. */
 const maxPasses = 4;
@@ -21,20 +21,18 @@ const contentOf = (bag?: Partial<Pick<ShopifyCart, 'attributes' | 'lines'>> | nu
   bag?.lines?.nodes.map((line) => [line.id, line.quantity, line.merchandise.id, line.attributes]),
 ];
 
-interface Upkeep {
+interface Upkeep extends Earlier {
   /** The bag as the last answer had it. */
   cart?: ShopifyCart | null;
   isWanted?: () => boolean;
   /** Has cart functions say what they want, too. */
   deps?: Partial<ActionDeps>;
   passes?: number;
-  /** The variants that earlier passes have not got. */
-  refused?: string[];
 }
 
 /**
  * Makes of the bag what its rules want of it as it stands: gifts and rewards come and go, and what is above a limit is set
- * back, which the shopper is told. Gives the bag with it, if anything was made; `errors` is what was taken back.
+ * back, which the shopper is told. Gives the bag with it, if anything was made; `errors` is what was taken back of `cause`.
  */
 export async function keepBag({
   cart = getCart(),
@@ -42,6 +40,7 @@ export async function keepBag({
   deps,
   passes = maxPasses,
   refused = [],
+  cause,
 }: Upkeep = {}): Promise<CartResult | undefined> {
   const currentCart = shopifyCartToLegacyCart(cart);
   const offered: CartChangeRequest = { currentCart, lineItemsToAdd: [], lineItemsToUpdate: [] };
@@ -50,7 +49,7 @@ export async function keepBag({
     : {};
   await loadForRules();
 
-  const { before, settled, setBack, result } = await sendChange(wanted, wanted, isWanted, refused);
+  const { before, settled, setBack, result } = await sendChange(wanted, wanted, isWanted, { refused, cause });
   if (!result) return undefined;
   const { cart: kept, errors } = result;
   reportChange(result, before, { cart: shopifyCartToLegacyCart(kept) });
@@ -61,7 +60,7 @@ export async function keepBag({
   const isSame = !kept || isEqual(contentOf(before), contentOf(kept));
   const missing = isSame ? (settled.lineItemsToAdd ?? []).map(({ variantId }) => variantId) : [];
   const isEnd = passes === 1 || (isSame && missing.length === 0);
-  const next = { cart: kept, isWanted, deps, passes: passes - 1, refused: [...refused, ...missing] };
+  const next = { cart: kept, isWanted, deps, passes: passes - 1, refused: [...refused, ...missing], cause };
   const later = isEnd ? undefined : await keepBag(next);
   if (!kept) return later;
   if (deps) await runCartFunctions('cart-after-response', { ...settled, currentCart }, deps);

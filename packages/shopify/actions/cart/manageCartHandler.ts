@@ -24,7 +24,7 @@ async function makeChanges(
   if (!result) return false;
   if (!result.errors) analytics.track('update_cart_multiple', {}, { ...request });
   reportChange(result, before);
-  const later = result.cart?.id ? await keepBag({ cart: result.cart, isWanted }) : undefined;
+  const later = result.cart?.id ? await keepBag({ cart: result.cart, isWanted, cause: request }) : undefined;
   const last = later ? { ...later, errors: result.errors ?? later.errors } : result;
   if (updateCartPageStateRequired) updateCartPageState(last.cart);
   return last;

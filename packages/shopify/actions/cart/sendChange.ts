@@ -22,7 +22,7 @@ interface SentChange {
   before: Bag;
   /** The change as rules have left it. */
   settled: CartChangeRequest;
-  /** What rules have taken back of the bag itself. The shopper has been told. */
+  /** Why rules have taken back what `cause` had put into the bag. Whoever asked for that is to say so. */
   setBack?: CartChangeRequest['messages'];
   result: UpdateResult;
 }
@@ -36,15 +36,30 @@ function editAttributes(change: CartChangeRequest, { lines }: Bag): CartChangeRe
   return { ...change, lineItemsToUpdate };
 }
 
-/**
- * Makes what cart functions have left of a request, when its turn comes, and as the rules of the bag want it then.
- * `refused` are variants that the shop has kept back already.
- */
+/** Whether a change concerns lines that an earlier one has put in or changed. */
+const concerns = (
+  { lineItemsToUpdate: updates = [] }: CartChangeRequest,
+  { lineItemsToAdd = [], lineItemsToUpdate = [] }: CartChangeRequest,
+): boolean =>
+  updates.some(
+    ({ id, variantId }) =>
+      lineItemsToAdd.some((line) => line.variantId === variantId) ||
+      lineItemsToUpdate.some((line) => line.id === id),
+  );
+
+export interface Earlier {
+  /** The variants that the shop has kept back already. */
+  refused?: string[];
+  /** The shopper's request that the change follows. */
+  cause?: CartChangeRequest;
+}
+
+/** Makes what cart functions have left of a request, when its turn comes, and as the rules of the bag want it then. */
 export async function sendChange(
   request: CartChangeRequest,
   sent: CartChangeRequest,
   isWanted: () => boolean,
-  refused?: string[],
+  { refused, cause = {} }: Earlier = {},
 ): Promise<SentChange> {
   let before = noBag;
   let settled = sent;
@@ -64,8 +79,9 @@ export async function sendChange(
   const result = await changeInTurn(sent, { settle, isShared, isWanted });
   const errors = findRefusals(request, settled, { before, result });
   // Of a change of lines, the shopper reads what became of it. What cart functions may not add concerns nobody.
-  const setBack = result?.cart && leavesLines(sent) ? settled.messages : undefined;
-  for (const { message } of setBack ?? []) void handleAction(messageAction(message));
+  const takenBack = result?.cart && leavesLines(sent) ? settled.messages : undefined;
+  const setBack = concerns(settled, cause) ? takenBack : undefined;
+  if (!setBack) for (const { message } of takenBack ?? []) void handleAction(messageAction(message));
   return { before, settled, setBack, result: errors ? { ...result, errors } : (result ?? false) };
 }
 

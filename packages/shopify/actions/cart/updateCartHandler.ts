@@ -35,7 +35,7 @@ async function makeChange(
   const { cart, errors } = result;
   reportChange(result, before, { cart: shopifyCartToLegacyCart(cart) });
   if (!cart?.id) return result;
-  const later = await keepBag({ cart, isWanted, deps });
+  const later = await keepBag({ cart, isWanted, deps, cause: request });
   await runCartFunctions('cart-after-response', working, deps);
   return later ? { ...later, errors: errors ?? later.errors } : result;
 }

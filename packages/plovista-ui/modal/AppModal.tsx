@@ -8,6 +8,7 @@ import { type GestureResponderEvent, Modal, Pressable, StyleSheet, View } from '
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SnackbarHost } from '../base/message/Snackbar';
+import { InModal } from './InModal';
 import { OverModals } from './OverModals';
 import { SheetHandle } from './SheetHandle';
 import { useIsInFront } from './useIsInFront';
@@ -97,7 +98,7 @@ function OpenModal({
             style={frames[placement]}
           >
             {swipeToClose && <SheetHandle onClose={close} />}
-            {children}
+            <InModal value>{children}</InModal>
           </Animated.View>
           <Shield />
         </View>

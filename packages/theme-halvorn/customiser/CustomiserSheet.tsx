@@ -1,6 +1,7 @@
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { AppModal } from '@plovista/ui/modal/AppModal';
-import { useState } from 'react';
+import { InModal } from '@plovista/ui/modal/InModal';
+import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomiserWebView, type CustomiserWebViewProps } from './CustomiserWebView';
 import { KeptSheet } from './KeptSheet';
@@ -8,7 +9,7 @@ import { KeptSheet } from './KeptSheet';
 interface CustomiserSheetProps extends Omit<CustomiserWebViewProps, 'onReady' | 'onFail'> {
   visible?: boolean;
   close: () => void;
-  /** Whether the page stays as the shopper has left it, for the next time. */
+  /** Whether the page stays as the shopper has left it, for the next time. In a modal it can't: that lies over it. */
   isKept?: boolean;
   /** Callers name it; the sheet turns with the phone by itself. */
   orientation?: string;
@@ -23,6 +24,7 @@ export function CustomiserSheet({
   onMessage,
   loadingConfig,
 }: CustomiserSheetProps) {
+  const isInModal = useContext(InModal);
   const [isReady, setReady] = useState(false);
   const leave = () => {
     setReady(false);
@@ -34,7 +36,7 @@ export function CustomiserSheet({
       {!isReady && <CloseButton onPress={leave} style={styles.close} testID="leave-customiser" />}
     </>
   );
-  return isKept ? (
+  return isKept && !isInModal ? (
     <KeptSheet isVisible={visible} label="Customiser">
       {page}
     </KeptSheet>

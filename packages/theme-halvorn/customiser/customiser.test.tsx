@@ -2,7 +2,8 @@ import { renderBlock } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { webPage } from '@plovista/platform/testing/webView';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppModal } from '@plovista/ui/modal/AppModal';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { setSettings } from '../settings';
 import { CustomiserSheet } from './CustomiserSheet';
@@ -157,4 +158,20 @@ test('a jacket says how it is finished', () => {
     _designType: 'Product Type-Semi-Stitched',
   });
   expect(seedAttributes({ ...jacket, global_meta_custom_attributes: { value: 'no JSON' } })).toBeUndefined();
+});
+
+test('a design that is kept elsewhere is made above the modal that it was opened in', () => {
+  render(
+    <AppModal isVisible onClose={jest.fn()}>
+      <CustomiserSheet
+        isKept
+        visible
+        close={jest.fn()}
+        uri="https://halvorn-demo.example/apps/design"
+        onMessage={jest.fn()}
+      />
+    </AppModal>,
+  );
+  // Were it drawn with the app, on a phone the modal would hide it.
+  expect(screen.getByLabelText('Customiser')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { valueAt } from '@plovista/core/dataSources/values';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
-import type { StoredCustomer } from '@plovista/core/state/appStorage';
+import { appStorageApi, type StoredCustomer } from '@plovista/core/state/appStorage';
 import { inTurn } from '@plovista/platform/inTurn';
 import { randomUuid } from '@plovista/platform/uuid';
 import { numericId } from '@plovista/shopify/data/format/shopifyId';
@@ -60,6 +60,9 @@ const ownerOf = (shopper: Shopper) => emailOf(shopper) ?? (numericId(shopper?.id
 async function takeOver(shopper: Shopper): Promise<void> {
   const own = ownerOf(shopper);
   const before = await readOwner();
+  // Whose login has run out keeps the phone. Without an e-mail, their list could never be found again.
+  const { formerCustomerId } = appStorageApi().getState();
+  if (!own && before && before === numericId(formerCustomerId)) return;
   if (before && before !== own) await forgetSession();
   await storeOwner(own);
 }

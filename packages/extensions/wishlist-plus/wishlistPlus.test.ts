@@ -142,24 +142,40 @@ test('the list leaves with its customer, whatever the service still answers', as
   expect(saved()).toEqual([product(0), product(1)]);
 });
 
-describe('after a logout that the app did not outlive', () => {
+describe('at the next start', () => {
   const restart = async (user: { email?: string; id?: string }) => {
     appStorageApi().setState({ user, saved_items: [], saved_items_count: 0 });
     start();
     await settled();
   };
+  const byPhone = { id: 'gid://shopify/Customer/7' };
 
-  it.each([[arjun], [{ id: 'gid://shopify/Customer/7' }]])('a guest gets no list of %j', async (customer) => {
-    await restart(customer);
+  it('whose login has run out keeps the list, and finds it after the next login', async () => {
+    await restart(byPhone);
     tap(product(0));
     await settled();
+    appStorageApi().setState({ formerCustomerId: byPhone.id });
     await restart({});
-    tap(product(1));
-    await settled();
-    expect(saved()).toEqual([product(1)]);
+    await waitFor(() => expect(saved()).toEqual([product(0)]));
+    appStorageApi().setState({ formerCustomerId: null });
+    await restart(byPhone);
+    await waitFor(() => expect(saved()).toEqual([product(0)]));
   });
 
-  it('another customer changes none, not even while the service is down', async () => {
+  it.each([[arjun], [byPhone]])(
+    'a guest gets no list of %j, whose logout the app did not outlive',
+    async (customer) => {
+      await restart(customer);
+      tap(product(0));
+      await settled();
+      await restart({});
+      tap(product(1));
+      await settled();
+      expect(saved()).toEqual([product(1)]);
+    },
+  );
+
+  it('another customer changes none of theirs, not even while the service is down', async () => {
     await restart(arjun);
     tap(product(0));
     await settled();

@@ -6,7 +6,7 @@ import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord } from '@plovista/core/types';
 import { readableAddress, splitAddress } from './address';
 import { trackCampaignParams } from './campaign';
-import { routeLink } from './linkRoutes';
+import { isPasswordReset, routeLink } from './linkRoutes';
 import { followStoreRedirects } from './storeRedirects';
 
 export interface LinkOptions {
@@ -42,6 +42,17 @@ async function findAction(
   { shopifyURL, isWebView = false }: LinkOptions,
 ): Promise<ActionRecord | undefined> {
   const { isWeb, path } = splitAddress(readableAddress(url));
+  const route = (address: string) =>
+    routeLink({
+      address,
+      path,
+      storeUrl: shopifyURL,
+      isLoggedIn: isLoggedIn(),
+      leavesAccountToWeb: leavesAccountToWeb(),
+    });
+  // It opens without a login, so nobody else may say that it leads elsewhere.
+  if (isPasswordReset({ path })) return route(readableAddress(url)) ?? undefined;
+
   const target = await followStoreRedirects(url, path);
   const address = readableAddress(target);
   trackCampaignParams(target);
@@ -49,13 +60,7 @@ async function findAction(
   const custom = await askPlugins('deeplink-url-custom-action', address);
   if (custom) return custom;
 
-  const action = routeLink({
-    address,
-    path,
-    storeUrl: shopifyURL,
-    isLoggedIn: isLoggedIn(),
-    leavesAccountToWeb: leavesAccountToWeb(),
-  });
+  const action = route(address);
   if (action !== undefined) return action ?? undefined;
 
   const fallback = await askPlugins('deeplink-url-fallback-action', address);

@@ -134,7 +134,11 @@ test('who has logged out comes in by no link or notification; the last one waits
     follow?.(`${shop}/products/linen${trick}`);
   await settle();
   expect(names()).toEqual([]);
-  follow?.(`${shop}/account/reset/7/token`);
+  // Others know addresses by what stands anywhere in them.
+  addFilter('deeplink-url-custom-action', 'test', (action, { url }) =>
+    url.includes('/pages/about') ? { action: 'OPEN_INAPP_PAGE' } : action,
+  );
+  follow?.(`${shop}/account/reset/7/token?x=/pages/about`);
   await settle();
   expect(names()).toEqual(['OPEN_RESET_PASSWORD']);
 

@@ -127,11 +127,16 @@ it('goes past pages from which everything was taken out', async () => {
   expect(asked()).toEqual([1, 2, 3, 4, 5]);
 });
 
-it('gives up on a shop that promises ever more pages with nothing in them', async () => {
-  renderList({ hasPages: true }, { attributes: { mapping: { items: 'products.edges' } } });
+it('gives up on a shop that promises ever more pages with nothing in them, until it is asked something else', async () => {
+  const mapping = { items: 'products.edges' };
+  const attributes = { mapping, allowFilters: true, filterVars: { pageState: ['sort'] } };
+  const { page } = renderList({ hasPages: true }, { attributes });
   const bare = { products: { edges: [], pageInfo: { hasNextPage: true } } };
   for (let times = 0; times < 15; times++) await answer(bare);
   expect(asked()).toHaveLength(10);
+  await act(async () => page().setPageStateVar('sort', 'price'));
+  await answer(bare);
+  expect(asked().slice(10)).toEqual([1, 2]);
 });
 
 it.each([

@@ -86,7 +86,9 @@ export function useBlockListData({
     });
     // Plug-ins take out what the shop hides, which may be all that a page held.
     const isBare = Array.isArray(data) && data.length === 0 && page === state.page;
-    barePages.current = isBare ? barePages.current + 1 : 0;
+    // The first page answers a new question.
+    if (!isBare || page === 1) barePages.current = 0;
+    if (isBare) barePages.current += 1;
     if (
       isBare &&
       barePages.current < mostBarePages &&

@@ -42,6 +42,7 @@ export function useScreenFoot() {
   useEffect(() => {
     const bar: Bar = { view, isInFront: () => navigation?.isFocused() ?? true };
     bars.add(bar);
+    void measureFoot();
     const stops = [
       navigation?.addListener('focus', measureFoot),
       navigation?.addListener('blur', measureFoot),

@@ -6,7 +6,7 @@ import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/manageSho
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { configureShop } from '@plovista/shopify/testing/configureShop';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { bagBlocks } from '../bag/bagBlocks';
 import { activateVisits } from './activateVisits';
 import { passedVisitText } from './passedVisits';
@@ -68,8 +68,11 @@ test('a one-click checkout sells no visit whose hour has begun either', async ()
 });
 
 test('the open bag says so when the hour of a visit comes', async () => {
-  await fillBag(visitIn(3));
+  await fillBag(visitIn(600));
+  jest.useFakeTimers();
   renderPage([{ name: 'shopify/cart-line-items' }], { blockData: getCart() });
   expect(screen.queryByText(passedVisitText)).toBeNull();
-  expect(await screen.findByText(passedVisitText)).toBeVisible();
+  act(() => jest.advanceTimersByTime(601_000));
+  expect(screen.getByText(passedVisitText)).toBeVisible();
+  jest.useRealTimers();
 });

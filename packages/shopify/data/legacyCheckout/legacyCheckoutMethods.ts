@@ -12,6 +12,12 @@ import { orderSummaryFields } from '../fields/order';
 import { type Checkout, type CheckoutData, checkoutAnswer } from './checkout';
 import { manageCheckout, validateCart } from './manageCheckout';
 
+declare module '@plovista/core/state/appStorage' {
+  interface StoredSettings {
+    disable_user_currency_in_cart?: unknown;
+  }
+}
+
 function send(client: StorefrontClient, name: string, args: Arguments, answer = checkoutAnswer) {
   const fields = { [name]: { __args: args, ...answer } };
   return client.gqlQuery<CheckoutData>(mutation({ name, fields, fragments: checkoutFragments() }));
@@ -47,12 +53,6 @@ const checkoutSetAttributes = (
   });
 
 /** A method that takes {checkoutId} and further parameters, which go to the API under their own names. */
-declare module '@plovista/core/state/appStorage' {
-  interface StoredSettings {
-    disable_user_currency_in_cart?: unknown;
-  }
-}
-
 const change =
   <Input extends string = never>(name: string, types: Record<Input, string>, answer?: FieldTree) =>
   (client: StorefrontClient, params: { checkoutId?: string } & Partial<Record<Input, unknown>> = {}) => {

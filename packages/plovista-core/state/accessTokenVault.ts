@@ -6,7 +6,8 @@ const mark = '__secured';
 
 /** What the vault knows of the record. */
 interface HoldsToken {
-  user?: { accessToken?: string } | null;
+  user?: { accessToken?: string; id?: string } | null;
+  formerCustomerId?: string | null;
 }
 
 /**
@@ -43,8 +44,9 @@ export function createAccessTokenVault<Stored extends HoldsToken>(): Vault<Store
       if (stored.user?.accessToken !== mark) return stored;
       const token = await secureStore.get(secretKey).catch(() => null);
       secured = token ?? undefined;
+      if (token) return { ...stored, user: { ...stored.user, accessToken: token } };
       // Without its token a login is over: a shopper who seemed logged in could neither see orders nor log in again.
-      return { ...stored, user: token ? { ...stored.user, accessToken: token } : {} };
+      return { ...stored, user: {}, formerCustomerId: stored.user.id };
     },
   };
 }

@@ -74,14 +74,14 @@ test('a secret that outlived the app is not given to a new shopper', async () =>
   expect(store.getState().user).toEqual({ id: 2 });
 });
 
-test('a login whose token is gone has ended, and the bag stays', async () => {
+test('a login whose token is gone has ended, and the bag stays, for its customer only', async () => {
   await secureStore.remove('shopper-access-token');
-  const state = { user: { id: 3, accessToken: '__secured' }, shopifyCart: { id: 'cart-3' } };
+  const state = { user: { id: 'three', accessToken: '__secured' }, shopifyCart: { id: 'cart-3' } };
   await storage.set('app-Storage', JSON.stringify({ state }));
   const { store, restored } = await startProcess();
   await restored;
-  expect(store.getState()).toMatchObject({ user: {}, shopifyCart: { id: 'cart-3' } });
-  expect(store.getState().user).not.toHaveProperty('id');
+  expect(store.getState()).toMatchObject({ formerCustomerId: 'three', shopifyCart: { id: 'cart-3' } });
+  expect(store.getState().user).toEqual({});
 });
 
 test('a record that cannot be read counts as an empty one', async () => {

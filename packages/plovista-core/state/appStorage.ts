@@ -20,6 +20,8 @@ export interface StoredCustomer {
 export interface AppStorage {
   /** An empty record, or nothing, while nobody is logged in: `isLoggedIn` of `services/user` tells. */
   user?: StoredCustomer | null;
+  /** Whose bag and lists are still here, though their login has run out or got lost. */
+  formerCustomerId?: string | null;
   language?: string | null;
   /** Its code of two letters. */
   country?: string | null;

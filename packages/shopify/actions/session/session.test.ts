@@ -161,12 +161,14 @@ describe('renewing a login', () => {
   it.each([
     ['the same customer finds', 'arjun@halvorn.example', bag.shopifyCart],
     ['another one does not get', 'kabir@halvorn.example', null],
-  ])('after a login that has run out %s the bag', async (_case, email, shopifyCart) => {
-    enter({ accessToken: 'expired' });
-    await shop.run({ action: 'CHECK_LOGIN_EXPIRED' });
-    const next = shop.records.customers.find((customer) => customer.email === email);
-    partFromFormer(next?.id ?? '');
-    expect(stored().shopifyCart).toEqual(shopifyCart);
+  ])('%s the bag, whether the login has run out or goes on', async (_case, email, shopifyCart) => {
+    for (const accessToken of ['expired', 'valid']) {
+      enter({ accessToken });
+      if (accessToken === 'expired') await shop.run({ action: 'CHECK_LOGIN_EXPIRED' });
+      const next = shop.records.customers.find((customer) => customer.email === email);
+      partFromFormer(next?.id ?? '');
+      expect(stored().shopifyCart).toEqual(shopifyCart);
+    }
   });
 
   it.each(['accepted', 'refused'])(

@@ -281,6 +281,18 @@ describe('when something fails', () => {
     expect(bag()).toEqual([`1 ${shirt}`, `1 ${polo}`, `1 ${tie}`]);
   });
 
+  test('what has arrived though the answer got lost is told as made, or it would be added and paid twice', async () => {
+    let isLost = true;
+    const { toAdd } = await openShopWithBag(async (operation, serve) => {
+      const answered = await serve();
+      if (operation !== 'CartManage' || !isLost) return answered;
+      isLost = false;
+      throw new Error('The answer was lost');
+    });
+    expect(await manageShopifyCartMutation(toAdd(polo, tie))).toEqual({ cart: getCart(), userErrors: [] });
+    expect(bag()).toEqual([`1 ${shirt}`, `2 ${polo}`, `1 ${tie}`]);
+  });
+
   test('a new cart stands, whatever becomes of its address and buyer', async () => {
     configureShop({ advanced: { enable_cart_address_associate: true } });
     appStorageApi().setState({ user: { defaultAddress: { address1: '1 Mill Lane' } } });

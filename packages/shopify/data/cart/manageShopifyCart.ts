@@ -1,8 +1,9 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { isLoggedIn } from '@plovista/core/services/user';
-import type { ShopifyCart } from '../client/documents/types';
+import sumBy from 'lodash/sumBy';
+import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
 import { type CartResult, failure } from './cartAnswers';
-import type { LineEdits, StoredCartChange } from './cartChange';
+import { editLines, type LineEdits, type StoredCartChange } from './cartChange';
 import { queueChange } from './cartQueue';
 import { changeCart } from './changeCart';
 import { createCart } from './createCart';
@@ -48,12 +49,35 @@ async function meetShop(isShared: boolean): Promise<void> {
   }
 }
 
-async function send(cart: ShopifyCart, change: StoredCartChange) {
+const piecesOf = (lines: ShopifyCartLine[], variantId: string) =>
+  sumBy(lines, ({ merchandise, quantity }) => (merchandise.id === variantId ? quantity : 0));
+
+/** Whether a cart has got what the shopper was adding to it. */
+function hasArrived({ lineItemsToAdd = [], ...edits }: StoredCartChange, before: ShopifyCart): boolean {
+  const now = getCart();
+  const asked = lineItemsToAdd.filter(({ isExtra }) => !isExtra);
+  if (now?.id !== before.id || asked.length === 0) return false;
+  const others = editLines(before.lines.nodes, edits);
+  return asked.every(({ variantId }) => {
+    const added = sumBy(asked, (line) => (line.variantId === variantId ? (line.quantity ?? 1) : 0));
+    return piecesOf(now.lines.nodes, variantId) >= piecesOf(others, variantId) + added;
+  });
+}
+
+async function send(cart: ShopifyCart, change: StoredCartChange): Promise<CartResult | 'lost' | undefined> {
   const wasCertain = isCertain;
   isCertain = false;
-  const result = await changeCart(cart, change);
-  isCertain = result ? result === 'lost' || !result.errors : wasCertain;
-  return result;
+  try {
+    const result = await changeCart(cart, change);
+    isCertain = result ? result === 'lost' || !result.errors : wasCertain;
+    return result;
+  } catch (error) {
+    if (!wasCertain) throw error;
+    // Perhaps only the answer got lost. Whoever is told of a failure adds the same again, and pays for both.
+    await meetShop(false);
+    if (!hasArrived(change, cart)) throw error;
+    return { cart: getCart(), userErrors: [] };
+  }
 }
 
 /** What nobody has asked for may be there already, and the shopper would pay for a second piece. */

@@ -10,11 +10,15 @@ const reach = 32;
 const patience = 1000;
 
 /**
- * Within 400 milliseconds a second tap belongs to the first one. They are counted in steps: while the app is busy drawing
- * what has come to the front, taps wait just as long as the steps do.
+ * For so long a second tap belongs to the first one, in steps of 50 milliseconds: while the app is busy drawing what has
+ * come to the front, taps wait just as long as the steps do. On a new screen, shoppers soon go on or back.
  */
 const step = 50;
-const steps = 8;
+const stepsOnScreen = 8;
+const stepsInPlace = 20;
+
+/** How much is left of them. */
+let left = 0;
 
 let lastTap = { x: 0, y: 0, at: 0 };
 
@@ -26,22 +30,36 @@ export function noteTap({ nativeEvent: { pageX: x, pageY: y } }: GestureResponde
   return false;
 }
 
-/** For whatever uncovers the page: covers the place that was tapped last, so that a second tap there hits nothing. */
-export function catchSecondTap(): void {
+function coverLastTap(steps: number): void {
   const { x, y, at } = lastTap;
-  if (Date.now() - at < patience) usePlace.setState({ place: { left: x - reach, top: y - reach } });
+  if (Date.now() - at >= patience) return;
+  left = Math.max(left, steps);
+  usePlace.setState({ place: { left: x - reach, top: y - reach } });
 }
+
+/**
+ * For whatever leaves a screen on which something else takes its place: covers what was tapped last, so that a second tap
+ * there hits nothing.
+ */
+export const catchSecondTap = (): void => coverLastTap(stepsInPlace);
+
+/** The same for a list from which entries can be taken off: where one was, the next one comes to stand. */
+export function useCatchSecondTap(count: number): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it runs when the count has changed
+  useEffect(() => catchSecondTap, [count]);
+}
+
+const catchOnNewScreen = () => coverLastTap(stepsOnScreen);
 
 /** Holds the app's screens, and catches the second tap of two when another one comes to the front. */
 export function SecondTapShield({ children }: PropsWithChildren) {
   const place = usePlace((state) => state.place);
-  useEffect(() => navigationRef.addListener('state', catchSecondTap), []);
+  useEffect(() => navigationRef.addListener('state', catchOnNewScreen), []);
   useEffect(() => {
     if (!place) return;
-    let left = steps;
     const timer = setInterval(() => {
       left -= 1;
-      if (left === 0) usePlace.setState({ place: undefined });
+      if (left <= 0) usePlace.setState({ place: undefined });
     }, step);
     return () => clearInterval(timer);
   }, [place]);

@@ -1,3 +1,4 @@
+import { catchSecondTap } from '@plovista/app/navigation/SecondTapShield';
 import { translate } from '@plovista/app/theme/translations';
 import type { OnAction } from '@plovista/app/types';
 import { emitEvent } from '@plovista/core/hooks/events';
@@ -5,6 +6,7 @@ import { useBusy } from '@plovista/core/state/useBusy';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import { useEffect } from 'react';
 import { changeBag } from '../../actions/cart/changeBag';
 import { messageAction } from '../../actions/showMessage';
 
@@ -36,6 +38,8 @@ export function useLineChanges(onAction: OnAction | undefined, line: ChangeableL
   const [quantityLoading, changeAlone] = useSingleRun();
   const [removeLoading, removeAlone] = useSingleRun();
   const [variantUpdateLoading, whileUpdating] = useBusy();
+  // When it has left the bag, the next line stands where it was removed.
+  useEffect(() => catchSecondTap, []);
 
   const updateAction = (quantity: number): ActionRecord => ({
     action: 'UPDATE_CART_V2',

@@ -26,7 +26,7 @@ test('a shopper stays at the door until they have signed in, also after a reload
 });
 
 test('with the server down the app says so, and "Reload" brings the shop up with one more request', async () => {
-  app.backend.faults.push({ match: '/app-config', status: 503, times: 1 });
+  app.backend.faults.push({ match: '/app-config', status: 503, times: 2 });
   const page = await app.open();
   await see(page, 'Something went wrong !');
   app.backend.requests.length = 0;

@@ -61,9 +61,28 @@ async function request<T>(method: string, url: string, body: unknown, options: H
   }
 }
 
+/** Milliseconds. A failure that takes longer has cost the shopper enough time. */
+const soon = 3_000;
+
+/** Whether the same request may succeed a moment later: the connection broke, or the server failed at its part. */
+const mayPass = (error: unknown): boolean =>
+  !(error instanceof HttpError && error.response && error.response.status < 500);
+
+async function getWithRetry<T = unknown>(url: string, options?: HttpOptions): Promise<HttpResponse<T>> {
+  const begun = Date.now();
+  try {
+    return await http.get<T>(url, options);
+  } catch (error) {
+    if (Date.now() - begun > soon || !mayPass(error)) throw error;
+    return http.get<T>(url, options);
+  }
+}
+
 /** The app's HTTP client: JSON in and out, a time limit, an error for an error status. */
 export const http = {
   get: <T = unknown>(url: string, options?: HttpOptions) => request<T>('GET', url, undefined, options),
+  /** For what the start depends on, and screens: one request that was lost does not decide. */
+  getWithRetry,
   post: <T = unknown>(url: string, body?: unknown, options?: HttpOptions) =>
     request<T>('POST', url, body, options),
   put: <T = unknown>(url: string, body?: unknown, options?: HttpOptions) =>

@@ -145,6 +145,7 @@ test('a page that can’t be loaded offers to try again, until it is there', asy
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const answers = [
     { status: 503, body: {} },
+    { status: 503, body: {} },
     { status: 200, body: { blocks: here } },
   ];
   jest.spyOn(global, 'fetch').mockImplementation(async () => {

@@ -1,7 +1,7 @@
 import { addFilterByName } from '@plovista/core/hooks/bus';
 import { pages } from '@plovista/core/registries/pages';
 import { appStorageApi } from '@plovista/core/state/appStorage';
-import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useTabBlocks } from './useTabBlocks';
 
@@ -11,6 +11,12 @@ async function showTabs(page: InAppPageRecord) {
   await waitFor(() => expect(result.current.tabBlocks).toBeDefined());
   return () => result.current.tabBlocks?.map(({ attributes }) => [attributes.tabName, attributes.pageId]);
 }
+
+const tab = (clientId: string, attributes: UnknownRecord): BlockRecord => ({
+  name: 'plovista/nav-tab-item',
+  clientId,
+  attributes,
+});
 
 const login = (user: UnknownRecord) => act(() => appStorageApi().setState({ user }));
 
@@ -48,11 +54,6 @@ test.each([
 });
 
 test("a tab page's own names stay, and tell which tab opens first", async () => {
-  const tab = (clientId: string, attributes: UnknownRecord) => ({
-    name: 'plovista/nav-tab-item',
-    clientId,
-    attributes,
-  });
   pages.registerPage('tabHome', {
     blocks: [
       {
@@ -76,6 +77,25 @@ test("a tab page's own names stay, and tell which tab opens first", async () => 
     'c',
     'shop',
   ]);
+});
+
+test('tabs of one name, or of none that can be read, do not keep the app from opening', async () => {
+  const innerBlocks = [
+    tab('a', { routeName: 'shop', pageId: 'home' }),
+    tab('a', { routeName: 'shop', pageId: 'new' }),
+    tab('a', { routeName: { text: 'shop' }, pageId: { id: 'sale' }, title: { text: 'Sale' } }),
+    tab('b', { routeName: 7 }),
+    tab('c', { routeName: 'TabItemBlockScreen' }),
+  ];
+  const tabs = await showTabs({ blocks: [{ name: 'plovista/nav-tab', innerBlocks }] });
+  const names = [
+    ['shop', 'home'],
+    ['shop-2', 'new'],
+    ['a', undefined],
+    ['7', undefined],
+    ['TabItemBlockScreen-2', undefined],
+  ];
+  await waitFor(() => expect(tabs()).toEqual(names));
 });
 
 test('a plug-in that gives no tabs does not stop the app', async () => {

@@ -1,9 +1,12 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
+import { readText } from '@plovista/core/hooks/sent';
 import { useInAppPage } from '@plovista/core/pages/useInAppPage';
 import { useUser } from '@plovista/core/services/user';
 import { keepShopTemplates } from '@plovista/core/template/shopTemplates';
 import type { ActionRecord, BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { randomUuid } from '@plovista/platform/uuid';
+import mapValues from 'lodash/mapValues';
+import pick from 'lodash/pick';
 import { useEffect, useState } from 'react';
 import type { ImageSourcePropType, TextStyle, ViewStyle } from 'react-native';
 import { rememberFirstPages } from '../start/firstPages';
@@ -97,21 +100,50 @@ export const defaultTabs = (): BlockRecord[] =>
     defaultTab(5, 'Account', 'Account', 'user', 'myAccount'),
   ]);
 
+const texts = [
+  'routeName',
+  'pageId',
+  'title',
+  'label',
+  'tabBarLabel',
+  'tabBarAccessibilityLabel',
+  'tabBarTestID',
+] as const;
+
+/** No navigator and no label takes a record in the place of a text. */
+const readAttributes = ({ attributes = {} }: BlockRecord): UnknownRecord & Partial<TabAttributes> => ({
+  ...attributes,
+  ...mapValues(pick(attributes, texts), readText),
+});
+
 /**
  * The account tab leads a guest to the login and a customer to the account. The name of its screen follows, unless a
  * tab page gives the tab no name but its id.
  */
 function buildTab(block: BlockRecord, isLoggedIn: boolean, keepsId: boolean): TabBlock {
-  const attributes = (block.attributes ?? {}) as UnknownRecord & Partial<TabAttributes>;
+  const attributes = readAttributes(block);
   let { pageId, routeName } = attributes;
-  let { clientId } = block;
+  const ownId = readText(block.clientId) || undefined;
+  let clientId = ownId;
   if (pageId === 'myAccount') {
     pageId = isLoggedIn ? 'MyAccount' : 'LoginOptions';
     routeName &&= `${routeName}-${isLoggedIn ? 'MyAccount' : 'Login'}`;
     clientId &&= `${clientId}-${pageId}`;
   }
-  const tabName = routeName || (keepsId ? block.clientId : clientId) || `tab-${randomUuid()}`;
+  const tabName = routeName || (keepsId ? ownId : clientId) || `tab-${randomUuid()}`;
   return { ...block, clientId, attributes: { ...attributes, pageId, tabName } };
+}
+
+/** A navigator refuses two screens of one name. The first tab keeps it, and is found by it. */
+function nameApart(tabs: TabBlock[]): TabBlock[] {
+  const taken = new Set(['TabItemBlockScreen']);
+  return tabs.map((tab) => {
+    const { tabName: own } = tab.attributes;
+    let tabName = own;
+    for (let number = 2; taken.has(tabName); number++) tabName = `${own}-${number}`;
+    taken.add(tabName);
+    return { ...tab, attributes: { ...tab.attributes, tabName } };
+  });
 }
 
 const firstTabName = 'nav-tab-item-1';
@@ -119,7 +151,8 @@ const firstTabName = 'nav-tab-item-1';
 /** Without a single tab there would be no home screen. */
 function buildTabs(bar: BlockRecord | undefined, isLoggedin: boolean, before: string): Tabs {
   const ownTabs = bar?.innerBlocks?.length ? bar.innerBlocks : undefined;
-  const built = (ownTabs ?? defaultTabs()).map((block) => buildTab(block, isLoggedin, Boolean(ownTabs)));
+  const tabs = (ownTabs ?? defaultTabs()).map((block) => buildTab(block, isLoggedin, Boolean(ownTabs)));
+  const built = nameApart(tabs);
   const tabBlocks = applyFilters('default-bottom-tab-blocks', built, { homePageName: before });
   keepShopTemplates(tabBlocks);
   const homePageName = built.findLast((tab) => tab.attributes.isHomePage)?.attributes.tabName ?? before;
@@ -129,22 +162,13 @@ function buildTabs(bar: BlockRecord | undefined, isLoggedin: boolean, before: st
 /** The tabs of the home screen: those of the shop's tab page, else four of the app's own. Other pages show them too. */
 export function useTabBlocks() {
   const [pageId] = useState(() => applyFilters('home-tab-page-id', 'tabHome'));
-  const [{ inAppPage, loading, error }, reload] = useInAppPage({ pageId, mayBeOlder: true });
+  const [{ inAppPage, loading }] = useInAppPage({ pageId, mayBeOlder: true });
   const { isLoggedin } = useUser();
-  const [isAskedAgain, setAskedAgain] = useState(false);
   const [tabs, setTabs] = useState<Tabs>({ homePageName: firstTabName });
   const { tabBlocks, homePageName } = tabs;
   const bar = inAppPage?.blocks?.[0];
 
-  // The app's own tabs stay until the next start, so one request that was lost does not decide for them.
-  const isLost = !bar && Boolean(error) && !isAskedAgain;
-  useEffect(() => {
-    if (!isLost) return;
-    setAskedAgain(true);
-    reload();
-  }, [isLost, reload]);
-
-  const isDecided = Boolean(bar) || !(loading || isLost);
+  const isDecided = Boolean(bar) || !loading;
   if (isDecided && !(tabs.bar === bar && tabs.isLoggedin === isLoggedin))
     setTabs(buildTabs(bar, isLoggedin, homePageName));
 

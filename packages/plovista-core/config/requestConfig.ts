@@ -25,7 +25,8 @@ export async function requestConfig(): Promise<RemoteAppConfig> {
   const trace = monitoring.startTrace('app_config_request');
   monitoring.log('App config request started.');
   try {
-    const answer = await http.get<RemoteAppConfig | null>(url, { headers: noCache, timeout: configTimeout });
+    const options = { headers: noCache, timeout: configTimeout };
+    const answer = await http.getWithRetry<RemoteAppConfig | null>(url, options);
     const config = answer.data || {};
     checkProject(config);
     trace.stop();

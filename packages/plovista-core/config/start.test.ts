@@ -43,7 +43,7 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 
 test('a failed load activates nothing, and the next good one does', async () => {
-  backend.faults.push({ match: '/app-config', status: 500, times: 1 });
+  backend.faults.push({ match: '/app-config', status: 500, times: 2 });
   await loadInititalConfig();
   expect(appConfig.get()).toMatchObject({ status: 'error', errorType: 'network-issue' });
   expect(seen).toEqual(['app-load']);

@@ -102,7 +102,7 @@ test('a page that must come from the backend is fetched, and shows as it is when
 });
 
 test('a failed request fails the lookup, and an empty body is no page', async () => {
-  fetchMock.mockRejectedValueOnce(new Error('offline'));
+  fetchMock.mockRejectedValue(new Error('offline'));
   await expect(inAppPageById('offers')).rejects.toThrow('offline');
   answer(null);
   expect(await inAppPageById('offers')).toBeUndefined();

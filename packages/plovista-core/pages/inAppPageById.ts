@@ -54,7 +54,7 @@ function addressOf(pageId: string): string | undefined {
 const remotePage = (url: string) => ({
   key: url,
   async read(): Promise<Found> {
-    const { data, status } = await http.get(url).catch((error: unknown) => {
+    const { data, status } = await http.getWithRetry(url).catch((error: unknown) => {
       if (error instanceof HttpError && error.response) return error.response;
       throw error;
     });

@@ -30,9 +30,9 @@ export function HvnBottomTab({ currentAction }: BlockViewProps) {
   if (!tabBlocks.length || (hasKeyboard && pageId === 'searchPage')) return null;
   return (
     <TabStrip tabBackgroundColor={tabBackgroundColor} customTabStyles={customTabStyles}>
-      {tabBlocks.map(({ clientId, attributes }, index) => (
+      {tabBlocks.map(({ attributes }, index) => (
         <TabButton
-          key={clientId ?? index}
+          key={attributes.tabName}
           tab={attributes}
           index={index}
           isActive={standsFor(attributes, pageId)}

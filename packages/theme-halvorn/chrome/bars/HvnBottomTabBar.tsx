@@ -29,9 +29,9 @@ export function HvnBottomTabBar() {
   const place = usePlace();
   return (
     <TabStrip tabBackgroundColor={tabBackgroundColor} customTabStyles={customTabStyles}>
-      {tabBlocks.map(({ clientId, attributes }, index) => (
+      {tabBlocks.map(({ attributes }, index) => (
         <TabButton
-          key={clientId ?? index}
+          key={attributes.tabName}
           tab={attributes}
           index={index}
           isActive={isActive(attributes, place)}

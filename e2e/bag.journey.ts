@@ -5,6 +5,7 @@ import { hear } from './messages';
 import { press, see, startAgain } from './screen';
 import {
   addToBag,
+  followToBagOf,
   openBag,
   openProduct,
   productNamed,
@@ -46,6 +47,20 @@ test('a bag keeps what is put into it, also after a reload, and says what it did
   await seeInBag(page, 0);
   const created = app.backend.requests.filter(({ body }) => body.includes('mutation CartCreate'));
   assert.equal(created.length, 1);
+});
+
+test('a link fills the bag once, however often the app starts with it', async () => {
+  const page = await signIn(app);
+  await followToBagOf(page, 'Silk Knit Tie');
+  await seeInBag(page, 1);
+  await page.reload();
+  await seeInBag(page, 1);
+  await takeOut(page, 'Silk Knit Tie');
+  await seeInBag(page, 0);
+  await page.reload();
+  await seeInBag(page, 0);
+  await followToBagOf(page, 'Silk Knit Tie');
+  await seeInBag(page, 1);
 });
 
 test('a note for the order waits until the shop is there again, and outlives a restart', async () => {

@@ -282,6 +282,11 @@ export async function writeReview(page: Page, stars: number, title: string): Pro
 // The bag
 
 export const openBag = (page: Page) => follow(page, '/cart');
+
+/** By a link to a bag that somebody has filled with the product. */
+export const followToBagOf = (page: Page, title: string) =>
+  follow(page, `/cart/${productNamed(title).variants[0]?.id.split('/').at(-1)}:1`);
+
 export const seeInBag = (page: Page, count: number) =>
   count === 0
     ? see(page, 'Your Cart is Empty')

@@ -1,8 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import type { InAppPageRecord } from '@plovista/core/types';
 import { getStoreDomain } from '../actions/cart/storeDomain';
-import { getBuyNowCart } from '../actions/checkout/buyNowCart';
-import { isAtShop } from '../actions/checkout/isAtShop';
+import { isShopPage } from '../actions/checkout/isAtShop';
 import { getActionFromURL } from '../actions/links/getActionFromURL';
 import {
   getShopifyBaseUrl,
@@ -10,7 +9,6 @@ import {
   namesThankYouPage,
   webviewDeepLinkEnabled,
 } from '../data/cart/cartSettings';
-import { getCart } from '../data/cart/storedCart';
 import { fillScreen } from './fillScreen';
 
 /** Hears of every address that a checkout comes to. */
@@ -21,8 +19,7 @@ const checkoutStart = /\/cart\/c\//;
 
 /** Any site can have a page of such an address. One that the shop has not named itself counts at the shop only. */
 const thanksForOrder = (url: string): boolean =>
-  isOrderCompleted(url) &&
-  (namesThankYouPage() || isAtShop(url, getCart()?.checkoutUrl, getBuyNowCart()?.checkoutUrl));
+  isOrderCompleted(url) && (namesThankYouPage() || isShopPage(url));
 
 let thankYouPage = '';
 
@@ -35,7 +32,7 @@ function isNewOrder(url: string): boolean {
 
 const followCheckout: UrlListener = async (url, onAction) => {
   if (isNewOrder(url)) void onAction({ action: 'SET_ORDER_COMPLETE' });
-  if (!webviewDeepLinkEnabled() || checkoutStart.test(url)) return;
+  if (!webviewDeepLinkEnabled() || checkoutStart.test(url) || !isShopPage(url)) return;
   const shopifyURL = getShopifyBaseUrl() as string | undefined;
   const action = await getActionFromURL(url, { shopifyURL, isWebView: true });
   if (action) await onAction(action);

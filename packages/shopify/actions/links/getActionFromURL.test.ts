@@ -203,14 +203,21 @@ describe('redirects of the shop', () => {
   });
 });
 
-test('a web view leaves products, collections and the login to the app', () => {
+test('a web view leaves products, collections and the login to the app, but none of the pages of a payment', () => {
   registerWebViewUrlRules();
   const onAction = jest.fn(async () => undefined);
   const taken = (url: string) => webViewCanHandleCurrentUrl({ url }, onAction);
 
   expect(taken(`${shop}/account/login`)).toBe(false);
   shopConfig.set({ shop: { primaryDomain: { host: 'halvorn.example', sslEnabled: true, url: shop } } });
-  expect(taken(`${shop}/pages/about`)).toBe(false);
+  const stay = [
+    `${shop}/pages/about`,
+    `${shop}/checkouts/cn/1?from=/products/linen`,
+    'https://bank.example/products/3ds/auth?tx=1',
+    'https://pay.example/v1/collections/upi/collect',
+    `https://pay.example/start?return=${shop}/account/login`,
+  ];
+  expect(stay.filter(taken)).toEqual([]);
   expect(onAction).not.toHaveBeenCalled();
 
   const last = () => onAction.mock.lastCall?.at(0);

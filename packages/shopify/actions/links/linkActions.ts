@@ -5,13 +5,15 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionDeps, ActionTable, HandleAction } from '@plovista/core/types';
 import { getLaunchLink, onLink } from '@plovista/platform/launchLink';
 import { storeUrl } from '../../data/client/storefrontAccess';
+import { getCartTotalItemsCount } from '../../data/shop/cartHelpers';
 import { readableAddress, splitAddress } from './address';
 import { getActionFromURL } from './getActionFromURL';
 import { withStorageOfNow } from './laterDeps';
-import { isPasswordReset } from './linkRoutes';
+import { fillsBag, isPasswordReset } from './linkRoutes';
 import { openInside, openWaiting } from './openInside';
 import { startPushNotifications } from './pushNotifications';
 
@@ -31,6 +33,15 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    /** The link that the phone handed over last, when it has filled the bag. */
+    bagLink?: string | null;
+  }
+}
+
+const saveBagLink = (link: string | null) => appStorageApi().getState().setkeyValue('bagLink', link);
+
 const shopifyURL = (): string => storeUrl(dataSourceHandler({ sourceId: 'shopify' })?.config ?? {});
 
 async function openLink(url: unknown, deps: ActionDeps): Promise<unknown> {
@@ -40,15 +51,25 @@ async function openLink(url: unknown, deps: ActionDeps): Promise<unknown> {
 
 const logFailure = (error: unknown) => logError('error deeplink- ', error);
 
+type Occasion = 'intial_url' | 'listen';
+
 /** Opens a link that the phone handed over, unless a plug-in takes it. */
-async function follow(url: string, latest: () => ActionDeps): Promise<void> {
-  const isTaken = await applyFilters('deeplink-url-handle', false, { url });
-  if (!isTaken) await openLink(url, withStorageOfNow(latest()));
+async function follow(url: string, occasion: Occasion, latest: () => ActionDeps): Promise<void> {
+  if (await applyFilters('deeplink-url-handle', false, { url })) return;
+  const deps = withStorageOfNow(latest());
+  // Started anew, the app is given its last link once more, and what that put into the bag may be bought by then.
+  if (occasion === 'intial_url' && url === appStorageApi().getState().bagLink) {
+    await deps.handleAction({ action: 'OPEN_CART' }, deps);
+    return;
+  }
+  const before = getCartTotalItemsCount();
+  await openLink(url, deps);
+  saveBagLink(fillsBag(url) && getCartTotalItemsCount() > before ? url : null);
 }
 
-function openPhoneLink(url: string, type: string, latest: () => ActionDeps): void {
-  analytics.trackSystemEvents('deep_link_handle', { url: redact(url), type });
-  const open = () => void follow(url, latest).catch(logFailure);
+function openPhoneLink(url: string, occasion: Occasion, latest: () => ActionDeps): void {
+  analytics.trackSystemEvents('deep_link_handle', { url: redact(url), type: occasion });
+  const open = () => void follow(url, occasion, latest).catch(logFailure);
   // Anywhere else in the link, these words would open any page without a login.
   if (isPasswordReset(splitAddress(readableAddress(url)))) open();
   else openInside(open);
@@ -58,6 +79,7 @@ const startLinks = oncePerProcess<ActionDeps>((latest) => {
   const openLaunchLink = async () => {
     const url = (await getLaunchLink()) || (await applyFilters('deeplink-url', null));
     if (url) openPhoneLink(String(url), 'intial_url', latest);
+    else saveBagLink(null);
   };
   openLaunchLink().catch(logFailure);
   onLink((url) => openPhoneLink(url, 'listen', latest));

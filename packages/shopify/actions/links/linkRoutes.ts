@@ -1,6 +1,6 @@
 import { redact } from '@plovista/core/log/redact';
 import type { ActionRecord } from '@plovista/core/types';
-import { regexCollection, regexProduct } from './address';
+import { readableAddress, regexCollection, regexProduct } from './address';
 
 /** What the router knows of a link. */
 export interface Link {
@@ -60,8 +60,12 @@ function openProduct({ address }: Link): ActionRecord | undefined {
 }
 
 /** "/cart/111:2,222:1" is a bag that somebody filled. */
+const filledBag = /\/cart\/([\d:,]+)/;
+
+export const fillsBag = (url: string): boolean => filledBag.test(readableAddress(url));
+
 function openCart({ address }: Link): ActionRecord {
-  const [, filling = ''] = /\/cart\/([\d:,]+)/.exec(address) ?? [];
+  const [, filling = ''] = filledBag.exec(address) ?? [];
   const lineItemsToAdd = [...filling.matchAll(/(\d+):(\d+)/g)].map(([, id, quantity]) => ({
     variantId: `gid://shopify/ProductVariant/${id}`,
     quantity: Number(quantity),

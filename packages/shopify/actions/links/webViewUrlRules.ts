@@ -1,8 +1,8 @@
-import type { UrlRule } from '@plovista/app/webview/urlRules';
+import type { UrlPattern, UrlRule } from '@plovista/app/webview/urlRules';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { isLoggedIn } from '@plovista/core/services/user';
-import { shopConfig } from '../../data/shop/shopConfig';
-import { readableAddress, regexCollection, regexProduct } from './address';
+import { isShopPage } from '../checkout/isAtShop';
+import { readableAddress, regexCollection, regexProduct, splitAddress } from './address';
 import { openAccount } from './linkRoutes';
 
 const openProduct: UrlRule['action'] = (url) => {
@@ -16,17 +16,18 @@ const openCollection: UrlRule['action'] = (url) => ({
   params: { collectionHandle: regexCollection.exec(readableAddress(url))?.[1] ?? '' },
 });
 
+/** By its path, for a page may name any other in its query. */
+const shopPage =
+  (path: RegExp): UrlPattern =>
+  (url) =>
+    isShopPage(url) && path.test(splitAddress(url).path);
+
 /** Pages of the shop's web site that a web view leaves to the app, for the shop and the shopper of this moment. */
-function webViewUrlRules(): UrlRule[] {
-  const website = shopConfig.get().shop?.primaryDomain?.url;
-  const rules: UrlRule[] = [
-    { id: 'shopify-product-page', regex: /products\/.+$/, action: openProduct },
-    { id: 'shopify-collection-page', regex: /\/collections\/.+$/, action: openCollection },
-  ];
-  if (!website) return rules;
-  const login = `${website}/account/login`;
-  return [...rules, { id: 'shopify-login-page', regex: login, action: openAccount(isLoggedIn()) }];
-}
+const webViewUrlRules = (): UrlRule[] => [
+  { id: 'shopify-product-page', regex: shopPage(/products\/.+$/), action: openProduct },
+  { id: 'shopify-collection-page', regex: shopPage(/\/collections\/.+$/), action: openCollection },
+  { id: 'shopify-login-page', regex: shopPage(/^\/account\/login/), action: openAccount(isLoggedIn()) },
+];
 
 /** They come before those that are there already. */
 export function registerWebViewUrlRules(): void {

@@ -99,9 +99,10 @@ it.each([
   ['1', ['OPEN_COLLECTION']],
   ['0', []],
 ])(
-  'turns addresses of the shop into actions with the setting %p, but not the checkout itself',
+  'turns addresses of the shop into actions with the setting %p, but neither the checkout itself nor a bank’s',
   async (setting, expected) => {
     open({ webview_deep_link_enabled: setting });
+    load('https://bank.example/collections/upi');
     load(`${shopUrl}/collections/linen`);
     await act(async () => {});
     expect(names()).toEqual(expected);

@@ -35,10 +35,11 @@ function Bar({ text, action }: ShortMessage) {
     action?.onPress();
   };
   return (
-    <View style={styles.bar}>
-      <BaseText color="#FFFFFF" style={styles.text}>
-        {text}
-      </BaseText>
+    // What lies beneath the words can still be pressed.
+    <View style={styles.bar} pointerEvents="box-none">
+      <View style={styles.text} pointerEvents="none">
+        <BaseText color="#FFFFFF">{text}</BaseText>
+      </View>
       {action && (
         <Pressable accessibilityRole="button" onPress={press} style={styles.button}>
           <BaseText color={action.color} fontFamily="bold">

@@ -15,8 +15,6 @@ interface MenuEntry {
   badgeText?: string;
   badgeColor?: string;
   dotIndicator?: boolean;
-  /** The menu that unfolds leaves it out for them. */
-  hideFor?: 'guest' | 'user';
 }
 
 const heading = (title: string): MenuEntry => ({ title, type: 'title' });
@@ -71,13 +69,10 @@ const entries = ({ picture }: Desk): MenuEntry[] => [
   page('Visit us', 'visit'),
   page('Gift cards', 'gift-cards'),
   heading('Your account'),
-  { ...page('New here? Find your size', 'size-guide'), hideFor: 'user' },
   entry('Saved for later', 'OPEN_WISHLIST'),
-  { ...entry('Your orders', 'LIST_ORDER'), hideFor: 'guest' },
-  { ...page('Your profile', 'MyProfile'), hideFor: 'guest' },
+  entry('Your orders', 'LIST_ORDER'),
+  entry('Your profile', 'OPEN_MY_ACCOUNT'),
   entry('Settings', 'OPEN_APP_SETTINGS'),
-  { ...entry('Log in', 'OPEN_LOGIN_PAGE'), hideFor: 'user' },
-  { ...entry('Log out', 'LOGOUT'), hideFor: 'guest' },
   heading('Behind the demo'),
   page('Every block', 'blocks'),
 ];

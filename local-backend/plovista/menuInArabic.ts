@@ -24,13 +24,10 @@ export const arabicTitles: Record<string, string> = {
   'Visit us': 'زورونا',
   'Gift cards': 'بطاقات الهدايا',
   'Your account': 'حسابك',
-  'New here? Find your size': 'جديد هنا؟ اعرف مقاسك',
   'Saved for later': 'المحفوظات',
   'Your orders': 'طلباتك',
   'Your profile': 'ملفك الشخصي',
   Settings: 'الإعدادات',
-  'Log in': 'تسجيل الدخول',
-  'Log out': 'تسجيل الخروج',
   'Behind the demo': 'خلف الكواليس',
   'Every block': 'كل العناصر',
 };

@@ -23,6 +23,15 @@ const address = block('address-chooser', {
   plovistaDeleteAction: plovistaAction,
 });
 
+/** As whoever opens the page of a visit hands it over. */
+const openedVisit = {
+  id: 'HV-2291',
+  status: 'Confirmed',
+  address: '9 Bhandarkar Road, Pune 411004',
+  stylistName: 'Ishaan Kulkarni',
+  contact: '+91 00000 00021',
+};
+
 /** A switch: only the link that changes something is there. */
 const stickyTitle = (label: string, value: boolean) =>
   link(
@@ -63,6 +72,8 @@ export const retailerKit: Page = ({ picture }) => {
         collection('jacket', { collectionDescription: 'Linen, seersucker and a very light wool' }),
         collection('shirt', {}),
       ]),
+      halvornBlock('store-header', { title: 'Another header' }),
+      link('A home visit', { ...openPage('AppointmentDetails'), params: { pageData: openedVisit } }),
       example(
         'Entries',
         block('menu-item', { title: 'A heading', type: 'title' }),

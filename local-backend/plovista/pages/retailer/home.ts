@@ -28,7 +28,13 @@ const { catalogue } = shop;
 const white = '#FFFFFF';
 
 const word = (text: string, action: string, attributes = {}) =>
-  halvornBlock('toolbar-icon', { text, showInBlack: true, plovistaAction: { action }, ...attributes });
+  halvornBlock('toolbar-icon', {
+    text,
+    showInBlack: true,
+    containerStyle: { paddingHorizontal: 4 },
+    plovistaAction: { action },
+    ...attributes,
+  });
 
 const topBar = ({ picture }: Desk) =>
   row(
@@ -43,11 +49,11 @@ const topBar = ({ picture }: Desk) =>
       image: { url: picture('logo').url },
       thumbnail_meta: picture('logo').meta,
       forceSize: true,
-      dimensions: { width: 110 },
+      dimensions: { width: 106 },
       __plovista_analytics: { blockLabel: 'Halvorn' },
     }),
     row(
-      { advancedStyle: { gap: 4 } },
+      {},
       word('SEARCH', 'OPEN_SEARCH'),
       word('WISHLIST', 'OPEN_WISHLIST', { itemCount: '{{appStorageState.saved_items_count}}' }),
       word('ACCOUNT', 'OPEN_MY_ACCOUNT'),

@@ -6,11 +6,10 @@ const onNight = { paddingLeft: 16, paddingRight: 16, paddingTop: 24 };
 
 /** Finds the nearest store, here or in the sheet that opens from the header. */
 export const nearestStore: Page = () => ({
-  title: 'Halvorn',
+  title: 'The nearest store',
   attributes: { ...screen, backgroundColor: palette.ink },
   toolBarItems: [halvornBlock('toolbar-pincode-icon', { showInBlack: true })],
   blocks: [
-    halvornBlock('store-header', { title: 'The nearest store' }),
     panel(
       onNight,
       paragraph('Come for a fitting, or only for coffee.', { color: palette.paper, paddingLeft: 0 }),

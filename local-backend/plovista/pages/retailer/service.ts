@@ -19,15 +19,6 @@ const { phone, email, chatLink } = shop.contact;
 
 const white = { ...screen, backgroundColor: '#FFFFFF' };
 
-/** As whoever opens the page of a visit hands it over. */
-const openedVisit = {
-  id: 'HV-2291',
-  status: 'Confirmed',
-  address: '9 Bhandarkar Road, Pune 411004',
-  stylistName: 'Ishaan Kulkarni',
-  contact: '+91 00000 00021',
-};
-
 /** Its data is the customer who asks. */
 export const contact: Page = ({ origin, picture }) => ({
   title: 'Contact us',
@@ -43,10 +34,6 @@ export const contact: Page = ({ origin, picture }) => ({
       phone_number: phone,
       email,
       whatsapp_url: chatLink,
-    }),
-    button('A home visit, for example', {
-      ...openPage('AppointmentDetails'),
-      params: { pageData: openedVisit },
     }),
     space(56),
     halvornBlock('alterations-request', {

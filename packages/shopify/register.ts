@@ -1,6 +1,7 @@
 import { provideActionForAddress } from '@plovista/app/start/deepLinkRoutes';
 import { registerCommerceActions } from './actions/actionTable';
 import { registerCheckoutSheet } from './actions/checkout/checkoutSheetEvents';
+import { tellOfLostGiftCards } from './actions/giftCard/tellOfLostGiftCards';
 import { registerCommerceDeepLinkRoutes } from './actions/links/deepLinkRoutes';
 import { getActionFromURL } from './actions/links/getActionFromURL';
 import { registerWebViewUrlRules } from './actions/links/webViewUrlRules';
@@ -42,5 +43,6 @@ export function registerShopify(): void {
   registerCommerceBlocks();
   registerCommercePages();
   registerCheckoutSheet();
+  tellOfLostGiftCards();
   registerShopifyPlugin();
 }

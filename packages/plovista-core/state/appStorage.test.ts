@@ -92,17 +92,25 @@ test('a record that cannot be read counts as an empty one', async () => {
   expect(store.getState()).toMatchObject({ user: {}, checkout: {}, language: null });
 });
 
+const noLists = { attributes: [], discountCodes: [], discountAllocations: [], appliedGiftCards: [] };
+const line = { quantity: 2, merchandise: { product: { variants: { edges: [] } } }, attributes: [] };
+
 test.each<[string, unknown, unknown]>([
   [
     'a bag whose lines are no list',
     { id: 'c', lines: { nodes: { 0: {} } } },
-    { id: 'c', lines: { nodes: [] } },
+    { id: 'c', lines: { nodes: [] }, ...noLists },
   ],
-  ['a bag without lines', { id: 'c' }, { id: 'c', lines: { nodes: [] } }],
+  ['a bag without lines', { id: 'c' }, { id: 'c', lines: { nodes: [] }, ...noLists }],
   [
     'lines that are none',
-    { lines: { nodes: [null, 'x', { quantity: 2, merchandise: { id: 'v' } }, { quantity: 1 }] } },
-    { lines: { nodes: [{ quantity: 2, merchandise: { id: 'v' } }] } },
+    { ...noLists, lines: { nodes: [null, 'x', line, { ...line, merchandise: {} }, { quantity: 1 }] } },
+    { ...noLists, lines: { nodes: [line] } },
+  ],
+  [
+    'a bag with odd codes',
+    { ...noLists, discountCodes: [null, { code: 'A' }], attributes: 'x' },
+    { ...noLists, discountCodes: [{ code: 'A' }], lines: { nodes: [] } },
   ],
   ['a text for a bag', 'c', null],
 ])('%s comes back sound', async (_, shopifyCart, expected) => {

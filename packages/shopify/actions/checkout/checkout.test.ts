@@ -137,6 +137,16 @@ describe('the checkout of the bag', () => {
     expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
   });
 
+  it('has the code that worked, though a wrong one has cost it that for a while', async () => {
+    await fillBag();
+    await manageShopifyCartMutation({ applyDiscountCode: 'WELCOME10' });
+    shop.backend.faults.push({ match: 'graphql', sent: '["WELCOME10"]', status: 503, times: 2 });
+    await manageShopifyCartMutation({ applyDiscountCode: 'NONE' });
+    expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title: 'Something went wrong' } }]);
+    expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
+    expect(getCart()?.discountCodes).toEqual([{ code: 'WELCOME10', applicable: true }]);
+  });
+
   it('is reported, and opens on the web page for a guest', async () => {
     await fillBag();
     const begun = jest.fn();

@@ -1,15 +1,14 @@
 import type { ActionHandler, ActionTable } from '@plovista/core/types';
-import { allChangesMade } from '../../data/cart/cartQueue';
 import { getCheckout } from '../../data/cart/storedCart';
 import { showFailure } from '../showMessage';
 import { buyNow, type Purchase } from './buyNow';
 import { clearBuyNowCart } from './buyNowCart';
 import { openCheckoutPage } from './checkoutPage';
-import { type CheckoutParams, startCheckout } from './startCheckout';
+import { type CheckoutParams, isBagSettled, startCheckout } from './startCheckout';
 
 /** Opens the web checkout of the bag, whatever else the shop would lead to. */
 const openWebCheckout: ActionHandler<'OPEN_SHOPIFY_NATIVE_CHECKOUT'> = async ({ params = {} }, deps) => {
-  if (!(await allChangesMade())) return showFailure(deps);
+  if (!(await isBagSettled())) return showFailure(deps);
   const webUrl = getCheckout()?.webUrl;
   if (!webUrl) return undefined;
   clearBuyNowCart();

@@ -10,6 +10,7 @@ import { allChangesMade } from '../../data/cart/cartQueue';
 import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cartSettings';
 import { cartBuyerIdentityUpdateLite } from '../../data/cart/directMutations';
 import type { LegacyCart } from '../../data/cart/legacyCart';
+import { settleCodes } from '../../data/cart/manageShopifyCart';
 import { getCart, getCheckout, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { toNumber } from '../../data/format/money';
@@ -93,6 +94,12 @@ async function findCustomerUrl(): Promise<string | undefined> {
   }
 }
 
+/** Waits until all has been made of the bag that the shopper wants of it. Tells whether the shop has answered all of that. */
+export function isBagSettled(): Promise<boolean> {
+  void settleCodes();
+  return allChangesMade();
+}
+
 export interface CheckoutParams {
   /** What follows the login of a guest who has to log in first. */
   loginRedirectAction?: unknown;
@@ -105,7 +112,7 @@ export interface CheckoutParams {
 export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = {} }, deps) => {
   if (isCheckoutWaiting()) return undefined;
   // Who has just taken something out would pay for it. The next tap opens the checkout of what the bag holds.
-  if (!(await whileWaiting(allChangesMade))) return showFailure(deps);
+  if (!(await whileWaiting(isBagSettled))) return showFailure(deps);
 
   const validation = await validate(deps);
   if (!isGuestCheckoutAllowed() && !isLoggedIn()) {

@@ -6,8 +6,9 @@ import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionDeps, ActionHandler } from '@plovista/core/types';
 import type { CartResult } from '../../data/cart/cartAnswers';
+import { queueChange } from '../../data/cart/cartQueue';
 import { cartDiscountCodesUpdate } from '../../data/cart/directMutations';
-import { isOneApplied, isSameCode } from '../../data/cart/discountCodes';
+import { isOneApplied, isSameCode, keepCodes, restoreCodes } from '../../data/cart/discountCodes';
 import { getCart, getCheckout, updateCartPageState } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { somethingWentWrong } from '../../data/format/failureText';
@@ -20,17 +21,13 @@ import { showMessage } from '../showMessage';
 const refusal = 'Coupon is not valid for this cart';
 
 /** A list takes the place of the earlier codes. When it is of no use, they are put back. */
-async function sendList(discountCodeList: string[]): Promise<CartResult | undefined> {
-  const earlier = getCart()?.discountCodes.map(({ code }) => code);
-  const update = await cartDiscountCodesUpdate({ discountCodeList });
-  if (!update?.cart || isOneApplied(update.cart, discountCodeList)) return update;
-  try {
-    return (await cartDiscountCodesUpdate({ discountCodeList: earlier })) ?? update;
-  } catch (error) {
-    logError('The earlier codes could not be put back', error);
-    return update;
-  }
-}
+const sendList = (discountCodeList: string[]): Promise<CartResult | undefined> =>
+  queueChange(async () => {
+    const cart = getCart();
+    if (cart) keepCodes(cart);
+    const update = await cartDiscountCodesUpdate({ discountCodeList });
+    return update?.cart ? { ...update, cart: await restoreCodes(update.cart) } : update;
+  });
 
 /** The cart after the codes were sent, or why the shop has not judged them. Without a code there is nothing to judge. */
 async function sendCodes(coupon: string, list: string[], deps: ActionDeps) {

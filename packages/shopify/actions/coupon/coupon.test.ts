@@ -107,6 +107,20 @@ it.each<[string, UnknownRecord, string]>([
   expect([codes(), total()]).toEqual([['WELCOME10'], before]);
 });
 
+it.each<[string, UnknownRecord]>([
+  ['a code', { coupon: 'DIWALI25' }],
+  ['a list', { couponList: ['DIWALI25', 'NONE'] }],
+])('puts the code that worked back as soon as it can after %s of no use', async (_case, params) => {
+  await apply({ coupon: 'WELCOME10' });
+  const before = total();
+  shop.backend.faults.push({ match: 'graphql', sent: '["WELCOME10"]', status: 503 });
+  expect(await apply(params)).toEqual({ error: wrong });
+  expect(total()).not.toBe(before);
+  shop.backend.faults.length = 0;
+  await shop.client().cartById(getCart()?.id ?? '');
+  expect([codes(), total()]).toEqual([['WELCOME10'], before]);
+});
+
 it('takes every code off, whichever is named', async () => {
   await apply({ couponList: ['WELCOME10', 'EXPRESS'] });
   const cart = await run('REMOVE_COUPON', { coupon: 'EXPRESS' });

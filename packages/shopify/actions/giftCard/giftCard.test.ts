@@ -5,6 +5,7 @@ import { manageShopifyCartMutation } from '../../data/cart/manageShopifyCart';
 import { getCart } from '../../data/cart/storedCart';
 import { openShop } from '../../testing/openShop';
 import { giftCardActions } from './giftCardActions';
+import { tellOfLostGiftCards } from './tellOfLostGiftCards';
 
 const shop = openShop(giftCardActions);
 
@@ -46,6 +47,18 @@ it('takes off the card that is named, and shows the bag where that is asked', as
   expect(page().blockData).toEqual(getCart());
   await remove({ giftCardCodes: [second] });
   expect(cards()).toEqual([]);
+});
+
+it('asks for the gift card again when the shop has lost the bag', async () => {
+  tellOfLostGiftCards();
+  await fillBag();
+  await apply({ giftCardCode: small });
+  shop.records.carts.clear();
+  await fillBag();
+  expect(shop.messages()).toEqual([expect.stringContaining('Please enter it again')]);
+  shop.records.carts.clear();
+  await fillBag();
+  expect(shop.messages()).toHaveLength(1);
 });
 
 it('hands back what went wrong', async () => {

@@ -1,6 +1,7 @@
 import { runDataSource } from '@plovista/core/dataSources/runDataSource';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { readStoredBags } from '@plovista/core/state/storedBags';
 import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import { storage } from '@plovista/platform/storage';
 import { directShop } from '../../testing/directShop';
@@ -119,6 +120,14 @@ describe('as the app starts', () => {
     await manageShopifyCartMutation({ cartNoteToUpdate: 'Ring twice' });
     expect(getCart()).toMatchObject({ totalQuantity: 2, note: 'Ring twice' });
     expect(appStorageApi().getState().shopifyCartRestore).toBeUndefined();
+  });
+
+  test('a stored bag that lacks most of what it should hold keeps nobody from buying', async () => {
+    const { variantOf } = directShop();
+    storeAnyway(readStoredBags({ shopifyCart: { id: 'gid://shopify/Cart/gone?key=1' } }));
+    const variantId = variantOf('silk-knit-tie').id;
+    await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId, quantity: 2 }] });
+    expect(getCart()?.totalQuantity).toBe(2);
   });
 
   test('a bag that was emptied while the shop was asked stays empty', async () => {

@@ -61,6 +61,13 @@ const toLineUpdate = (item: LineToUpdate): CartLineUpdateInput => ({
   attributes: attributesOf(item),
 });
 
+/** A line of a cart as another cart takes it. */
+export const copyLine = ({ merchandise, quantity, attributes }: ShopifyCartLine): LineToAdd => ({
+  variantId: merchandise.id,
+  quantity,
+  attributes: toAttributes(attributes),
+});
+
 /**
  * The shop adds all lines or none. Gives those that are left to be added without the extras that it does not sell; nothing
  * when it has refused no such line.
@@ -79,6 +86,10 @@ function haveChanged(stored: AttributeInput[], next: AttributeInput[]): boolean 
   if (stored.length !== next.length) return true;
   return next.some(({ key, value }) => stored.find((own) => own.key === key)?.value !== value);
 }
+
+/** Whether the shop adds pieces to a line that is there, in place of a new one. */
+export const isSameLine = ({ merchandise, attributes }: ShopifyCartLine, added: LineToAdd): boolean =>
+  merchandise.id === added.variantId && !haveChanged(toAttributes(attributes), attributesOf(added) ?? []);
 
 /** The request that makes a change of a cart; nothing when the change has no effect. */
 export function toManageVariables(

@@ -1,5 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import partition from 'lodash/partition';
+import sumBy from 'lodash/sumBy';
 import type { CartStep, ShopifyCart } from '../client/documents/types';
 import { somethingWentWrong } from '../format/failureText';
 import {
@@ -10,10 +11,10 @@ import {
   placeOf,
   validateAndSaveCart,
 } from './cartAnswers';
-import { type StoredCartChange, toManageVariables, withoutRefusedExtras } from './cartChange';
+import { isSameLine, type StoredCartChange, toManageVariables, withoutRefusedExtras } from './cartChange';
 import { cartRequests } from './cartRequests';
 import { shouldDeleteEmptyCart } from './cartSettings';
-import { takeBackRefusedCodes } from './discountCodes';
+import { forgetCodes, keepCodes, restoreCodes } from './discountCodes';
 import { getCart } from './storedCart';
 import { refreshCart } from './syncCart';
 
@@ -31,6 +32,30 @@ async function addWithoutExtras(
   const added = await validateAndSaveCart(await cartRequests.manage(variables), false, cart.id);
   if (!added?.cart) return update;
   return { cart: added.cart.cart ?? update.cart, userErrors: [...others, ...added.cart.userErrors] };
+}
+
+/**
+ * Of what nobody has asked for, one piece too many may cost something. Another phone can have added it at the same moment,
+ * and a request can reach the shop twice.
+ */
+async function setBackExtras(
+  cart: ShopifyCart,
+  { lineItemsToAdd = [] }: StoredCartChange,
+  update: CartUpdate,
+): Promise<CartUpdate> {
+  if (!update.cart) return update;
+  const lineItemsToUpdate = update.cart.lines.nodes.flatMap((line) => {
+    const added = lineItemsToAdd.filter((item) => isSameLine(line, item));
+    const before = cart.lines.nodes.find(({ id }) => id === line.id)?.quantity ?? 0;
+    const quantity = before + sumBy(added, (item) => item.quantity ?? 1);
+    return added.some(({ isExtra }) => isExtra) && line.quantity > quantity
+      ? [{ id: line.id, quantity }]
+      : [];
+  });
+  const variables = toManageVariables(update.cart, { lineItemsToUpdate });
+  const answer = variables && (await cartRequests.manage(variables));
+  const checked = await validateAndSaveCart(answer, false, cart.id);
+  return { ...update, cart: checked?.cart?.cart ?? update.cart };
 }
 
 const isGone = ({ code }: CartUserError) => code === 'INVALID_MERCHANDISE_LINE';
@@ -74,19 +99,16 @@ export async function changeCart(
 ): Promise<CartResult | 'lost' | undefined> {
   const variables = toManageVariables(cart, change);
   if (!variables) return undefined;
+  if (change.applyDiscountCode) keepCodes(cart);
+  else if (change.removeDiscountCode) forgetCodes();
   const answer = await cartRequests.manage(variables);
   const checked = await validateAndSaveCart(answer, shouldDeleteEmptyCart(), cart.id);
   if (checked?.isCartValid === false) return 'lost';
   if (!checked?.cart) return failure();
 
   const added = await addWithoutExtras(cart, change, checked.cart);
-  const update = await changeWithoutGone(cart, change, added);
+  const single = await setBackExtras(cart, change, added);
+  const update = await changeWithoutGone(cart, change, single);
   if (!update.cart || !change.applyDiscountCode) return update;
-
-  const codes = [change.applyDiscountCode];
-  const restored = await takeBackRefusedCodes(codes, cart, update.cart);
-  if (!restored) return update;
-  const step = { cartDiscountCodesUpdate: { cart: restored, userErrors: [] } };
-  await validateAndSaveCart(step, false, cart.id);
-  return { ...update, cart: restored };
+  return { ...update, cart: await restoreCodes(update.cart) };
 }

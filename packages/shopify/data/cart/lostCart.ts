@@ -1,36 +1,36 @@
+import { emitEvent } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
 import { isLoggedIn } from '@plovista/core/services/user';
-import isEqual from 'lodash/isEqual';
-import type { ShopifyCart } from '../client/documents/types';
-import { type LineEdits, toAttributes } from './cartChange';
+import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
+import { copyLine, isSameLine, type LineEdits, toAttributes } from './cartChange';
 import { isCartRestoreEnabled } from './cartSettings';
 import { createCart, type NewCart } from './createCart';
+import { codesOf } from './discountCodes';
+import { findWantedLines } from './findWantedLines';
 import { clearCart, getCart } from './storedCart';
-import { wasBought } from './wasBought';
 
 /** Nobody pays again for what he has bought on another phone. Without an answer, what is in the cart is kept. */
-async function isPaid(cart: ShopifyCart): Promise<boolean> {
-  if (!isLoggedIn()) return false;
+async function unpaidLines(cart: ShopifyCart): Promise<ShopifyCartLine[]> {
+  if (!isLoggedIn()) return cart.lines.nodes;
   try {
-    return await wasBought(cart);
+    return await findWantedLines(cart);
   } catch (error) {
     logError('[Shopify] The orders could not be read for a lost cart - ', error);
-    return false;
+    return cart.lines.nodes;
   }
 }
 
-/** What the shop no longer sells is left behind. */
-const contentOf = ({ lines, attributes, note, discountCodes }: ShopifyCart): NewCart => ({
-  lines: lines.nodes.map(({ merchandise, quantity, attributes: own }) => ({
-    variantId: merchandise.id,
-    quantity,
-    attributes: toAttributes(own),
-    isExtra: true,
-  })),
-  attributes: toAttributes(attributes),
-  note,
-  discountCodes: discountCodes.map(({ code }) => code),
-});
+/** What the next cart takes over; nothing when all was paid. What the shop no longer sells is left behind. */
+async function contentOf(lost: ShopifyCart): Promise<NewCart | undefined> {
+  const lines = await unpaidLines(lost);
+  if (lines.length === 0 && lost.lines.nodes.length > 0) return undefined;
+  return {
+    lines: lines.map((line) => ({ ...copyLine(line), isExtra: true })),
+    attributes: toAttributes(lost.attributes),
+    note: lost.note,
+    discountCodes: codesOf(lost),
+  };
+}
 
 /**
  * The cart that stands in the place of a lost one, with its line for each of the former ones. Waiting changes know these
@@ -41,11 +41,7 @@ let heir = { id: '', lines: new Map<string, string>() };
 function noteHeir(lost: ShopifyCart, next: ShopifyCart): void {
   const lines = heir.id === lost.id ? heir.lines : new Map<string, string>();
   for (const former of lost.lines.nodes) {
-    const successor = next.lines.nodes.find(
-      ({ merchandise, attributes }) =>
-        merchandise.id === former.merchandise.id &&
-        isEqual(toAttributes(attributes), toAttributes(former.attributes)),
-    );
+    const successor = next.lines.nodes.find((line) => isSameLine(line, copyLine(former)));
     if (successor) lines.set(former.id, successor.id);
   }
   heir = { id: next.id, lines };
@@ -66,16 +62,26 @@ export const followLines = <Change extends LineEdits>(change: Change, cartId: st
       }
     : change;
 
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    /** The bag had to be made again, and the app knows too little of its gift cards to put them back. */
+    'shopify-gift-cards-lost': () => void;
+  }
+}
+
 /**
  * Puts what is in a stored cart that the shop has lost into a new one. The old one stays until the new one is there, unless
  * it was paid, or the shop restores none. Gives what `createCart` does.
  */
 export async function replaceCart(lost: ShopifyCart, isWanted = () => true) {
   const isStored = () => getCart()?.id === lost.id;
-  const isKept = isCartRestoreEnabled() && !(await isPaid(lost));
-  const outcome = isKept ? await createCart(contentOf(lost), () => isWanted() && isStored()) : undefined;
+  const content = isCartRestoreEnabled() ? await contentOf(lost) : undefined;
+  const outcome = content && (await createCart(content, () => isWanted() && isStored()));
   if (!outcome && isStored()) clearCart();
   const next = getCart();
-  if (next && !isStored()) noteHeir(lost, next);
+  if (next && !isStored()) {
+    noteHeir(lost, next);
+    if (lost.appliedGiftCards.length > 0) emitEvent('shopify-gift-cards-lost');
+  }
   return outcome;
 }

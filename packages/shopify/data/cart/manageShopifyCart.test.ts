@@ -229,6 +229,20 @@ test('after a lost answer, what nobody has asked for waits until the cart could 
   expect(bag()).toEqual([`1 ${shirt}`, `1 ${polo}`, `1 ${socks}`, `1 ${tie}`]);
 });
 
+test('of what nobody has asked for, one piece stays, though another phone adds it at the same moment', async () => {
+  let isElsewhere = false;
+  const { toAdd, variantOf } = await openShopWithBag(async (_operation, serve) => {
+    if (isElsewhere) await serve();
+    isElsewhere = false;
+    return serve();
+  });
+  const gift = { variantId: variantOf(socks).id, quantity: 1, isExtra: true };
+  isElsewhere = true;
+  await manageShopifyCartMutation({ lineItemsToAdd: [gift] });
+  await manageShopifyCartMutation(toAdd(tie));
+  expect(bag()).toEqual([`1 ${shirt}`, `1 ${polo}`, `1 ${socks}`, `1 ${tie}`]);
+});
+
 test('what is refused or sold out is told with its step, and the rest is done', async () => {
   const { toAdd, variantOf } = await openShopWithBag();
   variantOf(tie).stock = 0;

@@ -7,6 +7,7 @@ import { editLines, type LineEdits, type StoredCartChange } from './cartChange';
 import { queueChange } from './cartQueue';
 import { changeCart } from './changeCart';
 import { createCart } from './createCart';
+import { mayLackCodes, restoreCodes } from './discountCodes';
 import type { CartLike } from './legacyCart';
 import { followLines, replaceCart } from './lostCart';
 import { getCart } from './storedCart';
@@ -37,13 +38,20 @@ async function inTurn(job: () => Promise<Outcome>) {
  */
 let isCertain = false;
 
+/** Reads the cart, and puts back codes that a lost answer has cost it. Gives what `refreshCart` does. */
+async function catchUp(cart: ShopifyCart): Promise<boolean | undefined> {
+  const isKnown = await refreshCart(cart);
+  const current = getCart();
+  if (isKnown && current) await restoreCodes(current);
+  return isKnown;
+}
+
 /** Reads the cart before a change, if the phone may not know all of it. */
 async function meetShop(isShared: boolean): Promise<void> {
   const cart = getCart();
-  if (!cart?.id || (isCertain && !isShared)) return;
+  if (!cart?.id || (isCertain && !isShared && !mayLackCodes(cart))) return;
   try {
-    const answer = await refreshCart(cart);
-    if (answer !== undefined) isCertain = true;
+    if ((await catchUp(cart)) !== undefined) isCertain = true;
   } catch (error) {
     logError('[Shopify] The cart could not be read before a change - ', error);
   }
@@ -134,6 +142,17 @@ export const changeInTurn = <Asked extends LineEdits>(
 
 export const manageShopifyCartMutation = (change: StoredCartChange): Promise<CartResult | undefined> =>
   changeInTurn(change, { settle: (asked) => asked });
+
+/** Has the stored cart's codes put back, should it lack them, without waiting for the next change. */
+export async function settleCodes(): Promise<void> {
+  const cart = getCart();
+  if (!cart || !mayLackCodes(cart)) return;
+  await inTurn(async () => {
+    const current = getCart();
+    if (current) await catchUp(current);
+    return undefined;
+  });
+}
 
 /**
  * Replaces the stored cart when the shop has said that it no longer knows it, unless another one, or none, has taken its

@@ -154,7 +154,26 @@ test('of a gift that both bags bring along, one piece stays', async () => {
   await shop.login();
   await onOtherPhone(fill);
   await fill();
-  expect(inBag()).toEqual([`${tie} 2`, `${tie} 1`]);
+  expect(inBag()).toEqual([`${tie} 1`, `${tie} 1`]);
+});
+
+test('what a guest brings along comes once, though the answer to that gets lost', async () => {
+  await shop.login();
+  await onOtherPhone(() => add(tie));
+  await shop.fillBag(tie, shirt);
+  const send = globalThis.fetch;
+  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    const answer = await send(...request);
+    if (!String(request[1]?.body).includes('mutation CartManage')) return answer;
+    fetch.mockRestore();
+    throw new Error('The answer was lost');
+  });
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`]);
+  expect(getCart()?.id).not.toBe(savedId());
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`]);
+  expect(getCart()?.id).toBe(savedId());
 });
 
 test.each([
@@ -205,6 +224,18 @@ test('what was bought elsewhere does not come back with the next thing that is p
   await buy(getCart()?.checkoutUrl ?? '');
   await add(shirt);
   expect(inBag()).toEqual([`${shirt} 1`]);
+});
+
+test('who buys one thing of the bag at once keeps the others, though the shop loses the bag later', async () => {
+  await shop.login();
+  await add(tie, shirt);
+  const own = getCart();
+  clearCart();
+  await buy((await shop.fillBag(tie)).checkoutUrl);
+  saveCart(own);
+  shop.records.carts.clear();
+  await add(tee);
+  expect(inBag()).toEqual([`${shirt} 1`, `${tee} 1`]);
 });
 
 test('of a restored bag only the web store’s membership changes', async () => {

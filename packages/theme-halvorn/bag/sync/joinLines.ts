@@ -1,5 +1,10 @@
 import { isCartRefused, joinSteps } from '@plovista/shopify/data/cart/cartAnswers';
-import { type LineToAdd, toAttributes, toManageVariables } from '@plovista/shopify/data/cart/cartChange';
+import {
+  copyLine,
+  isSameLine,
+  type LineToAdd,
+  toManageVariables,
+} from '@plovista/shopify/data/cart/cartChange';
 import { cartRequests } from '@plovista/shopify/data/cart/cartRequests';
 import type { ShopifyCart, ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import { attributeOf } from '../rules/lineAttributes';
@@ -33,15 +38,19 @@ async function addLines(cart: ShopifyCart, lineItemsToAdd: LineToAdd[]): Promise
   return joined;
 }
 
-/** Adds to a cart what only the other one has. An earlier attempt, whose answer was lost, may have added some of it. */
+/**
+ * Adds to a cart what it lacks of the other one. Of what both hold, the larger number stays: an earlier attempt, whose
+ * answer was lost, may have added some of it, and two phones may each have made a lost cart again.
+ */
 export const joinLines = (cart: ShopifyCart, other: ShopifyCart | null | undefined): Promise<ShopifyCart> =>
   addLines(
     cart,
     (other?.lines.nodes ?? [])
       .filter((line) => !isIn(cart, line))
-      .map(({ merchandise, quantity, attributes }) => ({
-        variantId: merchandise.id,
-        quantity,
-        customAttributes: toAttributes(attributes),
-      })),
+      .map((line) => {
+        const own = copyLine(line);
+        const inCart = cart.lines.nodes.find((held) => isSameLine(held, own))?.quantity ?? 0;
+        return { ...own, quantity: line.quantity - inCart };
+      })
+      .filter(({ quantity }) => quantity > 0),
   );

@@ -1,10 +1,10 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { getUser } from '@plovista/core/services/user';
 import { queueChange } from '@plovista/shopify/data/cart/cartQueue';
+import { findWantedLines } from '@plovista/shopify/data/cart/findWantedLines';
 import { replaceLostCart } from '@plovista/shopify/data/cart/manageShopifyCart';
 import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import { readCart, refreshCart, syncCartById } from '@plovista/shopify/data/cart/syncCart';
-import { wasBought } from '@plovista/shopify/data/cart/wasBought';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import compact from 'lodash/compact';
@@ -52,7 +52,7 @@ async function refresh(cart: ShopifyCart): Promise<'known' | 'lost' | undefined>
   const isKnown = await refreshCart(cart);
   if (isKnown === undefined) return undefined;
   if (isKnown) return 'known';
-  if (!(await wasBought(cart))) return 'lost';
+  if ((await findWantedLines(cart)).length > 0) return 'lost';
   if (getCart()?.id === cart.id) clearCart();
   return undefined;
 }

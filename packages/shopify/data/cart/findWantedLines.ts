@@ -1,18 +1,18 @@
 import { getUser } from '@plovista/core/services/user';
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
-import type { ShopifyCart } from '../client/documents/types';
+import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
 import { runShopifyMethod } from '../requests/runShopifyMethod';
 
 /**
- * Whether a cart that the shop no longer knows has become an order, on another phone of the customer or on the web. Else
- * it was lost, and what is in it still wanted.
+ * What is still wanted of a cart that the shop no longer knows: all but what the customer has bought since, with that cart
+ * on another phone or on the web, or at once on a product's page.
  */
-export async function wasBought({ lines, updatedAt }: ShopifyCart): Promise<boolean> {
+export async function findWantedLines({ lines, updatedAt }: ShopifyCart): Promise<ShopifyCartLine[]> {
   const params = { accessToken: getUser()?.accessToken, ordersLimit: 5 };
   const data = await runShopifyMethod<{ customer?: Pick<Customer, 'orders'> | null }>('orders', params);
   const orders = data?.customer?.orders.edges.map(({ node }) => node) ?? [];
   const bought = orders
     .filter(({ processedAt }) => Date.parse(processedAt) >= Date.parse(updatedAt))
     .flatMap(({ lineItems }) => lineItems.edges.map(({ node }) => node.variant?.id));
-  return lines.nodes.some(({ merchandise }) => bought.includes(merchandise.id));
+  return lines.nodes.filter(({ merchandise }) => !bought.includes(merchandise.id));
 }

@@ -140,9 +140,10 @@ describe('the checkout of the bag', () => {
   it('has the code that worked, though a wrong one has cost it that for a while', async () => {
     await fillBag();
     await manageShopifyCartMutation({ applyDiscountCode: 'WELCOME10' });
-    shop.backend.faults.push({ match: 'graphql', sent: '["WELCOME10"]', status: 503, times: 2 });
+    shop.backend.faults.push({ match: 'graphql', sent: '["WELCOME10"]', status: 503 });
     await manageShopifyCartMutation({ applyDiscountCode: 'NONE' });
     expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title: 'Something went wrong' } }]);
+    shop.backend.faults.length = 0;
     expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
     expect(getCart()?.discountCodes).toEqual([{ code: 'WELCOME10', applicable: true }]);
   });

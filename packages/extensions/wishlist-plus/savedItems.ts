@@ -34,21 +34,24 @@ function show(): void {
 }
 
 /**
- * Changes the list before the service has. Whoever asks the service says by what this gives whether it was done. `undo`
- * is what a failure leaves of the list.
+ * Changes the list before the service has. Whoever asks the service says by what this gives whether it was done, and
+ * learns whether the shopper is still there. `undo` is what a failure leaves of the list.
  */
-export function editList(edit: Edit, undo: Edit = (ids) => ids): (isDone: boolean) => void {
+export function editList(edit: Edit, undo: Edit = (ids) => ids): (isDone: boolean) => boolean {
   if (waiting.length === 0) confirmed = savedItems();
   waiting.push(edit);
   show();
   return (isDone) => {
     // A shopper who has left has taken it along.
-    if (!waiting.includes(edit)) return;
+    if (!waiting.includes(edit)) return false;
     waiting = waiting.filter((other) => other !== edit);
     confirmed = (isDone ? edit : undo)(confirmed);
     show();
+    return true;
   };
 }
+
+export type Settle = ReturnType<typeof editList>;
 
 /** For each request for the list: gives what takes in its answer. */
 export function expectList(): (ids: number[]) => void {

@@ -1,7 +1,9 @@
+import { handleAction } from '@plovista/app/actions/handleAction';
 import { valueAt } from '@plovista/core/dataSources/values';
 import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionRecord } from '@plovista/core/types';
+import { showFailure } from '@plovista/shopify/actions/showMessage';
 import {
   type ProductEdge,
   type ProductRecord,
@@ -9,7 +11,7 @@ import {
 } from '@plovista/shopify/data/catalogue/productRecord';
 import { numericId, shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { fetchWishlist } from './fetchWishlist';
-import { editList, savedItems } from './savedItems';
+import { editList, type Settle, savedItems } from './savedItems';
 import { onList } from './session';
 import { readSession } from './sessionIds';
 import { formOf, postToLists } from './wishlistService';
@@ -34,11 +36,7 @@ function listItem({ id, variants, media }: ProductRecord): string {
   ]);
 }
 
-async function changeItem(
-  change: 'a' | 'd',
-  form: string,
-  settle: (isDone: boolean) => void,
-): Promise<unknown> {
+async function changeItem(change: 'a' | 'd', form: string, settle: Settle): Promise<unknown> {
   try {
     const answer = await postToLists('update-ctx', form);
     settle(true);
@@ -46,12 +44,12 @@ async function changeItem(
     if (Array.isArray(changed) && changed.length > 0) await fetchWishlist();
     return answer;
   } catch (error) {
-    settle(false);
+    if (settle(false)) await showFailure({ handleAction });
     return error;
   }
 }
 
-type ChangeItem = (form: string, settle: (isDone: boolean) => void) => Promise<unknown>;
+type ChangeItem = (form: string, settle: Settle) => Promise<unknown>;
 
 export const addListItem: ChangeItem = (...change) => changeItem('a', ...change);
 export const removeListItem: ChangeItem = (...change) => changeItem('d', ...change);

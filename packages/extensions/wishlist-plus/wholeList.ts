@@ -1,8 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { valueAt } from '@plovista/core/dataSources/values';
 import { getUser } from '@plovista/core/services/user';
-import { messageAction } from '@plovista/shopify/actions/showMessage';
-import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
+import { messageAction, showFailure } from '@plovista/shopify/actions/showMessage';
 import { editList } from './savedItems';
 import { beginSession, inSession, onList } from './session';
 import { forgetSession } from './sessionIds';
@@ -15,7 +14,7 @@ export async function ShareList(toemail: string, fromname: string): Promise<unkn
     await handleAction(messageAction(String(valueAt(answer, 'msg') ?? '')));
     return answer;
   } catch (error) {
-    await handleAction(messageAction(somethingWentWrong));
+    await showFailure({ handleAction });
     return error;
   }
 }
@@ -32,7 +31,7 @@ export function DeleteList(): Promise<unknown> {
       await beginSession(shopper);
       return answer;
     } catch (error) {
-      settle(false);
+      if (settle(false)) await showFailure({ handleAction });
       return error;
     }
   });

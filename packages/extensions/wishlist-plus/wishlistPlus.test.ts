@@ -102,7 +102,7 @@ test('what is saved while a customer logs in is filled at once, and goes to thei
   expect(saved()).toEqual([product(1)]);
 });
 
-test('a change that the service does not take is undone', async () => {
+test('a change that the service does not take is undone, and the shopper reads so', async () => {
   const [one, other] = [product(0), product(1)];
   tap(one, other);
   await settled();
@@ -111,6 +111,7 @@ test('a change that the service does not take is undone', async () => {
   expect(saved()).toEqual([other]);
   await settled();
   expect(saved()).toEqual([other, one]);
+  expect(shop.messages()).toEqual(['Something went wrong']);
   // On and off again: the service knows of neither.
   tap(product(2), product(2));
   await settled();
@@ -220,6 +221,7 @@ test('the whole list is deleted and sent, or the shopper sees that it was not', 
   await ShareList('kim@halvorn.example', 'Ada');
   await ShareList('kim@halvorn.example', 'Ada');
   expect(shop.messages()).toEqual([
+    'Something went wrong',
     'Something went wrong',
     'Your wishlist is on its way to kim@halvorn.example',
   ]);

@@ -9,6 +9,7 @@ import { useHeaderColors } from '../header/useHeaderColors';
 import { useTopBar } from '../header/useTopBar';
 import { BlockScreen } from '../screens/BlockScreen';
 import { SwipeNavigationScreen } from '../swipe/SwipeNavigationScreen';
+import { useTranslate } from '../theme/translations';
 import { HomeDrawer } from './HomeDrawer';
 import { showsHome } from './homeCondition';
 
@@ -40,6 +41,7 @@ const modal: StackNavigationOptions = {
 function useScreenOptions(): StackNavigationOptions {
   const { background, text } = useHeaderColors();
   const isRightToLeft = useIsRightToLeft();
+  const translate = useTranslate();
   const { isVisible: hasTopBar } = useTopBar();
   const isFlat = useExtensionAsBoolean('advanced-styles', 'remove_topbar_shadow');
   const Background = useFilter('app-toolbar-background-component', undefined);
@@ -53,6 +55,8 @@ function useScreenOptions(): StackNavigationOptions {
     headerTitleStyle: { color: text },
     headerTintColor: text,
     headerBackButtonDisplayMode: 'minimal',
+    // Left to itself, it is read with the title of the page before, which may have none.
+    headerBackAccessibilityLabel: translate('Back'),
     headerBackground: Background ? () => <Background /> : undefined,
   });
 }

@@ -98,7 +98,7 @@ export function usePageHeader(input: PageHeaderInput): AnimatedHeader {
     const headerTitle = showsLogo ? (
       <HeaderLogo name={headerImage} pageId={pageId} isCentered={isCentered} onAction={handleAction} />
     ) : (
-      <HeaderTitle>{title}</HeaderTitle>
+      title.trim() !== '' && <HeaderTitle>{title}</HeaderTitle>
     );
     const headerShown = fromTab || pageId === 'home' ? false : attributes.headerShown;
     const headerTitleAlign = isCentered || centersTitle ? 'center' : 'left';

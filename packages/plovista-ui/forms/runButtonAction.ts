@@ -1,4 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { logError } from '@plovista/core/log/developerLog';
 import type { ActionRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
@@ -46,6 +47,7 @@ export async function runButtonAction({
     ...Object.fromEntries(Object.entries(extraParams).filter(isGiven)),
     onAction,
   };
+  withdrawMessage();
   try {
     const result = await onAction({ ...plovistaAction, params, t });
     if (showMessage) say(resultMessage(result, successMessage));

@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
@@ -75,6 +76,7 @@ export function OtpLoginInput(props: BlockViewProps<OtpLoginAttributes>) {
         return;
       }
     }
+    withdrawMessage();
     try {
       await onAction?.({ ...onSubmitPhoneNumberAction, params: number });
       setOtpSent(true);
@@ -89,6 +91,7 @@ export function OtpLoginInput(props: BlockViewProps<OtpLoginAttributes>) {
       return;
     }
     Keyboard.dismiss();
+    withdrawMessage();
     try {
       await onAction?.({ ...onVerifyOTPAction, params: { ...number, otp: code } });
     } catch (error) {

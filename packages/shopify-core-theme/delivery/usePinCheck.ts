@@ -1,5 +1,6 @@
 import { useAsyncStorage } from '@plovista/app/theme/useAsyncStorage';
 import type { OnAction } from '@plovista/app/types';
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { createAnswerOrder } from '@plovista/core/dataSources/answerOrder';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
@@ -69,6 +70,7 @@ export function usePinCheck({ product, onAction }: PinCheckOptions) {
     checkPin() {
       if (pincode.length !== 6) return say('Please enter a valid pincode');
       emitEvent('pincodeCheck', { pincode, product_name: product?.node.title });
+      withdrawMessage();
       void store(pincode);
       void check(pincode);
     },

@@ -64,7 +64,7 @@ it('asks queries in the shopper’s country, never mutations', async () => {
 
 it('transforms, reports a deprecation without its variables, then filters', async () => {
   const steps: unknown[] = [];
-  fakeStorefront(() => ({ data: { customer: null } }), {
+  fakeStorefront(() => ({ data: { customer: { id: '1' } } }), {
     headers: { 'x-shopify-api-deprecated-reason': 'old' },
   });
   onEvent('analytics-system-event', (name, params) => void steps.push([name, params]));

@@ -40,6 +40,9 @@ function linesOf({ address1, address2, city, province, country, zip }: AddressCh
   return filled(address1, address2, filled(place, zip).join('-'));
 }
 
+/** To screen readers, where a tap changes nothing that shows. */
+const mereText = { accessible: false, accessibilityRole: 'none', tabIndex: -1 } as const;
+
 /** One saved address. A tap makes it the current one of the page. */
 export function AddressChooser({
   attributes,
@@ -53,6 +56,7 @@ export function AddressChooser({
   const { id, defaultAddressId, firstName, lastName, hideDeliverToAddressButton } = attributes;
   const { plovistaAction, plovistaEditAction, plovistaDeleteAction } = attributes;
   const isCurrent = usePageState((state) => (state.__currentAddress || defaultAddressId) === id);
+  const offersDelivery = String(hideDeliverToAddressButton) === '1';
   const run = plovistaAction && onAction;
 
   const name = filled(firstName, lastName).join(' ');
@@ -73,6 +77,7 @@ export function AddressChooser({
         <AppTouchable
           onPress={() => coreDispatch({ type: 'SET_VALUE', name: '__currentAddress', value: id })}
           style={styles.address}
+          {...(offersDelivery ? null : mereText)}
         >
           {name ? (
             <HvnText face="semiBold" size="md" style={styles.line}>
@@ -100,7 +105,7 @@ export function AddressChooser({
           <Icon name="trash-2" size={font.size.md} color={color.danger} />
         </GuardedTouchable>
       </View>
-      {isCurrent && String(hideDeliverToAddressButton) === '1' && (
+      {isCurrent && offersDelivery && (
         <HvnButton
           title="Deliver to this address"
           onPress={deliver}

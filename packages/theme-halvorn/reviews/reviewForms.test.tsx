@@ -1,4 +1,5 @@
 import { renderBlock } from '@plovista/app/testing/page';
+import { shortMessage } from '@plovista/app/ui/shortMessage';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ProductReviewAdd } from './ProductReviewAdd';
@@ -62,9 +63,11 @@ describe.each([
     await waitFor(() => expect(shop.messages()).toEqual(['Something Went wrong']));
     expect(screen.getByDisplayValue('Soft')).toBeTruthy();
 
+    shortMessage.show({ text: 'Something Went wrong' });
     shop.backend.faults.push({ match: '/commerce', delay: 300, times: 1 });
     fireEvent.press(screen.getByLabelText(button));
     await waitFor(() => expect(sent()).toHaveLength(2));
+    expect(shortMessage.get()).toBeNull();
     fireEvent.press(screen.getByLabelText(button));
     await waitFor(() => expect(isDone()).toBe(true));
     expect(sent()).toHaveLength(2);

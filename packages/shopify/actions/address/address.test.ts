@@ -1,6 +1,7 @@
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
+import { http } from '@plovista/platform/http';
 import mapValues from 'lodash/mapValues';
 import { manageShopifyCartMutation } from '../../data/cart/manageShopifyCart';
 import { getCart } from '../../data/cart/storedCart';
@@ -147,6 +148,22 @@ describe('a new address', () => {
     expect(customer()?.defaultAddressId).toBe(book().at(-1)?.id);
     await follow('UPDATE_ADDRESS_V2', { address: { ...form, id: book()[0]?.id }, setDefault: true });
     expect(customer()?.defaultAddressId).toBe(book()[0]?.id);
+  });
+
+  it('stands in the book once, though the answer got lost and the customer saves it again', async () => {
+    await logIn();
+    const { post } = http;
+    jest.spyOn(http, 'post').mockImplementationOnce(async (...request) => {
+      await post(...request);
+      throw new Error('The answer got lost');
+    });
+    expect(await follow('SET_GUEST_ADDRESS_V2', { address: form })).toEqual(['Something went wrong']);
+    const again = { address: form, setDefault: true };
+    expect(await follow('SET_GUEST_ADDRESS_V2', again)).toEqual(saved);
+    expect(book()).toHaveLength(3);
+    expect(customer()?.defaultAddressId).toBe(book().at(-1)?.id);
+    await follow('SET_GUEST_ADDRESS_V2', { address: form });
+    expect(book()).toHaveLength(4);
   });
 
   it('goes to an older checkout too, which has no say in it', async () => {

@@ -1,12 +1,18 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import type { ActionDeps, UnknownRecord } from '@plovista/core/types';
-import type { Mutation } from '@shopify/hydrogen-react/storefront-api-types';
+import type {
+  MailingAddress,
+  MailingAddressInput,
+  Mutation,
+} from '@shopify/hydrogen-react/storefront-api-types';
+import isEqual from 'lodash/isEqual';
 import type { StorefrontResponse } from '../../data/client/response';
-import type { FormAddress } from '../../data/customer/addresses';
+import { type FormAddress, mailingAddress } from '../../data/customer/addresses';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { showMessage } from '../showMessage';
+import { isSameAddress, readSavedAddresses } from './savedAddresses';
 import { watchDelivery } from './watchDelivery';
 
 type AddressChange =
@@ -48,6 +54,32 @@ async function askForChange(name: AddressChange, params: UnknownRecord): Promise
   return { faults, id: data?.customerAddressCreate?.customerAddress?.id };
 }
 
+/** A new address of which the shop has not said whether it took it. */
+let unanswered: MailingAddressInput | undefined;
+
+const digitsOf = (phone: string | null | undefined) => phone?.replace(/\D/g, '') ?? '';
+
+const saysTheSame = (known: MailingAddress, address: MailingAddressInput): boolean =>
+  isSameAddress(known, address) &&
+  (known.company || '') === (address.company || '') &&
+  digitsOf(known.phone) === digitsOf(address.phone);
+
+/** What has arrived though its answer got lost would stand in the book twice if it were sent again. */
+async function addAddress(params: UnknownRecord): Promise<Change> {
+  const address = mailingAddress(params.address as FormAddress | undefined);
+  if (getAccessToken() && isEqual(address, unanswered)) {
+    const saved = (await readSavedAddresses()).find((known) => saysTheSame(known, address));
+    unanswered = undefined;
+    if (saved) return { faults: [], id: saved.id };
+  }
+  try {
+    return await askForChange('customerAddressCreate', params);
+  } catch (error) {
+    unanswered = address;
+    throw error;
+  }
+}
+
 async function updateAddress(params: UnknownRecord): Promise<Change> {
   const followChange = await watchDelivery((params.address as FormAddress | undefined)?.id);
   const change = await askForChange('customerAddressUpdate', params);
@@ -55,10 +87,15 @@ async function updateAddress(params: UnknownRecord): Promise<Change> {
   return change;
 }
 
+const changes: Partial<Record<AddressChange, (params: UnknownRecord) => Promise<Change>>> = {
+  customerAddressCreate: addAddress,
+  customerAddressUpdate: updateAddress,
+};
+
 /** Changes the shopper's addresses, or tells why that was not done. */
 export async function requestAddressChange(name: AddressChange, params: UnknownRecord): Promise<Change> {
   try {
-    return await (name === 'customerAddressUpdate' ? updateAddress(params) : askForChange(name, params));
+    return await (changes[name]?.(params) ?? askForChange(name, params));
   } catch (error) {
     logError('The addresses could not be changed', error);
     return { faults: [{ message: somethingWentWrong }] };

@@ -1,3 +1,4 @@
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import type { ActionDeps } from '@plovista/core/types';
 import { getCart } from '../../data/cart/storedCart';
 import { somethingWentWrong } from '../../data/format/failureText';
@@ -41,6 +42,7 @@ async function deliverTo(
 export async function chooseDeliveryAddress(params: AddressChoice, deps: ActionDeps): Promise<boolean> {
   const { address } = params;
   if (!address) return false;
+  withdrawMessage();
   const cartId = getCart()?.id;
   const isChosen = !cartId || (await deliverTo(address, cartId, !params.skipSettingBlockData, deps));
   if (cartId && !params.setDefault) return isChosen;

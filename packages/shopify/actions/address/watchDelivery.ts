@@ -1,25 +1,19 @@
 import { logError } from '@plovista/core/log/developerLog';
-import { getUser, isLoggedIn } from '@plovista/core/services/user';
-import type { Customer, MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
+import { isLoggedIn } from '@plovista/core/services/user';
+import type { MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
 import { convertCartShippingAddressToLegacy } from '../../data/cart/legacyCart';
 import { getCart } from '../../data/cart/storedCart';
-import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
+import { isSameAddress, readSavedAddresses } from './savedAddresses';
 import { sendBagTo } from './sendBagTo';
 
-const compared = ['firstName', 'lastName', 'address1', 'address2', 'city', 'zip'] as const;
-
-async function findInBook(id: unknown): Promise<MailingAddress | undefined> {
-  const answer = await runShopifyMethod<{ customer?: Customer | null }>('customerAddressList', getUser());
-  return answer?.customer?.addresses.edges.find(({ node }) => node.id === id)?.node;
-}
+const findInBook = async (addressId: unknown): Promise<MailingAddress | undefined> =>
+  (await readSavedAddresses()).find(({ id }) => id === addressId);
 
 async function goesTo(addressId: unknown): Promise<boolean> {
   const destination = convertCartShippingAddressToLegacy(getCart()?.delivery);
   if (!destination?.address1 || !isLoggedIn()) return false;
   const saved = await findInBook(addressId);
-  return (
-    saved !== undefined && compared.every((field) => (saved[field] || '') === (destination[field] || ''))
-  );
+  return saved !== undefined && isSameAddress(saved, destination);
 }
 
 async function sendTo(addressId: unknown): Promise<void> {

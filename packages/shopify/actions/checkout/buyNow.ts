@@ -1,3 +1,4 @@
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { readText } from '@plovista/core/hooks/sent';
 import { logError } from '@plovista/core/log/developerLog';
@@ -72,6 +73,7 @@ async function createCart(
 /** Buys one product at once, and leaves the bag as it is. */
 export const buyNow: ActionHandler<'BUY_NOW_V2'> = async ({ params = {} }, deps) => {
   if (isCheckoutWaiting()) return undefined;
+  withdrawMessage();
   const { quantity = 1, customAttributes } = params;
   const line: Line = { variantId: readText(params.variantId) ?? '', quantity: Number(quantity) };
   if (customAttributes) line.attributes = toList(customAttributes);

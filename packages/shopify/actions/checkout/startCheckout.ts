@@ -1,3 +1,4 @@
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { isEmpty } from '@plovista/core/dataSources/values';
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
@@ -111,6 +112,7 @@ export interface CheckoutParams {
 /** Checks out the bag, with every change that the shopper has made until then. */
 export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = {} }, deps) => {
   if (isCheckoutWaiting()) return undefined;
+  withdrawMessage();
   // Who has just taken something out would pay for it. The next tap opens the checkout of what the bag holds.
   if (!(await whileWaiting(isBagSettled))) return showFailure(deps);
 

@@ -16,11 +16,16 @@ interface Renewal {
   customerAccessTokenRenew?: CustomerAccessTokenRenewPayload | null;
 }
 
-/** Nothing for a token that has run out. The renewal is still to say so. */
+/** Nothing when they can't be read. The login that was renewed just before counts all the same. */
 async function readTags(accessToken: string): Promise<{ tags?: string[] }> {
-  const { data } = (await askShop<{ customer?: Customer | null }>('getCustomerInfo', { accessToken })).data;
-  const tags = data?.customer?.tags;
-  return tags ? { tags } : {};
+  try {
+    const { data } = (await askShop<{ customer?: Customer | null }>('getCustomerInfo', { accessToken })).data;
+    const tags = data?.customer?.tags;
+    return tags ? { tags } : {};
+  } catch (error) {
+    logError('The customer’s tags could not be read', error);
+    return {};
+  }
 }
 
 /**
@@ -31,9 +36,9 @@ export async function renewCustomerAccessToken(
   accessToken: string,
   forceUpdateUserTags = false,
 ): Promise<void> {
-  const tags = forceUpdateUserTags ? await readTags(accessToken) : {};
   const { data } = (await askShop<Renewal>('customerAccessTokenRenew', { accessToken })).data;
   const { customerAccessToken: renewed, userErrors = [] } = data?.customerAccessTokenRenew ?? {};
+  const tags = forceUpdateUserTags && renewed ? await readTags(renewed.accessToken) : {};
   const user = getUser();
   if (user?.accessToken !== accessToken) return;
 

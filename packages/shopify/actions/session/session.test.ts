@@ -158,6 +158,20 @@ describe('renewing a login', () => {
     expect(shop.messages()).toEqual([]);
   });
 
+  it('tells whom the shop has logged out meanwhile, and calls nothing empty that they can’t read', async () => {
+    const accessToken = enter();
+    shop.records.sessions.delete(accessToken);
+    const client = shop.client();
+    const address = client.customerAddressCreate({ accessToken, address: { city: 'Pune' } });
+    const lists = [client.orders({ accessToken }), client.customerAddressList({ accessToken })];
+    const expired = 'Your session has expired. Please login again.';
+    for (const list of lists) await expect(list).rejects.toThrow(expired);
+    const refused = { customerUserErrors: [{ message: expired }] };
+    expect(await address).toMatchObject({ data: { data: { customerAddressCreate: refused } } });
+    expect(shop.messages()).toEqual([expired]);
+    expect(stored()).toEqual({ ...bag, user: null });
+  });
+
   it.each([
     ['the same customer finds', 'arjun@halvorn.example', bag.shopifyCart],
     ['another one does not get', 'kabir@halvorn.example', null],

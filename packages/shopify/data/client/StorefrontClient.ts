@@ -7,6 +7,7 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { type HttpResponse, http } from '@plovista/platform/http';
+import { followUnknown, isCustomerUnknown } from './endedLogin';
 import type { GraphQLBody } from './operation';
 import type { GraphQLResult, StorefrontResponse } from './response';
 import { apiUrl, type ShopifyConfig, storefrontHeaders, storeUrl, timeout } from './storefrontAccess';
@@ -70,13 +71,19 @@ export class StorefrontClient {
     analytics.track(name, params, context);
   }
 
-  /** Sends what `query` or `mutation` has built, or a document of the caller's own. */
+  /**
+   * Sends what `query` or `mutation` has built, or a document of the caller's own. Fails when the customer whom it asks
+   * about is not logged in any more.
+   */
   async gqlQuery<Data extends object = UnknownRecord>(
     { query, variables }: GraphQLBody,
     options: RequestOptions<Data> = {},
   ): Promise<StorefrontResponse<Data>> {
     const headers = storefrontHeaders(this.config);
-    const answer = await send<Data>(this.apiURL, { query, variables }, headers, options);
+    const body = { query, variables };
+    const answer = await send<Data>(this.apiURL, body, headers, options);
+    const failure = isCustomerUnknown(body, answer.data) && (await followUnknown(body, answer.data));
+    if (failure) throw failure;
     const response = await transform(answer, options);
     if (answer.headers['x-shopify-api-deprecated-reason']) {
       analytics.trackSystemEvents('shopify_api_deprecated');

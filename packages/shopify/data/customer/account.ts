@@ -66,7 +66,6 @@ function resetPassword(
   });
 }
 
-/** The customer is null when the token is not valid any more. */
 function getCustomerInfo(client: StorefrontClient, { accessToken }: { accessToken?: string } = {}) {
   const fields = {
     customer: {

@@ -10,7 +10,7 @@ import { variable } from '../fields/fieldTree';
 import { orderFields, orderSummaryFields } from '../fields/order';
 
 interface OrdersData {
-  /** Null when the token is not valid any more. */
+  /** Null for a guest. */
   customer: { orders: Pick<OrderConnection, 'edges' | 'pageInfo'> } | null;
 }
 

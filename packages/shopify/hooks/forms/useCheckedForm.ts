@@ -1,3 +1,4 @@
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { logError } from '@plovista/core/log/developerLog';
 import { useBusy } from '@plovista/core/state/useBusy';
 import { useRef } from 'react';
@@ -30,6 +31,7 @@ export function useCheckedForm<Values extends FieldValues>(
       isSubmitting.current = true;
       let result: Result | undefined;
       const submit = handleSubmit(async (values) => {
+        withdrawMessage();
         result = await whileBusy(() => send(values));
       });
       await submit().catch((error) => logError('A form could not be sent', error));

@@ -1,4 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { FilterName, Filters } from '@plovista/core/hooks/points';
 import type { ActionCall, ActionRecord, UnknownRecord } from '@plovista/core/types';
@@ -55,6 +56,7 @@ export async function askOtpService<Name extends OtpQuestion>(
   hook: Name,
   ...request: Parameters<Filters[Name]>
 ): Promise<Awaited<ReturnType<Filters[Name]>>> {
+  withdrawMessage();
   const answer = await applyFilters(hook, ...request);
   if (!isRecord(answer) || Object.is(answer, request[0])) throw new Error(`No service answers ${hook}`);
   return answer;

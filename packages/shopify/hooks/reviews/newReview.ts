@@ -1,3 +1,4 @@
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { logError } from '@plovista/core/log/developerLog';
 import { Platform } from 'react-native';
 import { number, object, string } from 'yup';
@@ -47,6 +48,7 @@ type Answer = StorefrontResponse<{ judgemeReviews?: unknown }>;
 
 /** Sends a review as it stands. A request without an answer fails. */
 export function sendReview(productId: string | undefined, form: ReviewForm): Promise<Answer> {
+  withdrawMessage();
   const { name, email, title, body } = form;
   const rating = readRating(form.rating);
   const mutationData = { product_id: productId, platform: Platform.OS, name, email, rating, body, title };

@@ -1,5 +1,6 @@
 import { valueAt } from '@plovista/core/dataSources/values';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
+import { useEffect } from 'react';
 import type { PredictiveResults } from './usePredictiveSearch';
 
 /** The search that the page shows the results of. */
@@ -24,6 +25,12 @@ export function useSearch() {
       });
     },
   };
+}
+
+/** For whoever loads what the search finds: its field shows that this is under way. */
+export function useSearchLoading(isLoading: boolean): void {
+  const setPageStateVar = usePageState((state) => state.setPageStateVar);
+  useEffect(() => setPageStateVar('suggestLoading', isLoading), [isLoading, setPageStateVar]);
 }
 
 /** The text in the search box. */

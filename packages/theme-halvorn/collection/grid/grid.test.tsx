@@ -2,6 +2,7 @@ import { ErrorBlock } from '@plovista/app/blocks/ErrorBlock';
 import { registerViews, renderBlock } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import type { UnknownRecord } from '@plovista/core/types';
+import { startSearch } from '@plovista/shopify/blocks/search/startSearch';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { answerMethods } from '@plovista/shopify/testing/answerMethods';
 import { FlashList } from '@shopify/flash-list';
@@ -254,6 +255,18 @@ describe('on a page', () => {
     expect(await screen.findByText('Shirt 1')).toBeVisible();
     expect(asked).toMatchObject([{ params: { searchQuery: 'linen' } }]);
     expect(screen.queryByText('8 items')).toBeNull();
+  });
+
+  test('a search shows that it is under way, and one that failed is repeated by starting it again', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    isClosed = true;
+    const { page } = search('tweed');
+    expect(page().suggestLoading).toBe(true);
+    await screen.findByText('Something went wrong');
+    expect(page().suggestLoading).toBe(false);
+    isClosed = false;
+    act(() => startSearch('tweed'));
+    expect(await screen.findByText('Shirt 1')).toBeVisible();
   });
 
   test('what comes into view is reported, until the shopper scrolls up', async () => {

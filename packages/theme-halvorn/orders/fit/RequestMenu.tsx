@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
+import { TitleBar } from '../../ui/TitleBar';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -37,14 +38,15 @@ export const RequestMenu = ({ isVisible, onClose, onAction }: RequestMenuProps) 
     label="Raise a Request"
   >
     <View style={styles.menu}>
-      {Object.entries(requests).map(([title, message], index) => (
+      <TitleBar title="Raise a Request" onClose={onClose} style={styles.title} />
+      {Object.entries(requests).map(([title, message]) => (
         <GuardedTouchable
           key={title}
           onPress={() => {
             onClose();
             void onAction?.({ action: 'OPEN_URL', params: { url: chatUrl(message) } });
           }}
-          style={[styles.entry, index > 0 && styles.divided]}
+          style={styles.entry}
         >
           <HvnText size="md">{title}</HvnText>
           <Icon name="chevron-right" size={20} color={color.primaryBlack} />
@@ -56,11 +58,13 @@ export const RequestMenu = ({ isVisible, onClose, onAction }: RequestMenuProps) 
 
 const styles = StyleSheet.create({
   menu: { paddingHorizontal: spacing.md, paddingVertical: spacing.small },
+  title: { minHeight: 56 },
   entry: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 56,
+    borderTopWidth: 1,
+    borderTopColor: color.brightGray,
   },
-  divided: { borderTopWidth: 1, borderTopColor: color.brightGray },
 });

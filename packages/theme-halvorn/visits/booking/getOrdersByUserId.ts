@@ -26,6 +26,6 @@ interface CustomerWithOrders {
   orders: { edges: { node: { id: string; name: string } }[] };
 }
 
-/** A customer with the last orders; nothing once the login is not valid any more. Fails if the shop does not answer. */
-export const getOrdersByUserId = async (accessToken: string): Promise<CustomerWithOrders | undefined> =>
-  (await queryShop<{ customer?: CustomerWithOrders | null }>(query, { accessToken })).customer ?? undefined;
+/** A customer with the last orders. Fails if the shop does not answer, or has ended the login. */
+export const getOrdersByUserId = async (accessToken: string): Promise<CustomerWithOrders> =>
+  (await queryShop<{ customer: CustomerWithOrders }>(query, { accessToken })).customer;

@@ -23,7 +23,7 @@ interface VisitCustomer {
 async function loadHasOrdered(accessToken: string): Promise<boolean | undefined> {
   try {
     const customer = await getOrdersByUserId(accessToken);
-    return (customer?.orders.edges.length ?? 0) > 0;
+    return customer.orders.edges.length > 0;
   } catch (error) {
     logError('get orders error', error);
     return undefined;

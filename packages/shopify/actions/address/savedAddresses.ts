@@ -1,0 +1,19 @@
+import { getUser } from '@plovista/core/services/user';
+import type { Customer, MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
+import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
+
+/** The customer's address book, as the shop has it now. */
+export async function readSavedAddresses(): Promise<MailingAddress[]> {
+  const answer = await runShopifyMethod<{ customer?: Customer | null }>('customerAddressList', getUser());
+  return answer?.customer?.addresses.edges.map(({ node }) => node) ?? [];
+}
+
+const compared = ['firstName', 'lastName', 'address1', 'address2', 'city', 'zip'] as const;
+
+type Compared = Partial<Record<(typeof compared)[number], string | null>>;
+
+const textOf = (value: string | null | undefined) => value?.trim() || '';
+
+/** The shop writes countries, regions and phone numbers in its own way. */
+export const isSameAddress = (one: Compared, other: Compared): boolean =>
+  compared.every((field) => textOf(one[field]) === textOf(other[field]));

@@ -3,6 +3,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
 import { appStateApi } from '@plovista/core/state/appState';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { sessionExpired } from '../format/failureText';
 import { type CartResult, type CartUserError, failure } from './cartAnswers';
 
 /** Answers for the shop's refusal of a new cart. */
@@ -23,14 +24,13 @@ const loginHasExpired: CartUserErrorHandler = {
       ({ code, field }) => code === 'INVALID' && tokenPath.every((part) => field?.includes(part)),
     ),
   async handler() {
-    const message = 'Your session has expired. Please login again.';
     const appState = appStateApi()?.getState();
     await handleAction(
       { action: 'CHECK_LOGIN_EXPIRED' },
       { appState, appStorageState: appStorageApi().getState() },
     );
-    await handleAction({ action: 'SHOW_MESSAGE', params: { title: message } });
-    return failure(message);
+    await handleAction({ action: 'SHOW_MESSAGE', params: { title: sessionExpired } });
+    return failure(sessionExpired);
   },
 };
 

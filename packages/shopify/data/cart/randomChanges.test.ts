@@ -124,6 +124,8 @@ test('what was said to be done stays done, though the shop forgets carts and req
     const result = await manageShopifyCartMutation({ lineItemsToRemove: [line.id] });
     told.in.delete(markOf(line));
     if (!result?.errors && !result?.userErrors?.length) told.out.add(markOf(line));
+    // Who empties the bag gives up its note, too.
+    if (!getCart()) told.note = '';
   };
   const write = async () => {
     made += 1;

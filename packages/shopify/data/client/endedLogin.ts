@@ -4,10 +4,9 @@ import { readOnce } from '@plovista/core/services/sharedReads';
 import { getUser, isLoggedIn } from '@plovista/core/services/user';
 import { toList } from '@plovista/core/template/toList';
 import { isRecord } from '@plovista/platform/isRecord';
+import { sessionExpired } from '../format/failureText';
 import type { GraphQLBody } from './operation';
 import type { GraphQLResult } from './response';
-
-const sessionExpired = 'Your session has expired. Please login again.';
 
 /** A renewal that the shop refuses ends the login on this phone, too. Tells whether it did. */
 async function endLogin(accessToken: string): Promise<boolean> {

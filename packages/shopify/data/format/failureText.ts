@@ -1,2 +1,5 @@
 /** What shoppers read when the shop was not reached, or gave no usable answer. A refusal has the shop's own words. */
 export const somethingWentWrong = 'Something went wrong';
+
+/** For customers whose login the shop has ended. */
+export const sessionExpired = 'Your session has expired. Please login again.';

@@ -2,6 +2,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import partition from 'lodash/partition';
 import sumBy from 'lodash/sumBy';
 import { type CartResult, type CartUserError, failure } from '../../data/cart/cartAnswers';
+import { holdsAdded } from '../../data/cart/cartChange';
 import type { Bag } from '../../data/cart/manageShopifyCart';
 import type { CartStep } from '../../data/client/documents/types';
 import type { CartChangeRequest, RequestedLine } from './cartChangeRequest';
@@ -25,9 +26,6 @@ const ownSteps = (request: CartChangeRequest): Partial<Record<CartStep, boolean>
   cartAttributesUpdate: has(request.cartCustomAttributes),
 });
 
-const countOf = (bag: Pick<Bag, 'lines'> | null | undefined, variantId: string) =>
-  sumBy(bag?.lines.nodes, ({ merchandise, quantity }) => (merchandise.id === variantId ? quantity : 0));
-
 const isShortage = ({ code }: CartUserError) => /^MERCHANDISE_.*_STOCK$/.test(code ?? '');
 
 /**
@@ -43,10 +41,7 @@ function hasArrived(
   const lines = sent.lineItemsToAdd ?? [];
   const asked = lines.filter(({ variantId }) => isAsked(variantId));
   if (asked.length === 0 || asked.length === lines.length) return false;
-  return asked.every(({ variantId }) => {
-    const added = sumBy(asked, (line) => (line.variantId === variantId ? (line.quantity ?? 1) : 0));
-    return countOf(result?.cart, variantId) >= countOf(before, variantId) + added;
-  });
+  return holdsAdded(asked, before.lines.nodes, result?.cart?.lines.nodes ?? []);
 }
 
 /** Whether less is made than was asked for: fewer lines, or fewer pieces of one. */

@@ -3,6 +3,7 @@ import type {
   CartLineInput,
   CartLineUpdateInput,
 } from '@shopify/hydrogen-react/storefront-api-types';
+import sumBy from 'lodash/sumBy';
 import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
 import type { CartManageVariables } from '../client/documents/variables';
 import { type CartUserError, placeOf } from './cartAnswers';
@@ -46,7 +47,7 @@ export interface StoredCartChange extends LineEdits {
 export const toAttributes = (attributes: ShopifyCart['attributes'] = []): AttributeInput[] =>
   attributes.map(({ key, value }) => ({ key, value: value ?? '' }));
 
-const attributesOf = ({ attributes, customAttributes }: LineValues) => attributes ?? customAttributes;
+export const attributesOf = ({ attributes, customAttributes }: LineValues) => attributes ?? customAttributes;
 
 export const toNewLine = (item: LineToAdd): CartLineInput => ({
   merchandiseId: item.variantId,
@@ -90,6 +91,16 @@ function haveChanged(stored: AttributeInput[], next: AttributeInput[]): boolean 
 /** Whether the shop adds pieces to a line that is there, in place of a new one. */
 export const isSameLine = ({ merchandise, attributes }: ShopifyCartLine, added: LineToAdd): boolean =>
   merchandise.id === added.variantId && !haveChanged(toAttributes(attributes), attributesOf(added) ?? []);
+
+const piecesOf = (lines: ShopifyCartLine[], variantId: string) =>
+  sumBy(lines, ({ merchandise, quantity }) => (merchandise.id === variantId ? quantity : 0));
+
+/** Whether a cart that had certain lines before has got all of what was to be added to it. */
+export const holdsAdded = (added: LineToAdd[], before: ShopifyCartLine[], now: ShopifyCartLine[]): boolean =>
+  added.every(({ variantId }) => {
+    const pieces = sumBy(added, (line) => (line.variantId === variantId ? (line.quantity ?? 1) : 0));
+    return piecesOf(now, variantId) >= piecesOf(before, variantId) + pieces;
+  });
 
 /** The request that makes a change of a cart; nothing when the change has no effect. */
 export function toManageVariables(

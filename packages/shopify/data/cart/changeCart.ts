@@ -11,7 +11,13 @@ import {
   placeOf,
   validateAndSaveCart,
 } from './cartAnswers';
-import { isSameLine, type StoredCartChange, toManageVariables, withoutRefusedExtras } from './cartChange';
+import {
+  editLines,
+  isSameLine,
+  type StoredCartChange,
+  toManageVariables,
+  withoutRefusedExtras,
+} from './cartChange';
 import { cartRequests } from './cartRequests';
 import { shouldDeleteEmptyCart } from './cartSettings';
 import { forgetCodes, keepCodes, restoreCodes } from './discountCodes';
@@ -40,13 +46,14 @@ async function addWithoutExtras(
  */
 async function setBackExtras(
   cart: ShopifyCart,
-  { lineItemsToAdd = [] }: StoredCartChange,
+  { lineItemsToAdd = [], ...edits }: StoredCartChange,
   update: CartUpdate,
 ): Promise<CartUpdate> {
   if (!update.cart) return update;
+  const others = editLines(cart.lines.nodes, edits);
   const lineItemsToUpdate = update.cart.lines.nodes.flatMap((line) => {
     const added = lineItemsToAdd.filter((item) => isSameLine(line, item));
-    const before = cart.lines.nodes.find(({ id }) => id === line.id)?.quantity ?? 0;
+    const before = others.find(({ id }) => id === line.id)?.quantity ?? 0;
     const quantity = before + sumBy(added, (item) => item.quantity ?? 1);
     return added.some(({ isExtra }) => isExtra) && line.quantity > quantity
       ? [{ id: line.id, quantity }]

@@ -295,17 +295,28 @@ describe('when something fails', () => {
     expect(bag()).toEqual([`1 ${shirt}`, `1 ${polo}`, `1 ${tie}`]);
   });
 
-  test('what has arrived though the answer got lost is told as made, or it would be added and paid twice', async () => {
-    let isLost = true;
-    const { toAdd } = await openShopWithBag(async (operation, serve) => {
-      const answered = await serve();
-      if (operation !== 'CartManage' || !isLost) return answered;
-      isLost = false;
-      throw new Error('The answer was lost');
-    });
-    expect(await manageShopifyCartMutation(toAdd(polo, tie))).toEqual({ cart: getCart(), userErrors: [] });
-    expect(bag()).toEqual([`1 ${shirt}`, `2 ${polo}`, `1 ${tie}`]);
-  });
+  test.each([
+    ['the cart can be read', ['CartManage']],
+    ['the shopper adds it again', ['CartManage', 'CurrentCart']],
+  ])(
+    'what has arrived though its answer got lost is there once, and told as soon as %s',
+    async (_case, lost) => {
+      let losing: string[] = [];
+      const { toAdd } = await openShopWithBag(async (operation, serve) => {
+        const answered = await serve();
+        if (losing.includes(operation)) throw new Error('The answer was lost');
+        return answered;
+      });
+      losing = lost;
+      const first = await manageShopifyCartMutation(toAdd(polo, tie));
+      losing = [];
+      const told = lost.length === 1 ? first : await manageShopifyCartMutation(toAdd(polo, tie));
+      expect(told).toEqual({ cart: getCart(), userErrors: [] });
+      expect(bag()).toEqual([`1 ${shirt}`, `2 ${polo}`, `1 ${tie}`]);
+      await manageShopifyCartMutation(toAdd(tie));
+      expect(bag()).toEqual([`1 ${shirt}`, `2 ${polo}`, `2 ${tie}`]);
+    },
+  );
 
   test('a new cart stands, whatever becomes of its address and buyer', async () => {
     configureShop({ advanced: { enable_cart_address_associate: true } });

@@ -1,14 +1,14 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { isLoggedIn } from '@plovista/core/services/user';
-import sumBy from 'lodash/sumBy';
-import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
+import type { ShopifyCart } from '../client/documents/types';
 import { type CartResult, failure } from './cartAnswers';
-import { editLines, type LineEdits, type StoredCartChange } from './cartChange';
+import type { LineEdits, StoredCartChange } from './cartChange';
 import { queueChange } from './cartQueue';
 import { changeCart } from './changeCart';
 import { createCart } from './createCart';
 import { mayLackCodes, restoreCodes } from './discountCodes';
 import type { CartLike } from './legacyCart';
+import { hasArrived, noteLostAnswer } from './lostAnswer';
 import { followLines, replaceCart } from './lostCart';
 import { getCart } from './storedCart';
 import { refreshCart } from './syncCart';
@@ -57,21 +57,6 @@ async function meetShop(isShared: boolean): Promise<void> {
   }
 }
 
-const piecesOf = (lines: ShopifyCartLine[], variantId: string) =>
-  sumBy(lines, ({ merchandise, quantity }) => (merchandise.id === variantId ? quantity : 0));
-
-/** Whether a cart has got what the shopper was adding to it. */
-function hasArrived({ lineItemsToAdd = [], ...edits }: StoredCartChange, before: ShopifyCart): boolean {
-  const now = getCart();
-  const asked = lineItemsToAdd.filter(({ isExtra }) => !isExtra);
-  if (now?.id !== before.id || asked.length === 0) return false;
-  const others = editLines(before.lines.nodes, edits);
-  return asked.every(({ variantId }) => {
-    const added = sumBy(asked, (line) => (line.variantId === variantId ? (line.quantity ?? 1) : 0));
-    return piecesOf(now.lines.nodes, variantId) >= piecesOf(others, variantId) + added;
-  });
-}
-
 async function send(cart: ShopifyCart, change: StoredCartChange): Promise<CartResult | 'lost' | undefined> {
   const wasCertain = isCertain;
   isCertain = false;
@@ -80,10 +65,9 @@ async function send(cart: ShopifyCart, change: StoredCartChange): Promise<CartRe
     isCertain = result ? result === 'lost' || !result.errors : wasCertain;
     return result;
   } catch (error) {
-    if (!wasCertain) throw error;
-    // Perhaps only the answer got lost. Whoever is told of a failure adds the same again, and pays for both.
+    if (wasCertain) noteLostAnswer(change, cart);
     await meetShop(false);
-    if (!hasArrived(change, cart)) throw error;
+    if (!isCertain || !hasArrived(change)) throw error;
     return { cart: getCart(), userErrors: [] };
   }
 }
@@ -130,6 +114,7 @@ export const changeInTurn = <Asked extends LineEdits>(
       const cart = getCart();
       const change = settle(followLines(asked, cart?.id), cart ?? noBag);
       if (!cart?.id) return begin(change, isWanted);
+      if (isCertain && hasArrived(change)) return { cart, userErrors: [] };
       const result = await send(cart, isCertain ? change : withoutExtras(change));
       if (result !== 'lost') return result;
       if (isRetry || !isWanted()) return failure();
@@ -149,7 +134,7 @@ export async function settleCodes(): Promise<void> {
   if (!cart || !mayLackCodes(cart)) return;
   await inTurn(async () => {
     const current = getCart();
-    if (current) await catchUp(current);
+    if (current && mayLackCodes(current)) await catchUp(current);
     return undefined;
   });
 }

@@ -1,6 +1,7 @@
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { CartInput, Mutation } from '@shopify/hydrogen-react/storefront-api-types';
 import { askedCollections } from '../cart/cartRequests';
+import { forgetLostAnswer } from '../cart/lostAnswer';
 import { replaceLostCart, settleCodes } from '../cart/manageShopifyCart';
 import { soundCart } from '../cart/soundCart';
 import { getCart, saveCart } from '../cart/storedCart';
@@ -36,7 +37,10 @@ declare module '@plovista/core/hooks/points' {
 async function cartById(_client: StorefrontClient, id: string): Promise<{ data: CurrentCart | null }> {
   const { document, getKey } = useCurrentCartQuery;
   const isBag = getCart()?.id === id;
-  if (isBag) await settleCodes();
+  if (isBag) {
+    forgetLostAnswer();
+    await settleCodes();
+  }
   const isNews = watchStoredCart(id);
   /** Another phone may have changed the bag before, and a gift may have come into it while the answer was on its way. */
   const newest = (cart: CurrentCart['cart']) => {

@@ -31,19 +31,21 @@ function reportCartView(): void {
   analytics.track('view_cart', { id, ...total }, { ...cart, total_quantity: count });
 }
 
-/** Opens the bag. Lines that come along, as with a link to a filled bag, are put into it first. */
+/** Opens the bag. Lines that come along, as with a link to a filled bag, are put into it first; the answer is about these. */
 export const openCart: ActionHandler<'OPEN_CART'> = async ({ params = {} }, deps) => {
-  if (await sendGuestToLogin('enable_cart_force_login', 'Please login to Continue', deps)) return;
+  if (await sendGuestToLogin('enable_cart_force_login', 'Please login to Continue', deps)) return undefined;
   try {
     reportCartView();
   } catch (error) {
     logError('error in opening cart', error);
   }
   const lineItemsToAdd = toList(params.lineItemsToAdd);
-  if (lineItemsToAdd.length > 0) {
-    const result = await deps.handleAction({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
-    // Else the shopper would find a bag without them, and no word of it.
-    if (result?.status === 'error') await showMessage(result.message, deps);
-  }
+  const result =
+    lineItemsToAdd.length > 0
+      ? await deps.handleAction({ action: 'MANAGE_CART', params: { lineItemsToAdd } })
+      : undefined;
+  // Else the shopper would find a bag without them, and no word of it.
+  if (result?.status === 'error') await showMessage(result.message, deps);
   await deps.handleAction(openPage(ShopifyPages.cart, params));
+  return result;
 };

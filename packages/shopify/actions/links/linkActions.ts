@@ -9,7 +9,7 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionDeps, ActionTable, HandleAction } from '@plovista/core/types';
 import { getLaunchLink, onLink } from '@plovista/platform/launchLink';
 import { storeUrl } from '../../data/client/storefrontAccess';
-import { getCartTotalItemsCount } from '../../data/shop/cartHelpers';
+import { readResult } from '../cart/changeBag';
 import { readableAddress, splitAddress } from './address';
 import { getActionFromURL } from './getActionFromURL';
 import { withStorageOfNow } from './laterDeps';
@@ -51,25 +51,30 @@ async function openLink(url: unknown, deps: ActionDeps): Promise<unknown> {
 
 const logFailure = (error: unknown) => logError('error deeplink- ', error);
 
-type Occasion = 'intial_url' | 'listen';
-
-/** Opens a link that the phone handed over, unless a plug-in takes it. */
-async function follow(url: string, occasion: Occasion, latest: () => ActionDeps): Promise<void> {
+/**
+ * Opens a link that the phone handed over, unless a plug-in takes it. `mayBeOld` says that nobody need have followed it just
+ * now. If it has filled the bag before, it only opens that: what it put there may be bought or taken out by then.
+ */
+async function follow(url: string, mayBeOld: boolean, latest: () => ActionDeps): Promise<void> {
   if (await applyFilters('deeplink-url-handle', false, { url })) return;
   const deps = withStorageOfNow(latest());
-  // Started anew, the app is given its last link once more, and what that put into the bag may be bought by then.
-  if (occasion === 'intial_url' && url === appStorageApi().getState().bagLink) {
+  if (mayBeOld && url === appStorageApi().getState().bagLink) {
     await deps.handleAction({ action: 'OPEN_CART' }, deps);
     return;
   }
-  const before = getCartTotalItemsCount();
-  await openLink(url, deps);
-  saveBagLink(fillsBag(url) && getCartTotalItemsCount() > before ? url : null);
+  const result = await openLink(url, deps);
+  saveBagLink(fillsBag(url) && readResult(result).status === 'success' ? url : null);
 }
 
-function openPhoneLink(url: string, occasion: Occasion, latest: () => ActionDeps): void {
-  analytics.trackSystemEvents('deep_link_handle', { url: redact(url), type: occasion });
-  const open = () => void follow(url, occasion, latest).catch(logFailure);
+function openPhoneLink(url: string, type: 'intial_url' | 'listen', latest: () => ActionDeps): void {
+  analytics.trackSystemEvents('deep_link_handle', { url: redact(url), type });
+  // Started anew, the app is given its last link once more.
+  let mayBeOld = type === 'intial_url';
+  const open = () => {
+    void follow(url, mayBeOld, latest).catch(logFailure);
+    // It opens again after a login that had run out.
+    mayBeOld = true;
+  };
   // Anywhere else in the link, these words would open any page without a login.
   if (isPasswordReset(splitAddress(readableAddress(url)))) open();
   else openInside(open);

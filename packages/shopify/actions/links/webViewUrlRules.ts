@@ -16,11 +16,11 @@ const openCollection: UrlRule['action'] = (url) => ({
   params: { collectionHandle: regexCollection.exec(readableAddress(url))?.[1] ?? '' },
 });
 
-/** By its path, for a page may name any other in its query. */
+/** By its path, for a page may name any other in its query. The web site answers with "www." and without. */
 const shopPage =
   (path: RegExp): UrlPattern =>
   (url) =>
-    isShopPage(url) && path.test(splitAddress(url).path);
+    [url, url.replace(/^(https?:\/\/)www\./i, '$1')].some(isShopPage) && path.test(splitAddress(url).path);
 
 /** Pages of the shop's web site that a web view leaves to the app, for the shop and the shopper of this moment. */
 const webViewUrlRules = (): UrlRule[] => [

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { create } from 'zustand';
 import { navigationRef } from './navigationRef';
@@ -17,8 +17,7 @@ const step = 50;
 const stepsOnScreen = 8;
 const stepsInPlace = 20;
 
-/** How much is left of them. */
-let left = 0;
+let stepsLeft = 0;
 
 let lastTap = { x: 0, y: 0, at: 0 };
 
@@ -33,20 +32,23 @@ export function noteTap({ nativeEvent: { pageX: x, pageY: y } }: GestureResponde
 function coverLastTap(steps: number): void {
   const { x, y, at } = lastTap;
   if (Date.now() - at >= patience) return;
-  left = Math.max(left, steps);
+  stepsLeft = Math.max(stepsLeft, steps);
   usePlace.setState({ place: { left: x - reach, top: y - reach } });
 }
 
 /**
- * For whatever leaves a screen on which something else takes its place: covers what was tapped last, so that a second tap
- * there hits nothing.
+ * For what closes or disappears while its screen stays: something else then lies under the finger. Covers what was tapped
+ * last, so that a second tap there hits nothing.
  */
 export const catchSecondTap = (): void => coverLastTap(stepsInPlace);
 
 /** The same for a list from which entries can be taken off: where one was, the next one comes to stand. */
 export function useCatchSecondTap(count: number): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it runs when the count has changed
-  useEffect(() => catchSecondTap, [count]);
+  const before = useRef(count);
+  useEffect(() => {
+    if (count < before.current) catchSecondTap();
+    before.current = count;
+  }, [count]);
 }
 
 const catchOnNewScreen = () => coverLastTap(stepsOnScreen);
@@ -58,8 +60,8 @@ export function SecondTapShield({ children }: PropsWithChildren) {
   useEffect(() => {
     if (!place) return;
     const timer = setInterval(() => {
-      left -= 1;
-      if (left <= 0) usePlace.setState({ place: undefined });
+      stepsLeft -= 1;
+      if (stepsLeft <= 0) usePlace.setState({ place: undefined });
     }, step);
     return () => clearInterval(timer);
   }, [place]);

@@ -9,6 +9,7 @@ import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-type
 import { useEffect } from 'react';
 import { changeBag } from '../../actions/cart/changeBag';
 import { messageAction } from '../../actions/showMessage';
+import { getCart } from '../../data/cart/storedCart';
 
 interface ChangeableLine {
   lineItemId: string;
@@ -38,8 +39,13 @@ export function useLineChanges(onAction: OnAction | undefined, line: ChangeableL
   const [quantityLoading, changeAlone] = useSingleRun();
   const [removeLoading, removeAlone] = useSingleRun();
   const [variantUpdateLoading, whileUpdating] = useBusy();
-  // When it has left the bag, the next line stands where it was removed.
-  useEffect(() => catchSecondTap, []);
+  useEffect(
+    () => () => {
+      // The next line stands where this one was removed.
+      if (!getCart()?.lines.nodes.some(({ id }) => id === lineItemId)) catchSecondTap();
+    },
+    [lineItemId],
+  );
 
   const updateAction = (quantity: number): ActionRecord => ({
     action: 'UPDATE_CART_V2',

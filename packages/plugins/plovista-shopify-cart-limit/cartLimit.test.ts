@@ -132,7 +132,9 @@ test.each([
 test('what is put in while another line is set back has been put in', async () => {
   await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: idOf(polo), quantity: 3 }] });
   expect(await add(belt)).toEqual({ status: 'success', message: 'Added to cart' });
-  expect([bag(), shop.messages()]).toEqual([[`2 ${polo}`, `1 ${belt}`], ['Two of Navy Piqué Polo']]);
+  expect(bag()).toEqual([`2 ${polo}`, `1 ${belt}`]);
+  const alert = { action: 'SHOW_ALERT', params: { title: 'Two of Navy Piqué Polo' } };
+  expect(shop.dispatched).toContainEqual(alert);
 });
 
 const counted = { enable_quantity_limit: true, quantity_value_limit: '4' };

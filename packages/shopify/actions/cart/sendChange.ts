@@ -1,5 +1,6 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
+import type { ActionCall } from '@plovista/core/types';
 import { getCartParams } from '../../data/analytics/cartParams';
 import type { CartResult } from '../../data/cart/cartAnswers';
 import { type StoredCartChange, toAttributes } from '../../data/cart/cartChange';
@@ -36,6 +37,12 @@ function editAttributes(change: CartChangeRequest, { lines }: Bag): CartChangeRe
   return { ...change, lineItemsToUpdate };
 }
 
+/** Stays until it is read. A message would give way at once to what became of the shopper's own request. */
+const alertAction = (title: string): ActionCall<'SHOW_ALERT'> => ({
+  action: 'SHOW_ALERT',
+  params: { title },
+});
+
 /** Whether a change concerns lines that an earlier one has put in or changed. */
 const concerns = (
   { lineItemsToUpdate: updates = [] }: CartChangeRequest,
@@ -59,7 +66,7 @@ export async function sendChange(
   request: CartChangeRequest,
   sent: CartChangeRequest,
   isWanted: () => boolean,
-  { refused, cause = {} }: Earlier = {},
+  { refused, cause }: Earlier = {},
 ): Promise<SentChange> {
   let before = noBag;
   let settled = sent;
@@ -80,8 +87,10 @@ export async function sendChange(
   const errors = findRefusals(request, settled, { before, result });
   // Of a change of lines, the shopper reads what became of it. What cart functions may not add concerns nobody.
   const takenBack = result?.cart && leavesLines(sent) ? settled.messages : undefined;
-  const setBack = concerns(settled, cause) ? takenBack : undefined;
-  if (!setBack) for (const { message } of takenBack ?? []) void handleAction(messageAction(message));
+  const setBack = cause && concerns(settled, cause) ? takenBack : undefined;
+  if (!setBack)
+    for (const { message } of takenBack ?? [])
+      void handleAction(cause ? alertAction(message) : messageAction(message));
   return { before, settled, setBack, result: errors ? { ...result, errors } : (result ?? false) };
 }
 

@@ -4,11 +4,11 @@ import { showFailure } from '../showMessage';
 import { buyNow, type Purchase } from './buyNow';
 import { clearBuyNowCart } from './buyNowCart';
 import { openCheckoutPage } from './checkoutPage';
-import { type CheckoutParams, isBagSettled, startCheckout } from './startCheckout';
+import { type CheckoutParams, settleForCheckout, startCheckout } from './startCheckout';
 
 /** Opens the web checkout of the bag, whatever else the shop would lead to. */
 const openWebCheckout: ActionHandler<'OPEN_SHOPIFY_NATIVE_CHECKOUT'> = async ({ params = {} }, deps) => {
-  if (!(await isBagSettled())) return showFailure(deps);
+  if (!(await settleForCheckout())) return showFailure(deps);
   const webUrl = getCheckout()?.webUrl;
   if (!webUrl) return undefined;
   clearBuyNowCart();

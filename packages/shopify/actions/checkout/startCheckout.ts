@@ -95,8 +95,8 @@ async function findCustomerUrl(): Promise<string | undefined> {
   }
 }
 
-/** Waits until all has been made of the bag that the shopper wants of it. Tells whether the shop has answered all of that. */
-export function isBagSettled(): Promise<boolean> {
+/** Has all been made of the bag that the shopper wants of it, and waits for that. Tells whether the shop has answered all of that. */
+export function settleForCheckout(): Promise<boolean> {
   void settleCodes();
   return allChangesMade();
 }
@@ -114,7 +114,7 @@ export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = 
   if (isCheckoutWaiting()) return undefined;
   withdrawMessage();
   // Who has just taken something out would pay for it. The next tap opens the checkout of what the bag holds.
-  if (!(await whileWaiting(isBagSettled))) return showFailure(deps);
+  if (!(await whileWaiting(settleForCheckout))) return showFailure(deps);
 
   const validation = await validate(deps);
   if (!isGuestCheckoutAllowed() && !isLoggedIn()) {

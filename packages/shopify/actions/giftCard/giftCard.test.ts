@@ -55,10 +55,11 @@ it('asks for the gift card again when the shop has lost the bag', async () => {
   await apply({ giftCardCode: small });
   shop.records.carts.clear();
   await fillBag();
-  expect(shop.messages()).toEqual([expect.stringContaining('Please enter it again')]);
+  const alerts = () => shop.dispatched.filter(({ action }) => action === 'SHOW_ALERT');
+  expect(alerts()).toMatchObject([{ params: { title: expect.stringContaining('Please enter it again') } }]);
   shop.records.carts.clear();
   await fillBag();
-  expect(shop.messages()).toHaveLength(1);
+  expect(alerts()).toHaveLength(1);
 });
 
 it('hands back what went wrong', async () => {

@@ -16,16 +16,11 @@ interface Renewal {
   customerAccessTokenRenew?: CustomerAccessTokenRenewPayload | null;
 }
 
-/** Nothing when they can't be read. The login that was renewed just before counts all the same. */
-async function readTags(accessToken: string): Promise<{ tags?: string[] }> {
-  try {
-    const { data } = (await askShop<{ customer?: Customer | null }>('getCustomerInfo', { accessToken })).data;
-    const tags = data?.customer?.tags;
-    return tags ? { tags } : {};
-  } catch (error) {
-    logError('The customer’s tags could not be read', error);
-    return {};
-  }
+async function updateTags(accessToken: string): Promise<void> {
+  const { data } = (await askShop<{ customer?: Customer | null }>('getCustomerInfo', { accessToken })).data;
+  const tags = data?.customer?.tags;
+  const user = getUser();
+  if (tags && user?.accessToken === accessToken) appStorageApi().setState({ user: { ...user, tags } });
 }
 
 /**
@@ -38,7 +33,6 @@ export async function renewCustomerAccessToken(
 ): Promise<void> {
   const { data } = (await askShop<Renewal>('customerAccessTokenRenew', { accessToken })).data;
   const { customerAccessToken: renewed, userErrors = [] } = data?.customerAccessTokenRenew ?? {};
-  const tags = forceUpdateUserTags && renewed ? await readTags(renewed.accessToken) : {};
   const user = getUser();
   if (user?.accessToken !== accessToken) return;
 
@@ -50,8 +44,9 @@ export async function renewCustomerAccessToken(
     appStorageApi().getState().setkeyValue('cart', null);
   } else if (renewed?.accessToken && renewed.accessToken !== accessToken) {
     const { expiresAt } = renewed;
-    appStorageApi().setState({ user: { ...user, accessToken: renewed.accessToken, expiresAt, ...tags } });
+    appStorageApi().setState({ user: { ...user, accessToken: renewed.accessToken, expiresAt } });
   }
+  if (renewed && forceUpdateUserTags) await updateTags(renewed.accessToken);
 }
 
 /** Nothing for a guest. */

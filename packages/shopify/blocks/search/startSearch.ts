@@ -5,8 +5,8 @@ import { queryClient } from '@plovista/core/services/queryClient';
 import type { ActionRecord } from '@plovista/core/types';
 
 /**
- * Reports what the shopper searches for, and runs the action of the search field with it. Results on the same page that
- * could not be loaded are asked for again.
+ * Reports what the shopper searches for, and runs the action of the search field with it. Whatever could not be loaded on
+ * the open screens is asked for again: the results of the same search may be among it.
  */
 export function startSearch(query: string, action?: ActionRecord, onAction?: OnAction): void {
   analytics.track('product_search', { query });

@@ -7,7 +7,7 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { type HttpResponse, http } from '@plovista/platform/http';
-import { followUnknown, isCustomerUnknown } from './endedLogin';
+import { checkLogin } from './endedLogin';
 import type { GraphQLBody } from './operation';
 import type { GraphQLResult, StorefrontResponse } from './response';
 import { apiUrl, type ShopifyConfig, storefrontHeaders, storeUrl, timeout } from './storefrontAccess';
@@ -82,7 +82,7 @@ export class StorefrontClient {
     const headers = storefrontHeaders(this.config);
     const body = { query, variables };
     const answer = await send<Data>(this.apiURL, body, headers, options);
-    const failure = isCustomerUnknown(body, answer.data) && (await followUnknown(body, answer.data));
+    const failure = await checkLogin(body, answer.data);
     if (failure) throw failure;
     const response = await transform(answer, options);
     if (answer.headers['x-shopify-api-deprecated-reason']) {

@@ -8,11 +8,19 @@ import { sessionExpired } from '../format/failureText';
 import type { GraphQLBody } from './operation';
 import type { GraphQLResult } from './response';
 
+/** Milliseconds. A shop that renews a login and still doesn't know it would be asked without end. */
+const renewalPause = 60_000;
+
+let renewedAt = 0;
+
 /** A renewal that the shop refuses ends the login on this phone, too. Tells whether it did. */
 async function endLogin(accessToken: string): Promise<boolean> {
-  if (getUser()?.accessToken !== accessToken) return false;
+  if (getUser()?.accessToken !== accessToken || Date.now() - renewedAt < renewalPause) return false;
   await handleAction({ action: 'CHECK_LOGIN_EXPIRED' });
-  if (isLoggedIn()) return false;
+  if (isLoggedIn()) {
+    renewedAt = Date.now();
+    return false;
+  }
   await handleAction({ action: 'SHOW_MESSAGE', params: { title: sessionExpired } });
   return true;
 }
@@ -31,25 +39,23 @@ const refusalsOfToken = ({ data }: GraphQLResult<unknown>): Refusal[] =>
     .flatMap((payload) => (isRecord(payload) ? toList(payload.customerUserErrors as Refusal[]) : []))
     .filter(({ field }) => field?.includes('customerAccessToken'));
 
-const isCustomerMissing = ({ data }: GraphQLResult<unknown>) => valueAt(data, 'customer') === null;
-
-/** Whether the shop gives no answer about the customer whom it was asked about. */
-export const isCustomerUnknown = (request: GraphQLBody, answer: GraphQLResult<unknown>): boolean =>
-  sentToken(request) !== '' && (isCustomerMissing(answer) || refusalsOfToken(answer).length > 0);
-
 /**
- * Follows such an answer. A change that was refused says why in its message. An answer without the customer tells nothing
- * of what they have, and this gives the failure that it is.
+ * Looks whether the shop still knows the customer whom a request was about, and if not, ends the login here, too. A change
+ * that was refused for that says so in its message. An answer without the customer tells nothing of what they have: this
+ * gives the failure that it is.
  */
-export async function followUnknown(
+export async function checkLogin(
   request: GraphQLBody,
   answer: GraphQLResult<unknown>,
 ): Promise<Error | undefined> {
-  const isMissing = isCustomerMissing(answer);
-  if (isMissing && answer.errors?.length) return new Error(answer.errors[0]?.message);
   const accessToken = sentToken(request);
+  const isMissing = valueAt(answer.data, 'customer') === null;
+  const refusals = refusalsOfToken(answer);
+  if (!accessToken || (!isMissing && refusals.length === 0)) return undefined;
+  if (isMissing && answer.errors?.length) return new Error(answer.errors[0]?.message);
+
   // The parts of a screen learn of it one after the other.
   await readOnce({ key: `end of ${accessToken}`, read: () => endLogin(accessToken), isGood: Boolean });
-  for (const refusal of refusalsOfToken(answer)) refusal.message = sessionExpired;
+  for (const refusal of refusals) refusal.message = sessionExpired;
   return isMissing ? new Error(sessionExpired) : undefined;
 }

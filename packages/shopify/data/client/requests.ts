@@ -3,7 +3,7 @@ import { queryClient } from '@plovista/core/services/queryClient';
 import type { UnknownRecord } from '@plovista/core/types';
 import { http } from '@plovista/platform/http';
 import type { QueryKey } from '@tanstack/react-query';
-import { followUnknown, isCustomerUnknown } from './endedLogin';
+import { checkLogin } from './endedLogin';
 import type { GraphQLResult } from './response';
 import { apiUrl, storefrontHeaders, timeout } from './storefrontAccess';
 
@@ -30,8 +30,8 @@ export function shopifyGqlRequestFetcher<Data = UnknownRecord>(
   return async () => {
     const { data: answer } = await http.post<GraphQLResult<Data>>(url, body, { headers, timeout });
     if (answer.errors) throw new Error(answer.errors[0]?.message);
-    // These callers know an answer without the customer for what it is.
-    if (isCustomerUnknown(body, answer)) await followUnknown(body, answer);
+    // Whoever asks by this way takes an answer without the customer for the end of the login, and not for a failure.
+    await checkLogin(body, answer);
     return answer.data ?? null;
   };
 }

@@ -52,7 +52,8 @@ async function refresh(cart: ShopifyCart): Promise<'known' | 'lost' | undefined>
   const isKnown = await refreshCart(cart);
   if (isKnown === undefined) return undefined;
   if (isKnown) return 'known';
-  if ((await findWantedLines(cart)).length > 0) return 'lost';
+  const isBought = hasLines(cart) && (await findWantedLines(cart)).length === 0;
+  if (!isBought) return 'lost';
   if (getCart()?.id === cart.id) clearCart();
   return undefined;
 }

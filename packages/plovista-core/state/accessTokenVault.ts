@@ -8,6 +8,7 @@ const mark = '__secured';
 interface HoldsToken {
   user?: { accessToken?: string; id?: string } | null;
   formerCustomerId?: string | null;
+  isBagNew?: boolean;
 }
 
 /**
@@ -46,7 +47,7 @@ export function createAccessTokenVault<Stored extends HoldsToken>(): Vault<Store
       secured = token ?? undefined;
       if (token) return { ...stored, user: { ...stored.user, accessToken: token } };
       // Without its token a login is over: a shopper who seemed logged in could neither see orders nor log in again.
-      return { ...stored, user: {}, formerCustomerId: stored.user.id };
+      return { ...stored, user: {}, formerCustomerId: stored.user.id, isBagNew: false };
     },
   };
 }

@@ -22,6 +22,8 @@ export interface AppStorage {
   user?: StoredCustomer | null;
   /** Whose bag and lists are still here, though their login has run out or got lost. */
   formerCustomerId?: string | null;
+  /** Whether the bag is no longer theirs, but was begun since. */
+  isBagNew?: boolean;
   language?: string | null;
   /** Its code of two letters. */
   country?: string | null;

@@ -4,6 +4,7 @@ import { associateCustomerWithCart } from '@plovista/shopify/actions/login/assoc
 import { announceUser, trackLogin } from '@plovista/shopify/actions/login/customerReports';
 import { type CustomerAnswer, readCustomer } from '@plovista/shopify/actions/login/customerRequest';
 import { redirectAfterLogin } from '@plovista/shopify/actions/login/redirectAfterLogin';
+import { partFromFormer } from '@plovista/shopify/actions/session/formerCustomer';
 import { showFailure, showMessage } from '@plovista/shopify/actions/showMessage';
 import { askShop } from '@plovista/shopify/data/requests/runShopifyMethod';
 import type { Mutation } from '@shopify/hydrogen-react/storefront-api-types';
@@ -38,6 +39,7 @@ export async function enterStore(
     if (errors[0] || !accessToken) return;
 
     const customer = await readCustomer(accessToken);
+    partFromFormer(customer.id);
     // Listeners expect the app storage to be that of a guest still.
     trackLogin(customer, 'facebook');
     announceUser(customer);

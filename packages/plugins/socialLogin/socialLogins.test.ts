@@ -7,6 +7,7 @@ import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionDeps, InAppPageRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { googleSignIn } from '@plovista/platform/googleSignIn';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { facebookLogin } from '../facebook-login/facebookLogin';
 import { loginUserViaFacebook } from '../facebook-login/loginUserViaFacebook';
@@ -74,6 +75,16 @@ test('a guest takes the bag along, and comes back to where the login was asked f
   await logIn('LOGIN_USER_VIA_FACEBOOK');
   expect(shop.records.carts.get(id)?.buyer.email).toBe('invited@halvorn.example');
   expect(names()).toEqual(['LOGIN_USER_VIA_FACEBOOK', 'OPEN_CART']);
+});
+
+test('nobody enters with the bag of another customer', async () => {
+  shopifyMultipass.activate();
+  await shop.login();
+  const { id } = await shop.fillBag('silk-knit-tie');
+  await logIn('LOGIN_USER_VIA_FACEBOOK');
+  expect(shop.user()).toMatchObject({ email: 'invited@halvorn.example' });
+  expect(shop.records.carts.get(id)?.buyer.email).not.toBe('invited@halvorn.example');
+  expect(getCart()).toBeNull();
 });
 
 test('Growave leads no step back whoever has left the login meanwhile', async () => {

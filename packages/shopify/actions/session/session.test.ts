@@ -185,6 +185,15 @@ describe('renewing a login', () => {
     }
   });
 
+  it('leaves the bag that a guest has begun since to whoever logs in with it', async () => {
+    enter({ accessToken: 'expired' });
+    await shop.run({ action: 'CHECK_LOGIN_EXPIRED' });
+    storeAnyway({ shopifyCart: null });
+    const { id } = await shop.fillBag('silk-knit-tie');
+    partFromFormer('gid://shopify/Customer/77');
+    expect(stored().shopifyCart).toMatchObject({ id });
+  });
+
   it.each(['accepted', 'refused'])(
     'does nothing to whoever is there when an answer comes late: %s',
     async (answer) => {

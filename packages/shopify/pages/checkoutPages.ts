@@ -14,8 +14,8 @@ import { fillScreen } from './fillScreen';
 /** Hears of every address that a checkout comes to. */
 type UrlListener = (url: string, onAction: OnAction) => Promise<void>;
 
-/** A cart's checkout begins here. As a link it would stand for the bag. */
-const checkoutStart = /\/cart\/c\//;
+/** The pages of a checkout. As links they would stand for the bag, or for what their query names. */
+const checkoutPath = /\/(cart\/c|checkouts?)\//;
 
 /** Any site can have a page of such an address. One that the shop has not named itself counts at the shop only. */
 const thanksForOrder = (url: string): boolean =>
@@ -26,13 +26,13 @@ let thankYouPage = '';
 /** A thank-you page changes its address now and then, and by that time there may be a new bag. */
 function isNewOrder(url: string): boolean {
   const before = thankYouPage;
-  thankYouPage = thanksForOrder(url) ? url.replace(/[?#].*/s, '') : '';
-  return thankYouPage !== '' && thankYouPage !== before;
+  thankYouPage = isOrderCompleted(url) ? url.replace(/[?#].*/s, '') : '';
+  return thankYouPage !== before && thanksForOrder(url);
 }
 
 const followCheckout: UrlListener = async (url, onAction) => {
   if (isNewOrder(url)) void onAction({ action: 'SET_ORDER_COMPLETE' });
-  if (!webviewDeepLinkEnabled() || checkoutStart.test(url) || !isShopPage(url)) return;
+  if (!webviewDeepLinkEnabled() || checkoutPath.test(url) || !isShopPage(url)) return;
   const shopifyURL = getShopifyBaseUrl() as string | undefined;
   const action = await getActionFromURL(url, { shopifyURL, isWebView: true });
   if (action) await onAction(action);

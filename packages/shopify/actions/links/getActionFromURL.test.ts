@@ -212,6 +212,8 @@ test('a web view leaves products, collections and the login to the app, but none
   shopConfig.set({ shop: { primaryDomain: { host: 'halvorn.example', sslEnabled: true, url: shop } } });
   const stay = [
     `${shop}/pages/about`,
+    // It logs in by itself.
+    `${shop}/account/login/multipass/token`,
     `${shop}/checkouts/cn/1?from=/products/linen`,
     'https://bank.example/products/3ds/auth?tx=1',
     'https://pay.example/v1/collections/upi/collect',

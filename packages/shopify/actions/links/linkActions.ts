@@ -35,7 +35,7 @@ declare module '@plovista/core/hooks/points' {
 
 declare module '@plovista/core/state/appStorage' {
   interface AppStorage {
-    /** The link that the phone handed over last, when it has filled the bag. */
+    /** The last link from the phone that has filled the bag. */
     bagLink?: string | null;
   }
 }
@@ -63,7 +63,7 @@ async function follow(url: string, mayBeOld: boolean, latest: () => ActionDeps):
     return;
   }
   const result = await openLink(url, deps);
-  saveBagLink(fillsBag(url) && readResult(result).status === 'success' ? url : null);
+  if (fillsBag(url) && readResult(result).status === 'success') saveBagLink(url);
 }
 
 function openPhoneLink(url: string, type: 'intial_url' | 'listen', latest: () => ActionDeps): void {
@@ -84,7 +84,6 @@ const startLinks = oncePerProcess<ActionDeps>((latest) => {
   const openLaunchLink = async () => {
     const url = (await getLaunchLink()) || (await applyFilters('deeplink-url', null));
     if (url) openPhoneLink(String(url), 'intial_url', latest);
-    else saveBagLink(null);
   };
   openLaunchLink().catch(logFailure);
   onLink((url) => openPhoneLink(url, 'listen', latest));

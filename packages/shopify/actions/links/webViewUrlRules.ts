@@ -26,7 +26,7 @@ const shopPage =
 const webViewUrlRules = (): UrlRule[] => [
   { id: 'shopify-product-page', regex: shopPage(/products\/.+$/), action: openProduct },
   { id: 'shopify-collection-page', regex: shopPage(/\/collections\/.+$/), action: openCollection },
-  { id: 'shopify-login-page', regex: shopPage(/^\/account\/login/), action: openAccount(isLoggedIn()) },
+  { id: 'shopify-login-page', regex: shopPage(/^\/account\/login\/?$/), action: openAccount(isLoggedIn()) },
 ];
 
 /** They come before those that are there already. */

@@ -103,6 +103,7 @@ it.each([
   async (setting, expected) => {
     open({ webview_deep_link_enabled: setting });
     load('https://bank.example/collections/upi');
+    load(`${shopUrl}/checkouts/cn/1?return_to=${shopUrl}/products/linen`);
     load(`${shopUrl}/collections/linen`);
     await act(async () => {});
     expect(names()).toEqual(expected);

@@ -92,14 +92,17 @@ function haveChanged(stored: AttributeInput[], next: AttributeInput[]): boolean 
 export const isSameLine = ({ merchandise, attributes }: ShopifyCartLine, added: LineToAdd): boolean =>
   merchandise.id === added.variantId && !haveChanged(toAttributes(attributes), attributesOf(added) ?? []);
 
-const piecesOf = (lines: ShopifyCartLine[], variantId: string) =>
-  sumBy(lines, ({ merchandise, quantity }) => (merchandise.id === variantId ? quantity : 0));
+const isSameWish = (one: LineToAdd, other: LineToAdd): boolean =>
+  one.variantId === other.variantId && !haveChanged(attributesOf(one) ?? [], attributesOf(other) ?? []);
+
+const piecesOf = (lines: ShopifyCartLine[], added: LineToAdd) =>
+  sumBy(lines, (line) => (isSameLine(line, added) ? line.quantity : 0));
 
 /** Whether a cart that had certain lines before has got all of what was to be added to it. */
 export const holdsAdded = (added: LineToAdd[], before: ShopifyCartLine[], now: ShopifyCartLine[]): boolean =>
-  added.every(({ variantId }) => {
-    const pieces = sumBy(added, (line) => (line.variantId === variantId ? (line.quantity ?? 1) : 0));
-    return piecesOf(now, variantId) >= piecesOf(before, variantId) + pieces;
+  added.every((line) => {
+    const same = added.filter((other) => isSameWish(line, other));
+    return piecesOf(now, line) >= piecesOf(before, line) + sumBy(same, ({ quantity = 1 }) => quantity);
   });
 
 /** The request that makes a change of a cart; nothing when the change has no effect. */

@@ -51,6 +51,7 @@ export async function restoreCodes(cart: ShopifyCart): Promise<ShopifyCart> {
   const isLost = discountCodes.length > 0 && isReplaced && !isOfUse;
   const answer = isLost ? await cartRequests.updateDiscountCodes({ cartId: cart.id, discountCodes }) : null;
   const checked = await validateAndSaveCart(answer, false, cart.id);
-  forgetCodes();
+  // A cart that the shop has lost is made again with them.
+  if (checked?.isCartValid !== false) forgetCodes();
   return checked?.cart?.cart ?? cart;
 }

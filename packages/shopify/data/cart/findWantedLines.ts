@@ -1,7 +1,9 @@
 import { getUser } from '@plovista/core/services/user';
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
+import sumBy from 'lodash/sumBy';
 import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
 import { runShopifyMethod } from '../requests/runShopifyMethod';
+import { isSameLine, toAttributes } from './cartChange';
 
 /**
  * What is still wanted of a cart that the shop no longer knows: all but what the customer has bought since, with that cart
@@ -13,6 +15,12 @@ export async function findWantedLines({ lines, updatedAt }: ShopifyCart): Promis
   const orders = data?.customer?.orders.edges.map(({ node }) => node) ?? [];
   const bought = orders
     .filter(({ processedAt }) => Date.parse(processedAt) >= Date.parse(updatedAt))
-    .flatMap(({ lineItems }) => lineItems.edges.map(({ node }) => node.variant?.id));
-  return lines.nodes.filter(({ merchandise }) => !bought.includes(merchandise.id));
+    .flatMap(({ lineItems }) => lineItems.edges.map(({ node }) => node));
+  return lines.nodes.flatMap((line) => {
+    const same = bought.filter(({ variant, customAttributes }) =>
+      isSameLine(line, { variantId: variant?.id ?? '', attributes: toAttributes(customAttributes) }),
+    );
+    const quantity = line.quantity - sumBy(same, 'quantity');
+    return quantity > 0 ? [{ ...line, quantity }] : [];
+  });
 }

@@ -1,5 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { isLoggedIn } from '@plovista/core/services/user';
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ShopifyCart } from '../client/documents/types';
 import { type CartResult, failure } from './cartAnswers';
 import type { LineEdits, StoredCartChange } from './cartChange';
@@ -87,6 +88,7 @@ async function begin(change: StoredCartChange, isWanted: () => boolean): Promise
     if (lineItemsToUpdate.length > 0 || lineItemsToRemove.length > 0) return undefined;
   }
   isCertain = true;
+  appStorageApi().getState().setkeyValue('isBagNew', true);
   return createCart({ lines, attributes, note, discountCodes: code ? [code] : [] }, isWanted);
 }
 

@@ -226,16 +226,16 @@ test('what was bought elsewhere does not come back with the next thing that is p
   expect(inBag()).toEqual([`${shirt} 1`]);
 });
 
-test('who buys one thing of the bag at once keeps the others, though the shop loses the bag later', async () => {
+test('who buys one piece of the bag at once keeps the others, though the shop loses the bag later', async () => {
   await shop.login();
-  await add(tie, shirt);
+  await add(tie, tie, shirt, tee);
   const own = getCart();
   clearCart();
   await buy((await shop.fillBag(tie)).checkoutUrl);
   saveCart(own);
   shop.records.carts.clear();
   await add(tee);
-  expect(inBag()).toEqual([`${shirt} 1`, `${tee} 1`]);
+  expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`, `${tee} 2`]);
 });
 
 test('of a restored bag only the web store’s membership changes', async () => {

@@ -9,20 +9,23 @@ import { cartRequests } from '@plovista/shopify/data/cart/cartRequests';
 import type { ShopifyCart, ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import { attributeOf } from '../rules/lineAttributes';
 
-/**
- * The attributes of what a bag holds only once: a garment by the time at which it was chosen, a gift by the offer that it
- * comes with, and a reward. Other lines have none of them.
- */
-const marks = ['_timestamp', 'gift_id', 'plovista_buy_x_get_y'];
+/** What a bag holds only once has one of these: a gift the offer that it comes with, and a reward. */
+const offerMarks = ['gift_id', 'plovista_buy_x_get_y'];
+/** The time at which a garment was chosen stays its own, whatever else of it changes. */
+const garmentMark = '_timestamp';
 
-function isIn({ lines }: ShopifyCart, own: ShopifyCartLine): boolean {
-  const isSame = (line: ShopifyCartLine, mark: string) => {
+/** How many more pieces of a line a cart is to get, to have as many as another one. */
+function missingPieces({ lines }: ShopifyCart, own: ShopifyCartLine): number {
+  const holds = (mark: string) => {
     const value = attributeOf(own.attributes, mark);
-    return value !== undefined && attributeOf(line.attributes, mark) === value;
+    const isSame = (line: ShopifyCartLine) =>
+      line.merchandise.id === own.merchandise.id && attributeOf(line.attributes, mark) === value;
+    return value !== undefined && lines.nodes.some(isSame);
   };
-  return lines.nodes.some(
-    (line) => line.merchandise.id === own.merchandise.id && marks.some((mark) => isSame(line, mark)),
-  );
+  if (offerMarks.some(holds)) return 0;
+  const held = lines.nodes.find((line) => isSameLine(line, copyLine(own)));
+  if (!held && holds(garmentMark)) return 0;
+  return Math.max(own.quantity - (held?.quantity ?? 0), 0);
 }
 
 async function addLines(cart: ShopifyCart, lineItemsToAdd: LineToAdd[]): Promise<ShopifyCart> {
@@ -45,12 +48,8 @@ async function addLines(cart: ShopifyCart, lineItemsToAdd: LineToAdd[]): Promise
 export const joinLines = (cart: ShopifyCart, other: ShopifyCart | null | undefined): Promise<ShopifyCart> =>
   addLines(
     cart,
-    (other?.lines.nodes ?? [])
-      .filter((line) => !isIn(cart, line))
-      .map((line) => {
-        const own = copyLine(line);
-        const inCart = cart.lines.nodes.find((held) => isSameLine(held, own))?.quantity ?? 0;
-        return { ...own, quantity: line.quantity - inCart };
-      })
-      .filter(({ quantity }) => quantity > 0),
+    (other?.lines.nodes ?? []).flatMap((line) => {
+      const quantity = missingPieces(cart, line);
+      return quantity > 0 ? [{ ...copyLine(line), quantity }] : [];
+    }),
   );

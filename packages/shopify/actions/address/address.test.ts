@@ -194,14 +194,21 @@ describe('deleting an address', () => {
     ]);
   });
 
-  it('never says so of one that is still there', async () => {
+  it('never says so of one that is still there, and shows the book as it is', async () => {
     await logIn();
     expect(await follow('DELETE_ADDRESS', { id: 'unknown' })).toEqual([
       'This address is not in your address book.',
     ]);
     shop.backend.faults.push({ match: 'graphql', status: 503 });
     expect(await follow('DELETE_ADDRESS', { id: book()[0]?.id })).toEqual(['Something went wrong']);
-    expect(coreDispatch).not.toHaveBeenCalled();
+    expect(coreDispatch.mock.calls).toMatchObject([
+      [
+        {
+          type: 'SET_BLOCK_DATA',
+          blockData: { addresses: { edges: book().map(({ id }) => ({ node: { id } })) } },
+        },
+      ],
+    ]);
   });
 });
 

@@ -17,8 +17,10 @@ async function reloadList({ coreDispatch }: ActionDeps): Promise<void> {
 
 /** Deletes an address of the list that the page shows. Completes with true when it is gone. */
 export const deleteAddress: ActionHandler<'DELETE_ADDRESS'> = async ({ params = {} }, deps) => {
-  if (!(await changeAddresses('customerAddressDelete', { id: params.id }, deps))) return undefined;
+  const isDeleted = await changeAddresses('customerAddressDelete', { id: params.id }, deps);
+  // Also after a failure: perhaps only the answer got lost.
   await reloadList(deps);
+  if (!isDeleted) return undefined;
   await showMessage('Address Deleted', deps);
   return true;
 };

@@ -7,12 +7,17 @@ import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser, isLoggedIn } from '@plovista/core/services/user';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
-import { allChangesMade } from '../../data/cart/cartQueue';
+import { afterChanges, allChangesMade } from '../../data/cart/cartQueue';
 import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cartSettings';
 import { cartBuyerIdentityUpdateLite } from '../../data/cart/directMutations';
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { settleCodes } from '../../data/cart/manageShopifyCart';
-import { getCart, getCheckout, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
+import {
+  getCart,
+  getCheckout,
+  shopifyCartToLegacyCart,
+  updateCartPageState,
+} from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { toNumber } from '../../data/format/money';
 import {
@@ -20,6 +25,7 @@ import {
   isNativeCheckout,
   isNativeShippingMethodChooser,
 } from '../cart/checkoutOptions';
+import { keepBag } from '../cart/keepBag';
 import { autoSelectShippingMethod } from '../cart/olderCheckout';
 import { orUnchanged } from '../orUnchanged';
 import { showFailure, showMessage } from '../showMessage';
@@ -95,9 +101,13 @@ async function findCustomerUrl(): Promise<string | undefined> {
   }
 }
 
-/** Has all been made of the bag that the shopper wants of it, and waits for that. Tells whether the shop has answered all of that. */
+/**
+ * Has all been made of the bag that the shopper and its rules want of it, and waits for that: a gift stays in it when the
+ * change that was to take it out got lost. Tells whether the shop has answered.
+ */
 export function settleForCheckout(): Promise<boolean> {
   void settleCodes();
+  if (getCart()) void afterChanges(async () => updateCartPageState((await keepBag())?.cart));
   return allChangesMade();
 }
 

@@ -1,4 +1,4 @@
-import { useCatchSecondTap } from '@plovista/app/navigation/SecondTapShield';
+import { useMissedTaps } from '@plovista/app/navigation/SecondTapShield';
 import type { BlockViewProps } from '@plovista/app/types';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import type { DataSourceRecord } from '@plovista/core/types';
@@ -34,7 +34,7 @@ export function Wishlist({
   onAction,
 }: BlockViewProps<WishlistAttributes>) {
   const { productIds } = useWishlistProductIds();
-  useCatchSecondTap(productIds.length);
+  useMissedTaps(productIds.length);
   const defaults = {
     ...useListItem(),
     contextValues: true,

@@ -5,13 +5,20 @@ import {
   editLines,
   holdsAdded,
   type LineToAdd,
+  type LineToUpdate,
   type StoredCartChange,
   toManageVariables,
 } from './cartChange';
+import { isSameCode } from './discountCodes';
 import { getCart } from './storedCart';
 
-/** The change whose answer got lost, and the cart that it met. */
-let last: { change: StoredCartChange; cart: ShopifyCart } | undefined;
+interface LostAnswer {
+  change: StoredCartChange;
+  /** As the change met it. */
+  cart: ShopifyCart;
+}
+
+let last: LostAnswer | undefined;
 
 export const noteLostAnswer = (change: StoredCartChange, cart: ShopifyCart): void => {
   last = { change, cart };
@@ -32,21 +39,44 @@ const wishOf = ({ lineItemsToAdd = [] }: StoredCartChange) =>
       attributesOf(line)?.filter(({ key }) => key !== '_timestamp') ?? [],
     ]);
 
+/** Whether a cart is as a change was to make it. */
+function isMade({ change, cart }: LostAnswer, now: ShopifyCart): boolean {
+  const { lineItemsToAdd = [], lineItemsToUpdate = [], lineItemsToRemove = [] } = change;
+  const { applyDiscountCode: code, removeDiscountCode, ...rest } = change;
+  const isIn = (id: string) => now.lines.nodes.some((line) => line.id === id);
+  const isUpdated = ({ id, quantity, variantId }: LineToUpdate) =>
+    quantity === 0
+      ? !isIn(id)
+      : now.lines.nodes.some(
+          (line) =>
+            line.id === id &&
+            line.quantity === (quantity ?? line.quantity) &&
+            line.merchandise.id === (variantId ?? line.merchandise.id),
+        );
+  const left = { ...rest, lineItemsToAdd: [], lineItemsToUpdate: [], lineItemsToRemove: [] };
+  const { cartNoteToUpdate: note } = change;
+  return (
+    holdsAdded(lineItemsToAdd, editLines(cart.lines.nodes, change), now.lines.nodes) &&
+    lineItemsToUpdate.every(isUpdated) &&
+    !lineItemsToRemove.some(isIn) &&
+    (!code || now.discountCodes.some((own) => isSameCode(own.code, code))) &&
+    (!removeDiscountCode || now.discountCodes.length === 0) &&
+    (note === undefined || (now.note ?? '') === note) &&
+    !toManageVariables(now, { ...left, cartNoteToUpdate: undefined })
+  );
+}
+
 /**
- * Whether the stored cart, read anew since, has got all that a change asks for, because the one before it arrived though its
- * answer got lost. The shopper was told of a failure, adds the same again, and would pay for both.
+ * Whether the stored cart, read anew since, has got all that a change asks for, because the change itself has arrived though
+ * its answer got lost, or the one before it. Told of a failure, the shopper adds the same again, and would pay for both.
  */
 export function hasArrived(change: StoredCartChange): boolean {
   const lost = last;
   const now = getCart();
   last = undefined;
-  if (!lost || now?.id !== lost.cart.id) return false;
-  const { lineItemsToAdd = [], ...edits } = lost.change;
-  const asked = lineItemsToAdd.filter(({ isExtra }) => !isExtra);
-  return (
-    asked.length > 0 &&
-    isEqual(wishOf(change), wishOf(lost.change)) &&
-    holdsAdded(asked, editLines(lost.cart.lines.nodes, edits), now.lines.nodes) &&
-    (change === lost.change || !toManageVariables(now, { ...change, lineItemsToAdd: [] }))
-  );
+  if (!lost || now?.id !== lost.cart.id || !isMade(lost, now)) return false;
+  if (change === lost.change) return true;
+  const asked = wishOf(change);
+  const addsNothingElse = !toManageVariables(now, { ...change, lineItemsToAdd: [] });
+  return asked.length > 0 && isEqual(asked, wishOf(lost.change)) && addsNothingElse;
 }

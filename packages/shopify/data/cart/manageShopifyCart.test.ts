@@ -220,7 +220,7 @@ test('after a lost answer, what nobody has asked for waits until the cart could 
       ? asked
       : { ...asked, lineItemsToAdd: [...(asked.lineItemsToAdd ?? []), gift] };
 
-  failing = ['CartManage'];
+  failing = ['CartManage', 'CurrentCart'];
   expect(await changeInTurn({}, { settle })).toEqual(failed);
   failing = ['CurrentCart'];
   await changeInTurn(toAdd(tie), { settle });
@@ -317,6 +317,24 @@ describe('when something fails', () => {
       expect(bag()).toEqual([`1 ${shirt}`, `2 ${polo}`, `2 ${tie}`]);
     },
   );
+
+  test.each<[string, () => StoredCartChange]>([
+    ['a removal', () => ({ lineItemsToRemove: [lineOf(polo)] })],
+    ['a number', () => ({ lineItemsToUpdate: [{ id: lineOf(polo), quantity: 3 }] })],
+    ['a code', () => ({ applyDiscountCode: 'WELCOME10' })],
+    ['a note', () => ({ cartNoteToUpdate: 'Ring twice' })],
+  ])('%s without an answer counts as made if it was', async (_case, ask) => {
+    let fate = '';
+    await openShopWithBag(async (operation, serve) => {
+      if (operation !== 'CartManage') return serve();
+      if (fate === 'answer lost') await serve();
+      throw new Error(fate);
+    });
+    fate = 'request lost';
+    expect(await manageShopifyCartMutation(ask())).toEqual(failed);
+    fate = 'answer lost';
+    expect(await manageShopifyCartMutation(ask())).toEqual({ cart: getCart(), userErrors: [] });
+  });
 
   test('a new cart stands, whatever becomes of its address and buyer', async () => {
     configureShop({ advanced: { enable_cart_address_associate: true } });

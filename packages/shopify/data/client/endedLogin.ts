@@ -2,6 +2,7 @@ import { handleAction } from '@plovista/app/actions/handleAction';
 import { valueAt } from '@plovista/core/dataSources/values';
 import { readOnce } from '@plovista/core/services/sharedReads';
 import { getUser, isLoggedIn } from '@plovista/core/services/user';
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import { toList } from '@plovista/core/template/toList';
 import { isRecord } from '@plovista/platform/isRecord';
 import { sessionExpired } from '../format/failureText';
@@ -15,12 +16,13 @@ let renewedAt = 0;
 
 /** A renewal that the shop refuses ends the login on this phone, too. Tells whether it did. */
 async function endLogin(accessToken: string): Promise<boolean> {
-  if (getUser()?.accessToken !== accessToken || Date.now() - renewedAt < renewalPause) return false;
-  await handleAction({ action: 'CHECK_LOGIN_EXPIRED' });
-  if (isLoggedIn()) {
-    renewedAt = Date.now();
-    return false;
+  if (getUser()?.accessToken === accessToken) {
+    if (Date.now() - renewedAt < renewalPause) return false;
+    await handleAction({ action: 'CHECK_LOGIN_EXPIRED' });
+    if (isLoggedIn()) renewedAt = Date.now();
   }
+  // Who has logged out by now needs no word of it. Another renewal may have ended the login meanwhile, and is silent.
+  if (isLoggedIn() || !appStorageApi().getState().formerCustomerId) return false;
   await handleAction({ action: 'SHOW_MESSAGE', params: { title: sessionExpired } });
   return true;
 }

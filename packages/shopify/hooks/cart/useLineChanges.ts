@@ -1,4 +1,4 @@
-import { catchSecondTap } from '@plovista/app/navigation/SecondTapShield';
+import { missTaps } from '@plovista/app/navigation/SecondTapShield';
 import { translate } from '@plovista/app/theme/translations';
 import type { OnAction } from '@plovista/app/types';
 import { emitEvent } from '@plovista/core/hooks/events';
@@ -41,8 +41,7 @@ export function useLineChanges(onAction: OnAction | undefined, line: ChangeableL
   const [variantUpdateLoading, whileUpdating] = useBusy();
   useEffect(
     () => () => {
-      // The next line stands where this one was removed.
-      if (!getCart()?.lines.nodes.some(({ id }) => id === lineItemId)) catchSecondTap();
+      if (!getCart()?.lines.nodes.some(({ id }) => id === lineItemId)) missTaps();
     },
     [lineItemId],
   );

@@ -3,6 +3,7 @@ import {
   copyLine,
   isSameLine,
   type LineToAdd,
+  type StoredCartChange,
   toManageVariables,
 } from '@plovista/shopify/data/cart/cartChange';
 import { cartRequests } from '@plovista/shopify/data/cart/cartRequests';
@@ -28,8 +29,21 @@ function missingPieces({ lines }: ShopifyCart, own: ShopifyCartLine): number {
   return Math.max(own.quantity - (held?.quantity ?? 0), 0);
 }
 
-async function addLines(cart: ShopifyCart, lineItemsToAdd: LineToAdd[]): Promise<ShopifyCart> {
-  const variables = toManageVariables(cart, { lineItemsToAdd });
+/** What else a shopper has done to a bag, where the other one says nothing of it. */
+const othersOf = (cart: ShopifyCart, other: ShopifyCart): StoredCartChange => ({
+  cartNoteToUpdate: (!cart.note && other.note) || undefined,
+  applyDiscountCode:
+    cart.discountCodes.length === 0
+      ? other.discountCodes.find(({ applicable }) => applicable)?.code
+      : undefined,
+});
+
+async function addLines(
+  cart: ShopifyCart,
+  lineItemsToAdd: LineToAdd[],
+  others: StoredCartChange = {},
+): Promise<ShopifyCart> {
+  const variables = toManageVariables(cart, { ...others, lineItemsToAdd });
   if (!variables) return cart;
   const update = joinSteps(await cartRequests.manage(variables));
   if (update?.cart) return update.cart;
@@ -42,7 +56,7 @@ async function addLines(cart: ShopifyCart, lineItemsToAdd: LineToAdd[]): Promise
 }
 
 /**
- * Adds to a cart what it lacks of the other one. Of what both hold, the larger number stays: an earlier attempt, whose
+ * Adds to a cart what it lacks of the other one, note and code too. Of what both hold, the larger number stays: an earlier attempt, whose
  * answer was lost, may have added some of it, and two phones may each have made a lost cart again.
  */
 export const joinLines = (cart: ShopifyCart, other: ShopifyCart | null | undefined): Promise<ShopifyCart> =>
@@ -52,4 +66,5 @@ export const joinLines = (cart: ShopifyCart, other: ShopifyCart | null | undefin
       const quantity = missingPieces(cart, line);
       return quantity > 0 ? [{ ...copyLine(line), quantity }] : [];
     }),
+    other ? othersOf(cart, other) : undefined,
   );

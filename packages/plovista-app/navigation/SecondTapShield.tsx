@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useRef } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { create } from 'zustand';
 import { navigationRef } from './navigationRef';
 
@@ -14,14 +14,15 @@ const patience = 1000;
  * come to the front, taps wait just as long as the steps do. On a new screen, shoppers soon go on or back.
  */
 const step = 50;
-const stepsOnScreen = 8;
-const stepsInPlace = 20;
+const fewSteps = 8;
+const someSteps = 12;
+const manySteps = 20;
 
 let stepsLeft = 0;
 
 let lastTap = { x: 0, y: 0, at: 0 };
 
-const usePlace = create<{ place?: { left: number; top: number } }>(() => ({}));
+const usePlace = create<{ place?: ViewStyle }>(() => ({}));
 
 /** For `onStartShouldSetResponderCapture` of whatever holds all that can be tapped. It takes no tap away. */
 export function noteTap({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent): boolean {
@@ -40,18 +41,29 @@ function coverLastTap(steps: number): void {
  * For what closes or disappears while its screen stays: something else then lies under the finger. Covers what was tapped
  * last, so that a second tap there hits nothing.
  */
-export const catchSecondTap = (): void => coverLastTap(stepsInPlace);
+export const catchSecondTap = (): void => coverLastTap(manySteps);
 
-/** The same for a list from which entries can be taken off: where one was, the next one comes to stand. */
-export function useCatchSecondTap(count: number): void {
+const catchOnNewScreen = () => coverLastTap(fewSteps);
+
+const everywhere: ViewStyle = { left: 0, top: 0, width: '100%', height: '100%' };
+
+/**
+ * For a list in which others move to where an entry was: who taps at that moment meant what stood there before. So for a
+ * while nothing is hit.
+ */
+export function missTaps(): void {
+  stepsLeft = someSteps;
+  usePlace.setState({ place: everywhere });
+}
+
+/** The same for a list that knows how many entries it has. */
+export function useMissedTaps(count: number): void {
   const before = useRef(count);
   useEffect(() => {
-    if (count < before.current) catchSecondTap();
+    if (count < before.current) missTaps();
     before.current = count;
   }, [count]);
 }
-
-const catchOnNewScreen = () => coverLastTap(stepsOnScreen);
 
 /** Holds the app's screens, and catches the second tap of two when another one comes to the front. */
 export function SecondTapShield({ children }: PropsWithChildren) {

@@ -1,4 +1,4 @@
-import { useCatchSecondTap } from '@plovista/app/navigation/SecondTapShield';
+import { useMissedTaps } from '@plovista/app/navigation/SecondTapShield';
 import type { BlockViewProps } from '@plovista/app/types';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import { ProductList } from '@plovista/shopify/blocks/products/ProductList';
@@ -38,7 +38,7 @@ export function WishlistPlus({ onAction, BlockItemRender }: BlockViewProps) {
   const [dialog, setDialog] = useState<Dialog>();
   const close = () => setDialog(undefined);
   const isEmpty = productIds.length === 0;
-  useCatchSecondTap(productIds.length);
+  useMissedTaps(productIds.length);
 
   const share = ({ recipientEmail, senderName }: ShareDetails) => {
     void ShareList(recipientEmail, senderName);

@@ -11,7 +11,7 @@ import { GUARD_TIME, GuardedTouchable } from '../../ui/GuardedTouchable';
 import { mediaClientId } from './mediaClientId';
 import { usePicturesReachMiddle } from './picturesReach';
 
-/** The next page has arrows of its own, under the same finger. */
+/** Guards all arrows together: the next page has its own, under the same finger. */
 let lastMove = 0;
 
 type Props = Pick<BlockViewProps<{ blockItem?: unknown }>, 'attributes'>;
@@ -45,6 +45,7 @@ function Arrows({ attributes }: Props) {
         <GuardedTouchable
           accessibilityLabel={translate('Previous product')}
           onPress={go(swipe.loadPrevious, 'left arrow')}
+          guardTime={0}
           style={styles.arrow}
         >
           <ArrowTab />
@@ -56,6 +57,7 @@ function Arrows({ attributes }: Props) {
         <GuardedTouchable
           accessibilityLabel={translate('Next product')}
           onPress={go(swipe.loadNext, 'right arrow')}
+          guardTime={0}
           style={[styles.arrow, styles.mirrored]}
         >
           <ArrowTab />

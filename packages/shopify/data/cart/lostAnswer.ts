@@ -4,9 +4,11 @@ import {
   attributesOf,
   editLines,
   holdsAdded,
+  isSameLine,
   type LineToAdd,
   type LineToUpdate,
   type StoredCartChange,
+  toAttributes,
   toManageVariables,
 } from './cartChange';
 import { isSameCode } from './discountCodes';
@@ -42,19 +44,20 @@ const wishOf = ({ lineItemsToAdd = [] }: StoredCartChange) =>
 /** Whether a cart is as a change was to make it. */
 function isMade({ change, cart }: LostAnswer, now: ShopifyCart): boolean {
   const { lineItemsToAdd = [], lineItemsToUpdate = [], lineItemsToRemove = [] } = change;
-  const { applyDiscountCode: code, removeDiscountCode, ...rest } = change;
+  const {
+    applyDiscountCode: code,
+    removeDiscountCode,
+    cartNoteToUpdate: note,
+    cartCustomAttributes,
+  } = change;
   const isIn = (id: string) => now.lines.nodes.some((line) => line.id === id);
-  const isUpdated = ({ id, quantity, variantId }: LineToUpdate) =>
-    quantity === 0
-      ? !isIn(id)
-      : now.lines.nodes.some(
-          (line) =>
-            line.id === id &&
-            line.quantity === (quantity ?? line.quantity) &&
-            line.merchandise.id === (variantId ?? line.merchandise.id),
-        );
-  const left = { ...rest, lineItemsToAdd: [], lineItemsToUpdate: [], lineItemsToRemove: [] };
-  const { cartNoteToUpdate: note } = change;
+  const isUpdated = (update: LineToUpdate) => {
+    const line = now.lines.nodes.find(({ id }) => id === update.id);
+    if (!line || update.quantity === 0) return !line && update.quantity === 0;
+    const { variantId = line.merchandise.id, quantity = line.quantity } = update;
+    const attributes = attributesOf(update) ?? toAttributes(line.attributes);
+    return line.quantity === quantity && isSameLine(line, { variantId, attributes });
+  };
   return (
     holdsAdded(lineItemsToAdd, editLines(cart.lines.nodes, change), now.lines.nodes) &&
     lineItemsToUpdate.every(isUpdated) &&
@@ -62,7 +65,7 @@ function isMade({ change, cart }: LostAnswer, now: ShopifyCart): boolean {
     (!code || now.discountCodes.some((own) => isSameCode(own.code, code))) &&
     (!removeDiscountCode || now.discountCodes.length === 0) &&
     (note === undefined || (now.note ?? '') === note) &&
-    !toManageVariables(now, { ...left, cartNoteToUpdate: undefined })
+    !toManageVariables(now, { cartCustomAttributes })
   );
 }
 

@@ -321,6 +321,7 @@ describe('when something fails', () => {
   test.each<[string, () => StoredCartChange]>([
     ['a removal', () => ({ lineItemsToRemove: [lineOf(polo)] })],
     ['a number', () => ({ lineItemsToUpdate: [{ id: lineOf(polo), quantity: 3 }] })],
+    ['a design', () => ({ lineItemsToUpdate: [{ id: lineOf(polo), customAttributes: wishes }] })],
     ['a code', () => ({ applyDiscountCode: 'WELCOME10' })],
     ['a note', () => ({ cartNoteToUpdate: 'Ring twice' })],
   ])('%s without an answer counts as made if it was', async (_case, ask) => {

@@ -1,4 +1,5 @@
 import type {
+  Attribute,
   AttributeInput,
   CartLineInput,
   CartLineUpdateInput,
@@ -44,8 +45,16 @@ export interface StoredCartChange extends LineEdits {
   cartNoteToUpdate?: string;
 }
 
-export const toAttributes = (attributes: ShopifyCart['attributes'] = []): AttributeInput[] =>
-  attributes.map(({ key, value }) => ({ key, value: value ?? '' }));
+export const toAttributes = (
+  attributes: Pick<Attribute, 'key' | 'value'>[] | AttributeInput[] = [],
+): AttributeInput[] => attributes.map(({ key, value }) => ({ key, value: value ?? '' }));
+
+/** Garments bring these along. They differ with each tap, and say nothing of the garment. */
+const tapMarks = ['_timestamp', '_abc'];
+
+/** What the attributes of a line say of what was chosen. */
+export const designOf = (attributes?: Parameters<typeof toAttributes>[0]): AttributeInput[] =>
+  toAttributes(attributes).filter(({ key }) => !tapMarks.includes(key));
 
 export const attributesOf = ({ attributes, customAttributes }: LineValues) => attributes ?? customAttributes;
 

@@ -2,13 +2,12 @@ import isEqual from 'lodash/isEqual';
 import type { ShopifyCart } from '../client/documents/types';
 import {
   attributesOf,
+  designOf,
   editLines,
   holdsAdded,
   isSameLine,
-  type LineToAdd,
   type LineToUpdate,
   type StoredCartChange,
-  toAttributes,
   toManageVariables,
 } from './cartChange';
 import { isSameCode } from './discountCodes';
@@ -31,15 +30,24 @@ export const forgetLostAnswer = (): void => {
   last = undefined;
 };
 
-/** What the shopper adds. Each tap on the same garment brings another time along. */
+/** What the shopper adds. */
 const wishOf = ({ lineItemsToAdd = [] }: StoredCartChange) =>
   lineItemsToAdd
     .filter(({ isExtra }) => !isExtra)
-    .map((line: LineToAdd) => [
-      line.variantId,
-      line.quantity ?? 1,
-      attributesOf(line)?.filter(({ key }) => key !== '_timestamp') ?? [],
-    ]);
+    .map((line) => [line.variantId, line.quantity ?? 1, designOf(attributesOf(line))]);
+
+const isUpdated =
+  ({ lines }: ShopifyCart) =>
+  (update: LineToUpdate): boolean => {
+    const line = lines.nodes.find(({ id }) => id === update.id);
+    if (!line || update.quantity === 0) return !line && update.quantity === 0;
+    const { variantId = line.merchandise.id, quantity = line.quantity } = update;
+    const design = designOf(line.attributes);
+    const attributes = designOf(attributesOf(update) ?? design);
+    return (
+      line.quantity === quantity && isSameLine({ ...line, attributes: design }, { variantId, attributes })
+    );
+  };
 
 /** Whether a cart is as a change was to make it. */
 function isMade({ change, cart }: LostAnswer, now: ShopifyCart): boolean {
@@ -51,16 +59,12 @@ function isMade({ change, cart }: LostAnswer, now: ShopifyCart): boolean {
     cartCustomAttributes,
   } = change;
   const isIn = (id: string) => now.lines.nodes.some((line) => line.id === id);
-  const isUpdated = (update: LineToUpdate) => {
-    const line = now.lines.nodes.find(({ id }) => id === update.id);
-    if (!line || update.quantity === 0) return !line && update.quantity === 0;
-    const { variantId = line.merchandise.id, quantity = line.quantity } = update;
-    const attributes = attributesOf(update) ?? toAttributes(line.attributes);
-    return line.quantity === quantity && isSameLine(line, { variantId, attributes });
-  };
+  // Of what comes along, the shop may have had none.
+  const asked = lineItemsToAdd.filter(({ isExtra }) => !isExtra);
+  const added = asked.length > 0 ? asked : lineItemsToAdd;
   return (
-    holdsAdded(lineItemsToAdd, editLines(cart.lines.nodes, change), now.lines.nodes) &&
-    lineItemsToUpdate.every(isUpdated) &&
+    holdsAdded(added, editLines(cart.lines.nodes, change), now.lines.nodes) &&
+    lineItemsToUpdate.every(isUpdated(now)) &&
     !lineItemsToRemove.some(isIn) &&
     (!code || now.discountCodes.some((own) => isSameCode(own.code, code))) &&
     (!removeDiscountCode || now.discountCodes.length === 0) &&
@@ -80,6 +84,11 @@ export function hasArrived(change: StoredCartChange): boolean {
   if (!lost || now?.id !== lost.cart.id || !isMade(lost, now)) return false;
   if (change === lost.change) return true;
   const asked = wishOf(change);
-  const addsNothingElse = !toManageVariables(now, { ...change, lineItemsToAdd: [] });
-  return asked.length > 0 && isEqual(asked, wishOf(lost.change)) && addsNothingElse;
+  const { lineItemsToUpdate = [], ...others } = change;
+  return (
+    asked.length > 0 &&
+    isEqual(asked, wishOf(lost.change)) &&
+    lineItemsToUpdate.every(isUpdated(now)) &&
+    !toManageVariables(now, { ...others, lineItemsToAdd: [] })
+  );
 }

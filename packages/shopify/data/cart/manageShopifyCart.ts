@@ -9,7 +9,7 @@ import { changeCart } from './changeCart';
 import { createCart } from './createCart';
 import { mayLackCodes, restoreCodes } from './discountCodes';
 import type { CartLike } from './legacyCart';
-import { hasArrived, noteLostAnswer } from './lostAnswer';
+import { forgetLostAnswer, hasArrived, noteLostAnswer } from './lostAnswer';
 import { followLines, replaceCart } from './lostCart';
 import { getCart } from './storedCart';
 import { refreshCart } from './syncCart';
@@ -64,6 +64,7 @@ async function send(cart: ShopifyCart, change: StoredCartChange): Promise<CartRe
   try {
     const result = await changeCart(cart, change);
     isCertain = result ? result === 'lost' || !result.errors : wasCertain;
+    if (result) forgetLostAnswer();
     return result;
   } catch (error) {
     if (wasCertain) noteLostAnswer(change, cart);

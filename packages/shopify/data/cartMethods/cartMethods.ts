@@ -37,10 +37,7 @@ declare module '@plovista/core/hooks/points' {
 async function cartById(_client: StorefrontClient, id: string): Promise<{ data: CurrentCart | null }> {
   const { document, getKey } = useCurrentCartQuery;
   const isBag = getCart()?.id === id;
-  if (isBag) {
-    forgetLostAnswer();
-    await settleCodes();
-  }
+  if (isBag) await settleCodes();
   const isNews = watchStoredCart(id);
   /** Another phone may have changed the bag before, and a gift may have come into it while the answer was on its way. */
   const newest = (cart: CurrentCart['cart']) => {
@@ -50,6 +47,7 @@ async function cartById(_client: StorefrontClient, id: string): Promise<{ data: 
   };
   const asked = { id, ...askedCollections() };
   const read = await runTanstackQuery<CurrentCart>(document, asked, getKey({ id }));
+  if (isBag && read) forgetLostAnswer();
   const data =
     isBag && read?.cart === null
       ? await readReplacement(id)

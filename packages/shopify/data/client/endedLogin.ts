@@ -19,7 +19,7 @@ async function endLogin(accessToken: string): Promise<boolean> {
   if (getUser()?.accessToken === accessToken) {
     if (Date.now() - renewedAt < renewalPause) return false;
     await handleAction({ action: 'CHECK_LOGIN_EXPIRED' });
-    if (isLoggedIn()) renewedAt = Date.now();
+    if (isLoggedIn() && getUser()?.accessToken !== accessToken) renewedAt = Date.now();
   }
   // Who has logged out by now needs no word of it. Another renewal may have ended the login meanwhile, and is silent.
   if (isLoggedIn() || !appStorageApi().getState().formerCustomerId) return false;

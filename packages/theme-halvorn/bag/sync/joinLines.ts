@@ -3,7 +3,6 @@ import {
   copyLine,
   isSameLine,
   type LineToAdd,
-  type StoredCartChange,
   toManageVariables,
 } from '@plovista/shopify/data/cart/cartChange';
 import { cartRequests } from '@plovista/shopify/data/cart/cartRequests';
@@ -29,21 +28,8 @@ function missingPieces({ lines }: ShopifyCart, own: ShopifyCartLine): number {
   return Math.max(own.quantity - (held?.quantity ?? 0), 0);
 }
 
-/** What else a shopper has done to a bag, where the other one says nothing of it. */
-const othersOf = (cart: ShopifyCart, other: ShopifyCart): StoredCartChange => ({
-  cartNoteToUpdate: (!cart.note && other.note) || undefined,
-  applyDiscountCode:
-    cart.discountCodes.length === 0
-      ? other.discountCodes.find(({ applicable }) => applicable)?.code
-      : undefined,
-});
-
-async function addLines(
-  cart: ShopifyCart,
-  lineItemsToAdd: LineToAdd[],
-  others: StoredCartChange = {},
-): Promise<ShopifyCart> {
-  const variables = toManageVariables(cart, { ...others, lineItemsToAdd });
+async function addLines(cart: ShopifyCart, lineItemsToAdd: LineToAdd[]): Promise<ShopifyCart> {
+  const variables = toManageVariables(cart, { lineItemsToAdd });
   if (!variables) return cart;
   const update = joinSteps(await cartRequests.manage(variables));
   if (update?.cart) return update.cart;
@@ -55,16 +41,29 @@ async function addLines(
   return joined;
 }
 
+/** Where a cart has no note or code, it gets that of the other one. */
+async function addNoteAndCode(cart: ShopifyCart, other: ShopifyCart): Promise<ShopifyCart> {
+  const code = other.discountCodes.find(({ applicable }) => applicable)?.code;
+  const variables = toManageVariables(cart, {
+    cartNoteToUpdate: (!cart.note && other.note) || undefined,
+    applyDiscountCode: cart.discountCodes.length === 0 ? code : undefined,
+  });
+  const update = variables && joinSteps(await cartRequests.manage(variables));
+  return update?.cart ?? cart;
+}
+
 /**
- * Adds to a cart what it lacks of the other one, note and code too. Of what both hold, the larger number stays: an earlier attempt, whose
+ * Adds to a cart what it lacks of the other one. Of what both hold, the larger number stays: an earlier attempt, whose
  * answer was lost, may have added some of it, and two phones may each have made a lost cart again.
  */
-export const joinLines = (cart: ShopifyCart, other: ShopifyCart | null | undefined): Promise<ShopifyCart> =>
-  addLines(
-    cart,
-    (other?.lines.nodes ?? []).flatMap((line) => {
-      const quantity = missingPieces(cart, line);
-      return quantity > 0 ? [{ ...copyLine(line), quantity }] : [];
-    }),
-    other ? othersOf(cart, other) : undefined,
-  );
+export async function joinLines(
+  cart: ShopifyCart,
+  other: ShopifyCart | null | undefined,
+): Promise<ShopifyCart> {
+  if (!other) return cart;
+  const missing = other.lines.nodes.flatMap((line) => {
+    const quantity = missingPieces(cart, line);
+    return quantity > 0 ? [{ ...copyLine(line), quantity }] : [];
+  });
+  return addNoteAndCode(await addLines(cart, missing), other);
+}

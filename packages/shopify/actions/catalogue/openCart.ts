@@ -31,7 +31,7 @@ function reportCartView(): void {
   analytics.track('view_cart', { id, ...total }, { ...cart, total_quantity: count });
 }
 
-/** Opens the bag. Lines that come along, as with a link to a filled bag, are put into it first; the answer is about these. */
+/** Opens the bag. Lines that come along, as with a link to a filled bag, are put into it first, and answered for. */
 export const openCart: ActionHandler<'OPEN_CART'> = async ({ params = {} }, deps) => {
   if (await sendGuestToLogin('enable_cart_force_login', 'Please login to Continue', deps)) return undefined;
   try {

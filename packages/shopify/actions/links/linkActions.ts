@@ -52,8 +52,8 @@ async function openLink(url: unknown, deps: ActionDeps): Promise<unknown> {
 const logFailure = (error: unknown) => logError('error deeplink- ', error);
 
 /**
- * Opens a link that the phone handed over, unless a plug-in takes it. `mayBeOld` says that nobody need have followed it just
- * now. If it has filled the bag before, it only opens that: what it put there may be bought or taken out by then.
+ * Opens a link that the phone handed over, unless a plug-in takes it. `mayBeOld` says that nobody need have followed it
+ * just now. If it has filled the bag before, it only opens that: what it put there may be bought or taken out by then.
  */
 async function follow(url: string, mayBeOld: boolean, latest: () => ActionDeps): Promise<void> {
   if (await applyFilters('deeplink-url-handle', false, { url })) return;
@@ -83,6 +83,8 @@ function openPhoneLink(url: string, type: 'intial_url' | 'listen', latest: () =>
 const startLinks = oncePerProcess<ActionDeps>((latest) => {
   const openLaunchLink = async () => {
     const url = (await getLaunchLink()) || (await applyFilters('deeplink-url', null));
+    // The phone hands no older one out any more.
+    if (url !== appStorageApi().getState().bagLink) saveBagLink(null);
     if (url) openPhoneLink(String(url), 'intial_url', latest);
   };
   openLaunchLink().catch(logFailure);

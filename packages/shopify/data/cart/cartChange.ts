@@ -1,5 +1,4 @@
 import type {
-  Attribute,
   AttributeInput,
   CartLineInput,
   CartLineUpdateInput,
@@ -45,30 +44,23 @@ export interface StoredCartChange extends LineEdits {
   cartNoteToUpdate?: string;
 }
 
-export const toAttributes = (
-  attributes: Pick<Attribute, 'key' | 'value'>[] | AttributeInput[] = [],
-): AttributeInput[] => attributes.map(({ key, value }) => ({ key, value: value ?? '' }));
+export const toAttributes = (attributes: ShopifyCart['attributes'] = []): AttributeInput[] =>
+  attributes.map(({ key, value }) => ({ key, value: value ?? '' }));
 
-/** Garments bring these along. They differ with each tap, and say nothing of the garment. */
-const tapMarks = ['_timestamp', '_abc'];
-
-/** What the attributes of a line say of what was chosen. */
-export const designOf = (attributes?: Parameters<typeof toAttributes>[0]): AttributeInput[] =>
-  toAttributes(attributes).filter(({ key }) => !tapMarks.includes(key));
-
-export const attributesOf = ({ attributes, customAttributes }: LineValues) => attributes ?? customAttributes;
+/** Nothing for a line whose attributes stay as they are. */
+const givenAttributes = ({ attributes, customAttributes }: LineValues) => attributes ?? customAttributes;
 
 export const toNewLine = (item: LineToAdd): CartLineInput => ({
   merchandiseId: item.variantId,
   quantity: item.quantity,
-  attributes: attributesOf(item),
+  attributes: givenAttributes(item),
 });
 
 const toLineUpdate = (item: LineToUpdate): CartLineUpdateInput => ({
   id: item.id,
   merchandiseId: item.variantId,
   quantity: item.quantity,
-  attributes: attributesOf(item),
+  attributes: givenAttributes(item),
 });
 
 /** A line of a cart as another cart takes it. */
@@ -99,10 +91,10 @@ function haveChanged(stored: AttributeInput[], next: AttributeInput[]): boolean 
 
 /** Whether the shop adds pieces to a line that is there, in place of a new one. */
 export const isSameLine = ({ merchandise, attributes }: ShopifyCartLine, added: LineToAdd): boolean =>
-  merchandise.id === added.variantId && !haveChanged(toAttributes(attributes), attributesOf(added) ?? []);
+  merchandise.id === added.variantId && !haveChanged(toAttributes(attributes), givenAttributes(added) ?? []);
 
 const isSameWish = (one: LineToAdd, other: LineToAdd): boolean =>
-  one.variantId === other.variantId && !haveChanged(attributesOf(one) ?? [], attributesOf(other) ?? []);
+  one.variantId === other.variantId && !haveChanged(givenAttributes(one) ?? [], givenAttributes(other) ?? []);
 
 const piecesOf = (lines: ShopifyCartLine[], added: LineToAdd) =>
   sumBy(lines, (line) => (isSameLine(line, added) ? line.quantity : 0));
@@ -156,7 +148,7 @@ export function editLines(
     return {
       ...line,
       quantity,
-      attributes: attributesOf(update) ?? line.attributes,
+      attributes: givenAttributes(update) ?? line.attributes,
       merchandise: { ...line.merchandise, id: variantId ?? line.merchandise.id },
     };
   });

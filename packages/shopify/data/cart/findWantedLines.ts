@@ -2,7 +2,8 @@ import { getUser } from '@plovista/core/services/user';
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
 import { runShopifyMethod } from '../requests/runShopifyMethod';
-import { designOf, isSameLine } from './cartChange';
+import { isSameLine } from './cartChange';
+import { designOf } from './lineAttributes';
 
 type Attributes = ShopifyCartLine['attributes'];
 

@@ -11,5 +11,12 @@ export interface MarkedLine {
 export const attributesOf = ({ attributes, customAttributes }: MarkedLine): Attributes =>
   attributes ?? customAttributes ?? [];
 
+/** Garments bring these along. They differ with each tap, and say nothing of the garment. */
+const tapMarks = ['_timestamp', '_abc'];
+
+/** What the attributes of a line say of what was chosen. */
+export const designOf = (attributes: Attributes): AttributeInput[] =>
+  attributes.flatMap(({ key, value }) => (tapMarks.includes(key) ? [] : [{ key, value: value ?? '' }]));
+
 export const hasAttribute = (line: MarkedLine, wanted: AttributeInput): boolean =>
   attributesOf(line).some(({ key, value }) => key === wanted.key && value === wanted.value);

@@ -1,8 +1,6 @@
 import isEqual from 'lodash/isEqual';
 import type { ShopifyCart } from '../client/documents/types';
 import {
-  attributesOf,
-  designOf,
   editLines,
   holdsAdded,
   isSameLine,
@@ -11,6 +9,7 @@ import {
   toManageVariables,
 } from './cartChange';
 import { isSameCode } from './discountCodes';
+import { attributesOf, designOf } from './lineAttributes';
 import { getCart } from './storedCart';
 
 interface LostAnswer {
@@ -43,7 +42,7 @@ const isUpdated =
     if (!line || update.quantity === 0) return !line && update.quantity === 0;
     const { variantId = line.merchandise.id, quantity = line.quantity } = update;
     const design = designOf(line.attributes);
-    const attributes = designOf(attributesOf(update) ?? design);
+    const attributes = designOf(update.attributes ?? update.customAttributes ?? design);
     return (
       line.quantity === quantity && isSameLine({ ...line, attributes: design }, { variantId, attributes })
     );
@@ -51,13 +50,13 @@ const isUpdated =
 
 /** Whether a cart is as a change was to make it. */
 function isMade({ change, cart }: LostAnswer, now: ShopifyCart): boolean {
-  const { lineItemsToAdd = [], lineItemsToUpdate = [], lineItemsToRemove = [] } = change;
   const {
-    applyDiscountCode: code,
-    removeDiscountCode,
-    cartNoteToUpdate: note,
+    lineItemsToAdd = [],
+    lineItemsToUpdate = [],
+    lineItemsToRemove = [],
     cartCustomAttributes,
   } = change;
+  const { applyDiscountCode: code, removeDiscountCode, cartNoteToUpdate: note } = change;
   const isIn = (id: string) => now.lines.nodes.some((line) => line.id === id);
   // Of what comes along, the shop may have had none.
   const asked = lineItemsToAdd.filter(({ isExtra }) => !isExtra);
@@ -74,8 +73,8 @@ function isMade({ change, cart }: LostAnswer, now: ShopifyCart): boolean {
 }
 
 /**
- * Whether the stored cart, read anew since, has got all that a change asks for, because the change itself has arrived though
- * its answer got lost, or the one before it. Told of a failure, the shopper adds the same again, and would pay for both.
+ * Whether the stored cart, read anew since, has got all that a change asks for: the change itself has arrived though its
+ * answer got lost, or the one before it. Told of a failure, shoppers add the same again, and would pay for both.
  */
 export function hasArrived(change: StoredCartChange): boolean {
   const lost = last;

@@ -12,7 +12,6 @@ const modulesOnly = [
   'domutils',
   '@miblanchard',
   '@noble',
-  '@wordpress',
   'entities',
   'sval',
   'mutative',

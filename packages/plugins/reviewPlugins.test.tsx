@@ -22,7 +22,7 @@ const plugins = new Map<string, PluginRecord>(
 /** Only this plug-in is on. */
 function activate(id: string, settings: UnknownRecord = {}): void {
   for (const hook of ['inapp-page-data-response', 'product-review-data', 'block-attributes'])
-    defaultHooks.removeAllFilters(hook, '');
+    defaultHooks.filters.delete(hook);
   const entry = { id, settings };
   plugins.get(id)?.activate(entry);
   appPluginStoreApi()

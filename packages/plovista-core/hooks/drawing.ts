@@ -1,6 +1,6 @@
 import isPlainObject from 'lodash/isPlainObject';
 import { isValidElement } from 'react';
-import { defaultHooks, knownAs } from './bus';
+import { defaultHooks } from './bus';
 import type { FilterName, Filters } from './points';
 import { useRedraws } from './redraws';
 
@@ -29,8 +29,8 @@ export const useFilter = <Name extends FilterName>(
   useFresh(
     () =>
       defaultHooks.applyFilters(
-        knownAs(hook),
-        defaultHooks.hasFilter(knownAs(hook)) ? copyOf(value) : value,
+        hook,
+        defaultHooks.hasFilter(hook) ? copyOf(value) : value,
         ...args,
       ) as ReturnType<Filters[Name]>,
   );

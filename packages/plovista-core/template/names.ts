@@ -30,7 +30,7 @@ export interface NameTable {
  * call of `parse` that has a template which names it.
  */
 export function createNameTable(builtIns: UnknownRecord): NameTable {
-  let callbacks = 0;
+  let callbacks: unknown;
   let kept: UnknownRecord = {};
   let varying = new Set<string>();
 
@@ -62,9 +62,9 @@ export function createNameTable(builtIns: UnknownRecord): NameTable {
 
   return {
     refresh(data) {
-      const count = defaultHooks.filters[hook]?.handlers.length ?? 0;
-      if (count === callbacks) return false;
-      callbacks = count;
+      const current = defaultHooks.filters.get(hook);
+      if (current === callbacks) return false;
+      callbacks = current;
       try {
         learn(data);
       } catch (error) {

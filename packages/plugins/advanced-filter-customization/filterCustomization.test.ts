@@ -4,8 +4,8 @@ import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
 import { filterCustomization } from './filterCustomization';
 
 function activate(settings: UnknownRecord) {
-  delete defaultHooks.filters['plovista-available-filters'];
-  delete defaultHooks.filters['shopify-custom-sort-options'];
+  defaultHooks.filters.delete('plovista-available-filters');
+  defaultHooks.filters.delete('shopify-custom-sort-options');
   filterCustomization.activate({ id: filterCustomization.id, settings });
 }
 

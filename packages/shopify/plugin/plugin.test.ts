@@ -13,11 +13,7 @@ import { isCartExpired } from './cartExpiry';
 import { shopifyPlugin } from './shopifyPlugin';
 
 beforeAll(() => appStorageRestored);
-afterEach(() => {
-  // The bus keeps what it is doing under names of its own.
-  for (const hook of Object.keys(defaultHooks.filters))
-    if (!hook.startsWith('__')) delete defaultHooks.filters[hook];
-});
+afterEach(() => defaultHooks.filters.clear());
 
 const activate = (settings: UnknownRecord) => shopifyPlugin.activate({ id: 'shopify', settings });
 
@@ -109,7 +105,7 @@ test.each([
     expect(onAction).toHaveBeenCalledWith(
       expect.objectContaining({ action: 'OPEN_URL', params: expect.objectContaining({ url }) }),
     );
-  delete defaultHooks.filters['webview-custom-url-filters'];
+  defaultHooks.filters.delete('webview-custom-url-filters');
   activate({ disable_upi_payment_apps_opening_in_checkout: true });
   expect(webViewCanHandleCurrentUrl({ url }, onAction)).toBe(false);
 });

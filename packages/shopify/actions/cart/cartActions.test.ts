@@ -70,6 +70,7 @@ test('a line comes into the bag, changes and leaves it, and the shop knows which
     'plovista_checkout_version v3',
     expect.stringMatching(/^app_version ./),
     expect.stringMatching(/^plovista_sdk_version ./),
+    expect.stringMatching(/^_bag \w{12}$/),
   ]);
 
   const change = (params: object) =>
@@ -263,7 +264,7 @@ test('quick changes keep each other’s attributes, and what is deleted stays de
   expect(attributes()).toEqual(expect.arrayContaining(['gift no', 'card Hello']));
   await Promise.all([put({ key: 'card', delete: true }), put({ key: 'gift', value: 'yes' })]);
   expect(attributes()).toContain('gift yes');
-  expect(attributes()).toHaveLength(5);
+  expect(attributes()).toHaveLength(6);
   expect(shop.records.carts.size).toBe(1);
 });
 
@@ -278,7 +279,7 @@ test('a quantity that a template failed to give takes no line out', async () => 
 test('a note changes nothing else, and its failure is told', async () => {
   await add(shirt);
   await run('ADD_ORDER_NOTE', { orderNote: 'Ring twice' });
-  expect([getCart()?.note, bag(), attributes()?.length]).toEqual(['Ring twice', [`1 ${shirt}`], 4]);
+  expect([getCart()?.note, bag(), attributes()?.length]).toEqual(['Ring twice', [`1 ${shirt}`], 5]);
   expect(shop.messages()).toEqual([]);
 
   shop.backend.faults.push({ match: '/shopify', status: 503, times: 1 });

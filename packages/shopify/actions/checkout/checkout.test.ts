@@ -124,7 +124,8 @@ describe('the checkout of the bag', () => {
     shop.records.carts.clear();
     void fillBag();
     expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
-    expect(getCart()).toMatchObject({ totalQuantity: 6 });
+    // The shop has sold what was in it.
+    expect(getCart()).toMatchObject({ totalQuantity: 3 });
     expect(getCart()?.id).not.toBe(id);
   });
 

@@ -10,6 +10,7 @@ import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@pl
 import { afterChanges, allChangesMade } from '../../data/cart/cartQueue';
 import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cartSettings';
 import { cartBuyerIdentityUpdateLite } from '../../data/cart/directMutations';
+import { noteCheckout } from '../../data/cart/findWantedLines';
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { settleCodes } from '../../data/cart/manageShopifyCart';
 import {
@@ -141,6 +142,7 @@ export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = 
   const step = await findOpenStep(validation);
   if (step) return deps.handleAction(step, deps);
   clearBuyNowCart();
+  noteCheckout(cart);
   const { replacePage, forceNativeCheckout } = params;
   const findUrl = () => whileWaiting(findCustomerUrl);
   return openCheckout(cart, { replacePage, forceNativeCheckout, findUrl }, deps);

@@ -8,6 +8,7 @@ import { directShop } from '../../testing/directShop';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import { checkShopifyCartValidity } from './cartValidity';
 import { migrateCheckoutToCart } from './checkoutMigration';
+import { noteCheckout } from './findWantedLines';
 import { manageShopifyCartMutation } from './manageShopifyCart';
 import { clearCart, getCart } from './storedCart';
 
@@ -24,6 +25,7 @@ beforeEach(() => {
 afterEach(() => {
   jest.restoreAllMocks();
   clearCart();
+  appStorageApi().setState({ checkedOutId: undefined });
 });
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
@@ -94,6 +96,19 @@ describe('as the app starts', () => {
     arrive();
     expect((await page)[0]).toEqual({ data: { cart: getCart() } });
     expect(getCart()?.totalQuantity).toBe(2);
+  });
+
+  test.each([
+    ['soon after its checkout was opened was paid', 7.9, undefined],
+    ['later on is made again', 8, 2],
+  ])('a guest’s bag that is gone %s', async (_name, days, expected) => {
+    const { shop } = await openShopWithOldBag(days);
+    const bag = getCart();
+    if (bag) noteCheckout(bag);
+    shop.carts.clear();
+    const request = { methodName: 'cartById', params: bag?.id };
+    await runDataSource({ dataSource: { source: 'shopify' } }, request);
+    expect(getCart()?.totalQuantity).toBe(expected);
   });
 
   test('a bag that another phone has changed counts as its page shows it', async () => {

@@ -7,6 +7,7 @@ import sumBy from 'lodash/sumBy';
 import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
 import type { CartManageVariables } from '../client/documents/variables';
 import { type CartUserError, placeOf } from './cartAnswers';
+import { markOf, withMark } from './cartMark';
 
 interface LineValues {
   quantity?: number;
@@ -114,13 +115,13 @@ export function toManageVariables(
   const { lineItemsToAdd = [], lineItemsToUpdate = [], lineItemsToRemove = [] } = change;
   const { applyDiscountCode: code, cartNoteToUpdate: note } = change;
   const stored = toAttributes(cart.attributes);
-  const { cartCustomAttributes: attributes = stored } = change;
+  const attributes = withMark(change.cartCustomAttributes ?? stored, markOf(stored));
   const steps = {
     shouldAddLines: lineItemsToAdd.length > 0,
     shouldUpdateLines: lineItemsToUpdate.length > 0,
     shouldRemoveLines: lineItemsToRemove.length > 0,
     shouldUpdateDiscountCodes: Boolean(code || change.removeDiscountCode),
-    shouldUpdateCartAttributes: haveChanged(stored, attributes),
+    shouldUpdateCartAttributes: haveChanged(withMark(stored, markOf(attributes)), attributes),
     shouldUpdateCartNote: typeof note === 'string',
   };
   if (!Object.values(steps).includes(true)) return undefined;
@@ -133,6 +134,8 @@ export function toManageVariables(
     attributes,
     note,
     ...steps,
+    // A cart that the web store has made gets its mark along with its first change here.
+    shouldUpdateCartAttributes: haveChanged(stored, attributes),
   };
 }
 

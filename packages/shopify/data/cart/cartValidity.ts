@@ -7,7 +7,8 @@ import type { ShopifyCart } from '../client/documents/types';
 import { isAppOpenCartCheckEnabled } from './cartSettings';
 import { getCart, saveCart } from './storedCart';
 
-const daysBeforeCheck = 8;
+/** Whether a cart has not changed for days. The shop may have dropped it by now. */
+export const isOld = ({ updatedAt }: ShopifyCart): boolean => dayjs().diff(updatedAt, 'day') >= 8;
 
 /** Earlier versions kept a cart that the shop had lost under a name of its own, until the next change. */
 function takeUpLostCart(): void {
@@ -23,8 +24,7 @@ function takeUpLostCart(): void {
 async function checkCart(): Promise<void> {
   takeUpLostCart();
   const cart = getCart();
-  if (!isAppOpenCartCheckEnabled() || !cart?.id) return;
-  if (dayjs().diff(cart.updatedAt, 'day') < daysBeforeCheck) return;
+  if (!isAppOpenCartCheckEnabled() || !cart?.id || !isOld(cart)) return;
   try {
     // Reading it is enough: a bag that the shop has dropped is made again then.
     const request = { methodName: 'cartById', params: cart.id };

@@ -9,6 +9,7 @@ import type { CartMutationAnswer } from '../client/documents/types';
 import { type CartResult, failure, joinSteps, validateAndSaveCart } from './cartAnswers';
 import { type LineToAdd, toNewLine, withoutRefusedExtras } from './cartChange';
 import { handleCartErrors } from './cartErrors';
+import { withMark } from './cartMark';
 import { cartRequests } from './cartRequests';
 import { shouldAssociateAddressToCart } from './cartSettings';
 import { toCartAddress } from './deliveryAddress';
@@ -65,7 +66,7 @@ export async function createCart(
     lines: lines.map(toNewLine),
     note: note || undefined,
     discountCodes: discountCodes.length > 0 ? discountCodes : undefined,
-    attributes,
+    attributes: withMark(attributes),
   };
   const answer = await cartRequests.create({ input, country: getCountry(), language: getLanguage() });
   const created = joinSteps(answer);

@@ -42,16 +42,21 @@ async function open() {
   return { ...opened, add, fates };
 }
 
-test('a second piece wanted after a failure and a success is put in', async () => {
-  const { add, fates } = await open();
-  fates.push(['CartManage', 'request'], ['CurrentCart', 'request'], ['CurrentCart', 'request']);
-  const told = [await add(tie), await add(tie), await add(tie)];
-  expect(fates).toEqual([]);
-  expect([told, bag()]).toEqual([
-    ['failed', 'made', 'made'],
-    [`1 ${shirt}`, `2 ${tie}`],
-  ]);
-});
+test.each<Fate>(['request', 'answer'])(
+  'who adds again while the bag can’t be read has one after the first success, and two after the next (%s lost)',
+  async (fate) => {
+    const { add, fates } = await open();
+    fates.push(['CartManage', fate], ['CurrentCart', 'request'], ['CurrentCart', 'request']);
+    const told = [await add(tie), await add(tie), await add(tie)];
+    expect(fates).toEqual([]);
+    expect([told, bag()]).toEqual([
+      ['failed', 'failed', 'made'],
+      [`1 ${shirt}`, `1 ${tie}`],
+    ]);
+    await add(tie);
+    expect(bag()).toEqual([`1 ${shirt}`, `2 ${tie}`]);
+  },
+);
 
 test.each(['out of stock', 'no longer sold'])(
   'what was bought is known again though its gift is %s',

@@ -72,6 +72,16 @@ function isMade({ change, cart }: LostAnswer, now: ShopifyCart): boolean {
   );
 }
 
+/** Whether the shopper adds the same again. */
+function isRepeated(change: StoredCartChange, lost: LostAnswer): boolean {
+  const asked = wishOf(change);
+  return asked.length > 0 && isEqual(asked, wishOf(lost.change));
+}
+
+/** Whether a change may have been made already. While the cart can't be read, nobody knows. */
+export const mayHaveArrived = (change: StoredCartChange): boolean =>
+  last !== undefined && isRepeated(change, last);
+
 /**
  * Whether the stored cart, read anew since, has got all that a change asks for: the change itself has arrived though its
  * answer got lost, or the one before it. Told of a failure, shoppers add the same again, and would pay for both.
@@ -82,11 +92,9 @@ export function hasArrived(change: StoredCartChange): boolean {
   last = undefined;
   if (!lost || now?.id !== lost.cart.id || !isMade(lost, now)) return false;
   if (change === lost.change) return true;
-  const asked = wishOf(change);
   const { lineItemsToUpdate = [], ...others } = change;
   return (
-    asked.length > 0 &&
-    isEqual(asked, wishOf(lost.change)) &&
+    isRepeated(change, lost) &&
     lineItemsToUpdate.every(isUpdated(now)) &&
     !toManageVariables(now, { ...others, lineItemsToAdd: [] })
   );

@@ -1,6 +1,5 @@
 import { emitEvent } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
-import { isLoggedIn } from '@plovista/core/services/user';
 import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
 import { copyLine, isSameLine, type LineEdits, toAttributes } from './cartChange';
 import { isCartRestoreEnabled } from './cartSettings';
@@ -9,9 +8,8 @@ import { codesOf } from './discountCodes';
 import { findWantedLines } from './findWantedLines';
 import { clearCart, getCart } from './storedCart';
 
-/** Nobody pays again for what he has bought on another phone. Without an answer, what is in the cart is kept. */
+/** Nobody pays again for what he has bought. Without an answer, what is in the cart is kept. */
 async function unpaidLines(cart: ShopifyCart): Promise<ShopifyCartLine[]> {
-  if (!isLoggedIn()) return cart.lines.nodes;
   try {
     return await findWantedLines(cart);
   } catch (error) {
@@ -66,6 +64,8 @@ declare module '@plovista/core/hooks/points' {
   interface Events {
     /** The bag had to be made again, and the app knows too little of its gift cards to put them back. */
     'shopify-gift-cards-lost': () => void;
+    /** Another cart stands in the place of the bag that the shop has lost. */
+    'shopify-cart-replaced': () => void;
   }
 }
 
@@ -81,6 +81,7 @@ export async function replaceCart(lost: ShopifyCart, isWanted = () => true) {
   const next = getCart();
   if (next && !isStored()) {
     noteHeir(lost, next);
+    emitEvent('shopify-cart-replaced');
     if (lost.appliedGiftCards.length > 0) emitEvent('shopify-gift-cards-lost');
   }
   return outcome;

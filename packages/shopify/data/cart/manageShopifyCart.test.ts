@@ -48,6 +48,9 @@ const wishes = [
   { key: 'card', value: 'Happy birthday' },
 ];
 
+/** What tells the cart from others. */
+const mark = { key: '_bag', value: expect.stringMatching(/^\w{12}$/) };
+
 /** A shop where the shopper has a shirt and a polo in the bag. */
 async function openShopWithBag(meet?: Parameters<typeof directShop>[0]) {
   const opened = directShop(meet);
@@ -87,7 +90,11 @@ test.each<[string, StoredCartChange, object | undefined]>([
   ['a note that is cleared', { cartNoteToUpdate: '' }, { shouldUpdateCartNote: true, note: '' }],
   ['no more codes', { removeDiscountCode: true }, { shouldUpdateDiscountCodes: true, discountCodes: [] }],
   ['one code', { applyDiscountCode: 'A' }, { shouldUpdateDiscountCodes: true, discountCodes: ['A'] }],
-  ['an attribute less', { cartCustomAttributes: [] }, { shouldUpdateCartAttributes: true, attributes: [] }],
+  [
+    'its own attributes gone',
+    { cartCustomAttributes: [] },
+    { shouldUpdateCartAttributes: true, attributes: [mark] },
+  ],
   ['the same attributes', { cartCustomAttributes: wishes, applyDiscountCode: '' }, undefined],
 ])('asks only for what changes: %s', async (_name, change, asked) => {
   const { requests } = await openShopWithBag();
@@ -128,7 +135,7 @@ describe('when the shop has forgotten the cart', () => {
     expect(results.map((result) => result?.userErrors)).toEqual([[], [], []]);
     expect(bag()).toEqual([`3 ${polo}`, `1 ${tie}`]);
     expect(getCart()).toMatchObject({
-      attributes: wishes,
+      attributes: [...wishes, mark],
       note: 'Ring twice',
       discountCodes: [{ code: 'WELCOME10' }],
     });
@@ -203,7 +210,7 @@ test('a change is settled on what the ones before it have left', async () => {
       },
     );
   await Promise.all([put('a'), put('b')]);
-  expect(getCart()?.attributes.map(({ key }) => key)).toEqual(['gift', 'card', 'a', 'b']);
+  expect(getCart()?.attributes.map(({ key }) => key)).toEqual(['gift', 'card', 'a', 'b', '_bag']);
 });
 
 test('after a lost answer, what nobody has asked for waits until the cart could be read', async () => {

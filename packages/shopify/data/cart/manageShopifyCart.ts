@@ -9,7 +9,7 @@ import { changeCart } from './changeCart';
 import { createCart } from './createCart';
 import { mayLackCodes, restoreCodes } from './discountCodes';
 import type { CartLike } from './legacyCart';
-import { forgetLostAnswer, hasArrived, noteLostAnswer } from './lostAnswer';
+import { forgetLostAnswer, hasArrived, mayHaveArrived, noteLostAnswer } from './lostAnswer';
 import { followLines, replaceCart } from './lostCart';
 import { getCart } from './storedCart';
 import { refreshCart } from './syncCart';
@@ -117,6 +117,7 @@ export const changeInTurn = <Asked extends LineEdits>(
       const cart = getCart();
       const change = settle(followLines(asked, cart?.id), cart ?? noBag);
       if (!cart?.id) return begin(change, isWanted);
+      if (!isCertain && mayHaveArrived(change)) return failure();
       if (isCertain && hasArrived(change)) return { cart, userErrors: [] };
       const result = await send(cart, isCertain ? change : withoutExtras(change));
       if (result !== 'lost') return result;

@@ -69,6 +69,7 @@ const orderProductFieldTree = () => leaves('id', 'vendor', 'productType');
 const orderFieldTree = (product: FieldTree): FieldTree => ({
   ...leaves('orderNumber', 'name', 'id', 'processedAt', 'financialStatus', 'cancelReason'),
   ...leaves('fulfillmentStatus', 'email', 'currencyCode'),
+  customAttributes: leaves('key', 'value'),
   ...moneyFields('totalShippingPrice', 'subtotalPrice', 'totalTax', 'totalPrice'),
   billingAddress: address(),
   shippingAddress: { id: true, ...address() },

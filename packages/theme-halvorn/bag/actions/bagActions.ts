@@ -16,6 +16,7 @@ import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { isReadyToWear } from '../../sizes/garment';
 import { findVariantInSize } from '../rules/findVariantInSize';
+import { logOutWithBag } from '../sync/logOutWithBag';
 import { buildLineAttributes } from './buildLineAttributes';
 
 type Garment = GivenParams<'HVN_CUSTOM_ADD_TO_CART'>;
@@ -136,9 +137,13 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-/** The retailer's own ways into the bag, which see to a garment's size and fit, and the way to the daily drops. */
+/**
+ * The retailer's own ways into the bag, which see to a garment's size and fit, the way to the daily drops, and the logout,
+ * which sees to the bag.
+ */
 export const bagActions: ActionTable = {
   HVN_CUSTOM_ADD_TO_CART: addGarment,
   HVN_CUSTOM_UPDATE_CART: changeGarment,
+  LOGOUT: logOutWithBag,
   OPEN_DAILY_DROPS: openDrops,
 };

@@ -3,18 +3,23 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { shop as catalogue } from '@plovista/platform/shop';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
+import { allChangesMade } from '@plovista/shopify/data/cart/cartQueue';
 import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/manageShopifyCart';
 import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
+import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { openShop } from '@plovista/shopify/testing/openShop';
+import { waitFor } from '@testing-library/react-native';
 import { setSettings } from '../../settings';
+import { bagActions } from '../actions/bagActions';
 import { restoreSavedCart, saveCartIdToCustomer } from './bagSync';
 import { followBag } from './followBag';
-import { forgetKnownCartId } from './knownCart';
+import { forgetKnownCartId, keepKnownCartId } from './knownCart';
 import { chooseCart } from './settleBag';
 
+jest.mock('@plovista/platform/cookies', () => ({ clearCookies: () => {} }));
 jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
 
-const shop = openShop({ ...cartActions, ...loginActions });
+const shop = openShop({ ...cartActions, ...loginActions, ...bagActions });
 const tie = 'silk-knit-tie';
 const shirt = 'white-oxford-button-down-shirt';
 const tee = 'long-staple-crew-t-shirt';
@@ -100,7 +105,10 @@ test('one save tells of a new bag, and changes of it need none', async () => {
   expect(savesSent()).toBe(1);
 });
 
-test('a bag that could not be saved stays, and the home page saves it again', async () => {
+test.each<[string, () => Promise<unknown>]>([
+  ['the home page', restoreSavedCart],
+  ['a logout', () => shop.run({ action: 'LOGOUT' })],
+])('a bag that could not be saved stays, and %s saves it', async (_, save) => {
   await shop.login();
   await onOtherPhone(() => add(tie));
   shop.records.carts.clear();
@@ -108,9 +116,9 @@ test('a bag that could not be saved stays, and the home page saves it again', as
   await add(shirt);
   const id = getCart()?.id;
   shop.backend.faults.length = 0;
-  await restoreSavedCart();
-  expect(savedId()).toBe(id);
   expect(inBag()).toEqual([`${shirt} 1`]);
+  await save();
+  expect(savedId()).toBe(id);
 });
 
 test('other phones are told only of a bag that the shop has', async () => {
@@ -216,6 +224,64 @@ test('a bag that was bought elsewhere is empty, one that the shop has lost is no
   await buy(checkoutUrl);
   await restoreSavedCart();
   expect(getCart()).toBeNull();
+});
+
+test.each(['the app', 'the web store'])(
+  'a bag of %s that was changed and bought elsewhere does not come back',
+  async (origin) => {
+    await shop.login();
+    await add(tie);
+    const bag = shop.records.carts.get(getCart()?.id ?? '');
+    if (origin !== 'the app' && bag) bag.attributes = [];
+    await restoreSavedCart();
+    await add(shirt);
+    const seen = getCart();
+    const [first, second] = seen?.lines.nodes ?? [];
+    const design = { id: first?.id, customAttributes: [{ key: 'Monogram', value: 'AP' }] };
+    const params = { lineItemsToUpdate: [design], lineItemsToRemove: [second?.id] };
+    await shop.run({ action: 'MANAGE_CART', params });
+    await buy(getCart()?.checkoutUrl ?? '');
+    if (seen) saveCart(seen);
+    await restoreSavedCart();
+    expect(getCart()).toBeNull();
+  },
+);
+
+test('two phones whose bag the shop has lost end with one, which has what either of them has seen', async () => {
+  await shop.login();
+  await add(tie);
+  const others = getCart();
+  await add(shirt);
+  const own = getCart();
+  if (!others || !own) throw new Error('There is no bag');
+  shop.records.carts.clear();
+
+  saveCart(others);
+  await runShopifyMethod('cartById', others.id);
+  await waitFor(() => expect(savedId()).toBe(getCart()?.id));
+  expect(savedId()).not.toBe(own.id);
+
+  saveCart(own);
+  await keepKnownCartId(arjun()?.id ?? '', own.id);
+  await restoreSavedCart();
+  expect([getCart()?.id, inBag()]).toEqual([savedId(), [`${tie} 1`, `${shirt} 1`]]);
+});
+
+test('what was paid on this phone does not join the bag that another one has begun', async () => {
+  await shop.login();
+  await onOtherPhone(() => add(shirt));
+  await buy((await shop.fillBag(tie)).checkoutUrl);
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${shirt} 1`]);
+});
+
+test('no checkout opens while the bag is joined with the saved one', async () => {
+  await shop.login();
+  await onOtherPhone(() => add(tie));
+  await shop.fillBag(shirt);
+  void restoreSavedCart();
+  await allChangesMade();
+  expect([getCart()?.id, inBag()]).toEqual([savedId(), [`${tie} 1`, `${shirt} 1`]]);
 });
 
 test('what was bought elsewhere does not come back with the next thing that is put in', async () => {

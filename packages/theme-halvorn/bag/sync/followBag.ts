@@ -1,5 +1,6 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
+import { onEvent } from '@plovista/core/hooks/events';
 import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
@@ -26,4 +27,7 @@ function follow(event: string, params?: UnknownRecord | null): void {
 }
 
 /** From now on, the bag goes where its customer goes. */
-export const followBag = (): void => analytics.onTrack(follow);
+export function followBag(): void {
+  analytics.onTrack(follow);
+  onEvent('shopify-cart-replaced', () => void saveCartIdToCustomer());
+}

@@ -11,8 +11,6 @@ import { attributeOf } from '../rules/lineAttributes';
 
 /** What a bag holds only once has one of these: a gift the offer that it comes with, and a reward. */
 const offerMarks = ['gift_id', 'plovista_buy_x_get_y'];
-/** The time at which a garment was chosen stays its own, whatever else of it changes. */
-const garmentMark = '_timestamp';
 
 /** How many more pieces of a line a cart is to get, to have as many as another one. */
 function missingPieces({ lines }: ShopifyCart, own: ShopifyCartLine): number {
@@ -24,7 +22,6 @@ function missingPieces({ lines }: ShopifyCart, own: ShopifyCartLine): number {
   };
   if (offerMarks.some(holds)) return 0;
   const held = lines.nodes.find((line) => isSameLine(line, copyLine(own)));
-  if (!held && holds(garmentMark)) return 0;
   return Math.max(own.quantity - (held?.quantity ?? 0), 0);
 }
 

@@ -1,6 +1,6 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { getUser } from '@plovista/core/services/user';
-import { queueChange } from '@plovista/shopify/data/cart/cartQueue';
+import { asWhole, queueChange } from '@plovista/shopify/data/cart/cartQueue';
 import { findWantedLines } from '@plovista/shopify/data/cart/findWantedLines';
 import { replaceLostCart } from '@plovista/shopify/data/cart/manageShopifyCart';
 import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
@@ -64,6 +64,16 @@ async function isFindable(cart: ShopifyCart): Promise<boolean> {
   return state === 'lost' ? Boolean((await replaceLostCart(cart.id))?.cart) : state === 'known';
 }
 
+/**
+ * What a phone's cart has to add to the saved one. What the shop has lost stands nowhere else: another phone may have begun
+ * anew, or gone on with less. What was bought is wanted no more.
+ */
+async function findRemains(cart: ShopifyCart, keepsLines: boolean): Promise<ShopifyCart | undefined> {
+  if ((await readCart(cart.id))?.cart !== null) return keepsLines ? cart : undefined;
+  const nodes = await findWantedLines(cart);
+  return nodes.length > 0 ? { ...cart, lines: { nodes } } : undefined;
+}
+
 /** Makes the saved cart the phone's. Gives false when the shop no longer knows it. */
 async function takeOver(savedId: string, seen: ShopifyCart | null | undefined, keepsLines: boolean) {
   const isOwn = watchShopper();
@@ -75,7 +85,7 @@ async function takeOver(savedId: string, seen: ShopifyCart | null | undefined, k
     const phones = getCart();
     // What was put in meanwhile will be reported, and joined then.
     if (!isOwn() || (!keepsLines && !isEqual(phones?.lines, seen?.lines))) return;
-    const joined = keepsLines ? await joinLines(cart, phones) : cart;
+    const joined = hasLines(phones) ? await joinLines(cart, await findRemains(phones, keepsLines)) : cart;
     if (isOwn()) saveCart(joined);
   });
   // It may be that of another country.
@@ -89,6 +99,22 @@ async function changeWebMembership(): Promise<void> {
     await handleAction({ action: 'MANAGE_CART', params: { lineItemsToUpdate } });
 }
 
+/**
+ * Takes over the saved cart where that one goes on. Gives its id as it was saved, and the one that the phone knew; nothing
+ * when nothing could be decided.
+ */
+async function meetSavedCart(customerId: string, seen: ShopifyCart | null | undefined) {
+  const isOwn = watchShopper();
+  const known = await readKnownCartId(customerId);
+  const saved = await readSavedCartId();
+  // Without an answer nothing is decided. The next occasion asks again.
+  if (saved === undefined || !isOwn()) return undefined;
+
+  const choice = chooseCart({ phones: hasLines(seen) ? seen.id : undefined, saved, known });
+  const hasTaken = saved && choice !== 'phones' && (await takeOver(saved, seen, choice === 'both'));
+  return !isOwn() || (hasTaken && getCart()?.id !== saved) ? undefined : { saved, known };
+}
+
 /** Sees to it that the phone's cart is the one that is saved with the customer, and lacks nothing of either. */
 export async function settleBag({ hasChanged, restores }: Occasion): Promise<void> {
   const customerId = getUser()?.id;
@@ -97,15 +123,11 @@ export async function settleBag({ hasChanged, restores }: Occasion): Promise<voi
   const seen = getCart();
   if (!hasLines(seen) && !restores) return;
   const isOwn = watchShopper();
-  const known = await readKnownCartId(customerId);
-  const saved = await readSavedCartId();
-  // Without an answer nothing is decided. The next occasion asks again.
-  if (saved === undefined || !isOwn()) return;
-
-  const choice = chooseCart({ phones: hasLines(seen) ? seen.id : undefined, saved, known });
-  const hasTaken = saved && choice !== 'phones' && (await takeOver(saved, seen, choice === 'both'));
+  // A checkout that is opened meanwhile would sell a cart whose lines go into another one.
+  const met = await asWhole(meetSavedCart(customerId, seen));
+  if (!met) return;
+  const { saved, known } = met;
   const phones = getCart();
-  if (!isOwn() || (hasTaken && phones?.id !== saved)) return;
   await keepKnownCartId(customerId, saved);
 
   // Other phones may have changed a cart that they know of.

@@ -6,6 +6,7 @@ import { pageStateApi } from '@plovista/core/state/pageState';
 import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { dispatched } from '../testing/actions';
 import { registerViews } from '../testing/page';
 import type { BlockViewProps } from '../types';
 import { BlockScreen } from './BlockScreen';
@@ -110,6 +111,17 @@ test('a repeated load that fails leaves what the page has made of its data', asy
   await act(async () => fail());
   expect(screen.getByText('Name: Twill, in your size')).toBeTruthy();
   expect(pageStateApi('product')?.getState().blockDataSourceLoading).toBe(false);
+});
+
+test('of what is known from before, a page says when it could not be brought up to date', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  open({ ...product, dataSource: { ...product.dataSource, known: () => ({ name: 'Twill' }) } });
+  await screen.findByText('Name: Twill');
+  await asked();
+  expect(dispatched).toEqual([]);
+  await act(async () => fail());
+  expect(screen.getByText('Name: Twill')).toBeTruthy();
+  expect(dispatched).toMatchObject([{ params: { title: 'This could not be brought up to date' } }]);
 });
 
 test('a page leaves alone whether its screen has a header, and a sheet has none to set', async () => {

@@ -94,7 +94,7 @@ function LoadedPage({
   useInitialAction({ pageId, isHome, handleAction: onAction });
   usePageViewReport(pageId);
   useSharedDescription(loading ? undefined : inAppPage);
-  const { dataSourceLoading, isDataSourceEmpty, data } = useBlockAndMetaData({
+  const { dataSourceLoading, isDataSourceEmpty, hasData } = useBlockAndMetaData({
     inAppPage,
     action,
     navigation,
@@ -112,7 +112,7 @@ function LoadedPage({
 
   const waitsForData = attributes.showLoadingTillData || action?.params?.showLoadingTillData;
   // Data that is there already stays in sight while it is loaded again, with the place to which it was scrolled.
-  const lacksData = dataSourceLoading && !isDataSourceEmpty && data === undefined;
+  const lacksData = dataSourceLoading && !isDataSourceEmpty && !hasData;
   const showsLoading = (loading && !inAppPage?.blocks?.length) || (lacksData && waitsForData);
   const loadingComponent = useBrandedLoading();
 

@@ -1,9 +1,10 @@
-import { ParamsError } from '@plovista/core/dataSources/paramsRules';
-import { useDataSource } from '@plovista/core/dataSources/useDataSource';
 import { useMetaDataSource } from '@plovista/core/dataSources/useMetaDataSource';
-import { usePageState } from '@plovista/core/state/pageState';
+import { usePageDataSource } from '@plovista/core/dataSources/usePageDataSource';
+import { isEmpty } from '@plovista/core/dataSources/values';
+import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { ActionRecord, DataSourceRecord, InAppPageRecord } from '@plovista/core/types';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { handleAction } from '../actions/handleAction';
 import { type FocusSource, useOnFocus } from './useOnFocus';
 
 /** A data source with `runByDefault` false runs only when the action that opened the page asks for it. */
@@ -13,9 +14,12 @@ function chooseDataSource(page?: InAppPageRecord, action?: ActionRecord): DataSo
   return waits ? undefined : dataSource;
 }
 
+/** For data that stays in sight though its answer has failed. */
+const outdated = 'This could not be brought up to date';
+
 /**
- * Runs the page's data sources and writes what they bring into the page state. Data that the opening action handed
- * over shows at once, and gives way to the data source's result when that arrives.
+ * Runs the page's data sources, which write what they bring into the page state. Data that is known, or that the opening
+ * action hands over, shows at once, and gives way to the data source's result when that arrives.
  */
 export function useBlockAndMetaData({
   inAppPage,
@@ -27,10 +31,11 @@ export function useBlockAndMetaData({
   navigation?: FocusSource;
 }) {
   const dataSource = chooseDataSource(inAppPage, action);
-  const stateVars = { currentAction: action };
-  const [{ loading, data, error }, refetch] = useDataSource({ dataSource, stateVars }, true, true);
-  const [metaData] = useMetaDataSource(inAppPage?.metaDataSource);
+  const { setMetaData, setCurrentAction } = usePageStateApi().getState();
   const handedOver = action?.pageData ?? action?.params?.pageData;
+  const stateVars = { currentAction: action };
+  const [, refetch] = usePageDataSource({ dataSource, stateVars, handedOver }, true);
+  const [metaData] = useMetaDataSource(inAppPage?.metaDataSource);
 
   useOnFocus(
     () => {
@@ -39,30 +44,21 @@ export function useBlockAndMetaData({
     { navigation },
   );
 
-  const setMetaData = usePageState((state) => state.setMetaData);
-  const setLoading = usePageState((state) => state.setBlockDataSourceLoading);
-  const setBlockData = usePageState((state) => state.setBlockData);
-  const setPageStateVar = usePageState((state) => state.setPageStateVar);
-  const setCurrentAction = usePageState((state) => state.setCurrentAction);
-
   useEffect(() => setMetaData(metaData), [metaData, setMetaData]);
-  useEffect(() => setLoading(loading ?? false), [loading, setLoading]);
-  useEffect(() => {
-    if (handedOver !== undefined) setBlockData(handedOver);
-  }, [handedOver, setBlockData]);
-  useEffect(() => {
-    if (data !== undefined) setBlockData(data);
-  }, [data, setBlockData]);
-  useEffect(() => {
-    const failure = error instanceof ParamsError ? null : error;
-    setPageStateVar('blockDataError', failure ?? null);
-  }, [error, setPageStateVar]);
   useEffect(() => setCurrentAction(action), [action, setCurrentAction]);
+
+  const hasData = usePageState((state) => !isEmpty(state.blockData));
+  const failure = usePageState((state) => (state.isBlockDataOld ? state.blockDataError : null));
+  const tellOutdated = useEffectEvent(() => {
+    if (hasData) void handleAction({ action: 'SHOW_MESSAGE', params: { title: outdated } });
+  });
+  useEffect(() => {
+    if (failure) tellOutdated();
+  }, [failure]);
 
   return {
     dataSourceLoading: usePageState((state) => state.blockDataSourceLoading),
-    data,
-    error,
+    hasData,
     isDataSourceEmpty: !dataSource?.source,
   };
 }

@@ -168,6 +168,26 @@ test("a page's own data source fills the page state and does not start itself ag
   expect(calls).toHaveLength(2);
 });
 
+test('what is known of a page shows until the answer comes, and stays when that fails', async () => {
+  const keep = jest.fn();
+  const dataSource = { ...products, known: () => ({ title: 'Boots' }), keep };
+  const { result } = renderHook(() => usePageDataSource({ dataSource }), { wrapper });
+  await act(async () => {});
+  const page = () => pageStateApi('collection')?.getState();
+  const known = { blockData: { title: 'Boots' }, isBlockDataOld: true };
+  expect(page()).toMatchObject({ ...known, blockDataSourceLoading: true });
+  await call(1).fail('offline');
+  expect(page()).toMatchObject({ ...known, blockDataError: 'offline', blockDataSourceLoading: false });
+  await act(async () => result.current[1]());
+  await call(2).answer({ title: 'Shoes' });
+  expect(page()).toMatchObject({
+    blockData: { title: 'Shoes' },
+    isBlockDataOld: false,
+    blockDataError: null,
+  });
+  expect(keep.mock.calls).toEqual([[{ title: 'Shoes' }]]);
+});
+
 test('meta data sources load and fail on their own', async () => {
   const records = { saved: { source: 'shop' }, menu: { source: 'shop' }, none: {} };
   const { result } = renderHook(() => useMetaDataSource(records), { wrapper });

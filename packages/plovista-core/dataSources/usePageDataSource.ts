@@ -1,25 +1,52 @@
+import { useEffect } from 'react';
 import { usePageStateApi } from '../state/pageState';
+import { ParamsError } from './paramsRules';
 import { type DataSourceUse, useDataSourceRuns } from './useDataSourceRuns';
+
+interface PageDataUse extends DataSourceUse {
+  /** What the action that opened the page brings of its data. */
+  handedOver?: unknown;
+}
 
 /** Its own result lands there, and must not start the next run. */
 const ownState = ['blockData', 'blockItem'];
 
-/** Runs a data source for the page that the caller stands on; the result becomes the page's data. */
+/**
+ * Runs a data source for the page that the caller stands on; the result becomes the page's data. What is known of it
+ * shows until then, and stays when the answer fails.
+ */
 export function usePageDataSource(
-  request: DataSourceUse,
+  request: PageDataUse,
   skipBlockData = false,
 ): [undefined, refetch: () => void] {
   const pageState = usePageStateApi();
+  const { dataSource, handedOver } = request;
+
+  // Before the first run, which says that there is more to come.
+  useEffect(() => {
+    if (handedOver !== undefined) pageState.getState().setBlockData(handedOver);
+  }, [handedOver, pageState]);
+
   const [refetch] = useDataSourceRuns(
     request,
     skipBlockData,
     {
-      onStart: () => pageState.getState().setBlockDataSourceLoading(true),
-      onAnswer(blockData) {
-        pageState.getState().setPageStateVar('blockDataError', null);
-        pageState.getState().setBlockData(blockData);
+      onStart({ params }) {
+        const { isBlockDataOld = true, setPageState } = pageState.getState();
+        const blockData = isBlockDataOld ? dataSource?.known?.(params) : undefined;
+        const known = blockData === undefined ? {} : { blockData, isBlockDataOld };
+        setPageState({ ...known, blockDataSourceLoading: true });
       },
-      onFailure: (error) => pageState.getState().setBlockDataError(error),
+      onAnswer(blockData) {
+        const answer = blockData === undefined ? {} : { blockData };
+        const settled = { blockDataError: null, isBlockDataOld: false, blockDataSourceLoading: false };
+        pageState.getState().setPageState({ ...answer, ...settled });
+        dataSource?.keep?.(blockData);
+      },
+      onFailure(error) {
+        const failed = error instanceof ParamsError ? {} : { blockDataError: error, isBlockDataOld: true };
+        pageState.getState().setPageState({ blockDataError: null, ...failed, blockDataSourceLoading: false });
+      },
     },
     ownState,
   );

@@ -10,6 +10,8 @@ export interface PageState extends UnknownRecord {
   blockData: unknown;
   blockDataSourceLoading: boolean;
   blockDataError: unknown;
+  /** Whether the data is what the app knew before: the answer is still to come, or has failed. Absent until it is asked for. */
+  isBlockDataOld?: boolean;
   dataSourceResponse?: UnknownRecord;
   currentAction?: ActionRecord;
   pageTitle?: string;

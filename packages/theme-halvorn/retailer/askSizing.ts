@@ -4,6 +4,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { http } from '@plovista/platform/http';
 import { isRecord } from '@plovista/platform/isRecord';
 import { fetchUser } from '@plovista/shopify/data/customer/fetchUser';
+import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { retailerEnvironment } from './environment';
 import { sizingHeaders } from './headers';
@@ -32,13 +33,24 @@ async function readCustomer(): Promise<RetailerCustomer | undefined> {
   return { customerIdentifier: retailerId(user.id), email: user.email ?? '', metadata: key?.value ?? '' };
 }
 
-/** Gives nothing for a guest, and when the shop does not answer. Several calls in a row need it once. */
-export const loadCustomer = (): Promise<RetailerCustomer | undefined> =>
-  readOnce({
-    key: `customer of ${getUser()?.accessToken}`,
-    read: readCustomer,
-    isGood: Boolean,
-  });
+/** Who has a key keeps it for long: it is read anew only when the backend refuses it. */
+let known: { customer: RetailerCustomer; isCurrent: () => boolean } | undefined;
+
+async function readAnew(): Promise<RetailerCustomer | undefined> {
+  const isStillHere = watchShopper();
+  const email = getUser()?.email;
+  const customer = await readCustomer();
+  const isCurrent = () => isStillHere() && getUser()?.email === email;
+  known = customer?.metadata ? { customer, isCurrent } : undefined;
+  return customer;
+}
+
+/** Gives nothing for a guest, and when the shop does not answer. */
+export async function loadCustomer(): Promise<RetailerCustomer | undefined> {
+  if (known?.isCurrent()) return known.customer;
+  // Several calls in a row need it once.
+  return readOnce({ key: `customer of ${getUser()?.accessToken}`, read: readAnew, isGood: Boolean });
+}
 
 /** Milliseconds that a shopper may have to wait for an answer. */
 export const patience = 10_000;
@@ -57,7 +69,7 @@ export async function askSizing(
 ): Promise<UnknownRecord | null | undefined> {
   for (let attempt = 0; attempt < 2; attempt += 1) {
     // A refused call is repeated with the customer's newest key.
-    const customer = await (attempt === 0 ? loadCustomer() : readCustomer());
+    const customer = await (attempt === 0 ? loadCustomer() : readAnew());
     if (!customer) return undefined;
     const environment = retailerEnvironment();
     try {

@@ -28,7 +28,8 @@ const entries = new Map<string, RuleEntry>();
 export const addBagRule = (name: string, entry: RuleEntry): void => void entries.set(name, entry);
 export const removeBagRule = (name: string): boolean => entries.delete(name);
 
-export const hasBagRules = (): boolean => entries.size > 0;
+/** Whether what may be added depends on the bag. Rules about sizes leave that alone, and see to the lines that are there. */
+export const judgeAdditions = (): boolean => [...entries.values()].some(({ about }) => about !== 'sizes');
 
 export async function loadForRules(): Promise<void> {
   for (const outcome of await Promise.allSettled([...entries.values()].map(({ load }) => load?.()))) {

@@ -47,7 +47,7 @@ describe('as the app starts', () => {
   test.each([
     ['a fresh one is left alone', 7.9, true, []],
     ['an old one that is still there stays', 8, false, ['CurrentCart']],
-    ['one that was dropped is made again', 8, true, ['CurrentCart', 'CartCreate', 'cartBuyerIdentityUpdate']],
+    ['one that was dropped is made again', 8, true, ['CurrentCart', 'CartCreate']],
   ])('the bag is checked: %s', async (_name, days, isDropped, expected) => {
     const { shop, takeSent } = await openShopWithOldBag(days);
     if (isDropped) shop.carts.clear();

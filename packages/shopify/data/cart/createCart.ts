@@ -5,6 +5,7 @@ import type {
   CartBuyerIdentityInput,
   CartInput,
 } from '@shopify/hydrogen-react/storefront-api-types';
+import isEqual from 'lodash/isEqual';
 import type { CartMutationAnswer } from '../client/documents/types';
 import { type CartResult, failure, joinSteps, validateAndSaveCart } from './cartAnswers';
 import { type LineToAdd, toNewLine, withoutRefusedExtras } from './cartChange';
@@ -33,14 +34,16 @@ async function attempt(
   }
 }
 
-async function addDefaultAddress(cartId: string): Promise<void> {
+/** Tells whether the cart has got one. */
+async function addDefaultAddress(cartId: string): Promise<boolean> {
   const { defaultAddress } = getUser() ?? {};
-  if (!shouldAssociateAddressToCart() || !defaultAddress?.address1) return;
+  if (!shouldAssociateAddressToCart() || !defaultAddress?.address1) return false;
   const answer = await attempt(() =>
     cartRequests.addAddresses({ cartId, addresses: [toCartAddress(defaultAddress)] }),
   );
   const userErrors = answer?.cartDeliveryAddressesAdd?.userErrors;
   if (userErrors?.length) logError('[Shopify] The new cart has no address - ', userErrors);
+  return true;
 }
 
 /** What a new cart is made of. */
@@ -61,8 +64,9 @@ export async function createCart(
 ): Promise<CartResult | (() => Promise<CartResult>) | undefined> {
   const { lines, attributes, discountCodes, note } = content;
   if (![lines, attributes, discountCodes, note].some((part) => part?.length)) return undefined;
+  const buyerIdentity = getBuyer();
   const input: CartInput = {
-    buyerIdentity: getBuyer(),
+    buyerIdentity,
     lines: lines.map(toNewLine),
     note: note || undefined,
     discountCodes: discountCodes.length > 0 ? discountCodes : undefined,
@@ -83,9 +87,10 @@ export async function createCart(
   if (!isWanted()) return failure();
 
   saveCart(cart);
-  await addDefaultAddress(cart.id);
+  const hasAddress = await addDefaultAddress(cart.id);
   if (getCart()?.id !== cart.id) return failure();
-  // Read anew: a guest may have logged in since, and the login has found no cart to tell of it.
+  // A guest may have logged in since, and the login has found no cart to tell of it.
+  if (!hasAddress && isEqual(getBuyer(), buyerIdentity)) return created;
   const identified = await attempt(() =>
     cartRequests.updateBuyer({ cartId: cart.id, buyerIdentity: getBuyer() }),
   );

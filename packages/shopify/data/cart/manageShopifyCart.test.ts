@@ -71,7 +71,7 @@ test('two adds at once make one cart, which survives a restart', async () => {
       manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: variantOf(handle).id, quantity: 1 }] }),
     ),
   );
-  expect(takeSent()).toEqual(['CartCreate', 'cartBuyerIdentityUpdate', 'CartManage']);
+  expect(takeSent()).toEqual(['CartCreate', 'CartManage']);
   expect(shop.carts.size).toBe(1);
   expect(bag()).toEqual([`1 ${shirt}`, `1 ${polo}`]);
   expect(results.map((result) => result?.cart?.id)).toEqual([getCart()?.id, getCart()?.id]);
@@ -211,6 +211,34 @@ test('a change is settled on what the ones before it have left', async () => {
     );
   await Promise.all([put('a'), put('b')]);
   expect(getCart()?.attributes.map(({ key }) => key)).toEqual(['gift', 'card', 'a', 'b', '_bag']);
+});
+
+test('what becomes of other lines is settled anew only where another phone has changed them', async () => {
+  const { shop, toAdd, takeSent } = await openShopWithBag();
+  /** Marks all lines that are there, beside what they say already. */
+  const settle = (asked: StoredCartChange, { lines }: Bag): StoredCartChange => ({
+    ...asked,
+    lineItemsToUpdate: lines.nodes.map(({ id, attributes }) => ({
+      id,
+      attributes: [
+        ...toAttributes(attributes).filter(({ key }) => key !== 'fit'),
+        { key: 'fit', value: 'slim' },
+      ],
+    })),
+  });
+  const said = () =>
+    getCart()?.lines.nodes.map(({ attributes }) => attributes.map(({ value }) => value).join());
+  await changeInTurn(toAdd(tie), { settle });
+  expect(takeSent()).toEqual(['CartManage']);
+  expect(said()).toEqual(['slim', 'slim', '']);
+
+  const [first, second] = [...shop.carts.values()][0]?.lines ?? [];
+  if (!first || !second) throw new Error('The bag is empty');
+  first.attributes = [{ key: 'hem', value: 'raw' }];
+  [...shop.carts.values()][0]?.lines.splice(1, 1);
+  expect(await changeInTurn(toAdd(socks), { settle })).toMatchObject({ userErrors: [] });
+  expect(takeSent()).toEqual(['CartManage', 'CartManage']);
+  expect(said()).toEqual(['raw,slim', 'slim', '']);
 });
 
 test('after a lost answer, what nobody has asked for waits until the cart could be read', async () => {

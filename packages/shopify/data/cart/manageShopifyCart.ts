@@ -1,11 +1,12 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { isLoggedIn } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { quietly } from '@plovista/platform/quietly';
 import type { ShopifyCart } from '../client/documents/types';
 import { type CartResult, failure } from './cartAnswers';
 import type { LineEdits, StoredCartChange } from './cartChange';
 import { queueChange } from './cartQueue';
-import { changeCart } from './changeCart';
+import { changeCart, type Settle } from './changeCart';
 import { createCart } from './createCart';
 import { mayLackCodes, restoreCodes } from './discountCodes';
 import type { CartLike } from './legacyCart';
@@ -58,11 +59,15 @@ async function meetShop(isShared: boolean): Promise<void> {
   }
 }
 
-async function send(cart: ShopifyCart, change: StoredCartChange): Promise<CartResult | 'lost' | undefined> {
+async function send(
+  cart: ShopifyCart,
+  change: StoredCartChange,
+  settle: Settle,
+): Promise<CartResult | 'lost' | undefined> {
   const wasCertain = isCertain;
   isCertain = false;
   try {
-    const result = await changeCart(cart, change);
+    const result = await changeCart(cart, change, settle);
     isCertain = result ? result === 'lost' || !result.errors : wasCertain;
     if (result) forgetLostAnswer();
     return result;
@@ -97,7 +102,10 @@ async function begin(change: StoredCartChange, isWanted: () => boolean): Promise
 interface Turn<Asked> {
   /** Gets what was asked for and the cart as it is when the change's turn comes, and gives what is to be sent. */
   settle(asked: Asked, bag: Bag): StoredCartChange;
-  /** Whether that depends on what a customer's other phones have done to the cart. */
+  /**
+   * Whether the cart has to be read first, for a customer's other phones may have changed it. What becomes of further lines
+   * when one is added needs no reading: it is settled anew if the shop's answer shows other ones.
+   */
   isShared?: boolean;
   /** Whether the change is still wanted by whoever holds the phone; else nothing is changed. */
   isWanted?: () => boolean;
@@ -115,11 +123,12 @@ export const changeInTurn = <Asked extends LineEdits>(
     const make = async (isRetry = false): Promise<Outcome> => {
       if (!isWanted()) return failure();
       const cart = getCart();
-      const change = settle(followLines(asked, cart?.id), cart ?? noBag);
+      const settleOn = (bag: Bag) => settle(followLines(asked, cart?.id), bag);
+      const change = settleOn(cart ?? noBag);
       if (!cart?.id) return begin(change, isWanted);
       if (!isCertain && mayHaveArrived(change)) return failure();
       if (isCertain && hasArrived(change)) return { cart, userErrors: [] };
-      const result = await send(cart, isCertain ? change : withoutExtras(change));
+      const result = await send(cart, isCertain ? change : withoutExtras(change), settleOn);
       if (result !== 'lost') return result;
       if (isRetry || !isWanted()) return failure();
       const replaced = await replaceCart(cart, isWanted);
@@ -128,6 +137,24 @@ export const changeInTurn = <Asked extends LineEdits>(
     if (isWanted()) await meetShop(isShared && isLoggedIn());
     return make();
   });
+
+/**
+ * Brings the cart up to date before a change is asked for. After a start, or an answer that got lost, that change would wait
+ * for it.
+ */
+export async function readCartAhead(): Promise<void> {
+  const cart = getCart();
+  if (!cart?.id) return;
+  if (isCertain) {
+    // No change waits for this: it only makes it rare that one meets what other phones have done.
+    if (isLoggedIn()) quietly(() => refreshCart(cart));
+    return;
+  }
+  await inTurn(async () => {
+    await meetShop(false);
+    return undefined;
+  });
+}
 
 export const manageShopifyCartMutation = (change: StoredCartChange): Promise<CartResult | undefined> =>
   changeInTurn(change, { settle: (asked) => asked });

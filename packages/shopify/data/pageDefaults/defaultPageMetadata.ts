@@ -1,8 +1,10 @@
 import { isEmpty } from '@plovista/core/dataSources/values';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { reloadCartPage } from '../cart/reloadCartPage';
+import { getCart } from '../cart/storedCart';
 import { somethingWentWrong } from '../format/failureText';
 import { shopifySource } from '../requests/shopifySource';
+import { keepCollection, knownCollection } from './knownCollections';
 
 /** Shows another page in a page's place. */
 const inAppPage = (pageId: string, attributes: UnknownRecord = {}): InAppPageRecord => ({
@@ -55,6 +57,7 @@ export const emptyCartVariant = (notice: BlockRecord): InAppPageRecord => ({
 const cart: InAppPageRecord = {
   dataSource: shopifySource('cartById', 'data.cart', {
     dependencies: { appStorageState: ['refetchCart'] },
+    known: () => getCart() ?? undefined,
     attributes: {
       params: '{{appStorageStateApi.shopifyCart.id}}',
       reloadOnFocus: true,
@@ -71,6 +74,8 @@ const cart: InAppPageRecord = {
 /** Loads the collection whose products a page lists. */
 const productList: InAppPageRecord = {
   dataSource: shopifySource('collection', 'data.data', {
+    known: knownCollection,
+    keep: keepCollection,
     paramsValidations: {
       fn(params) {
         const { collectionHandle, collectionId } = params as UnknownRecord;

@@ -1,5 +1,6 @@
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { logError } from '@plovista/core/log/developerLog';
+import { usePageState } from '@plovista/core/state/pageState';
 import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import { useCartActions } from '@plovista/shopify/hooks/cart/useCartActions';
 import { useEffect, useEffectEvent } from 'react';
@@ -45,15 +46,19 @@ export function useLineUpkeep(line: ShopifyCartLine) {
     }
   });
   const { productType } = merchandise.product;
+  // What was sold out when the bag was last read may be there again.
+  const isOld = usePageState((state) => state.isBlockDataOld === true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another kind of garment is looked at anew
   useEffect(() => {
-    if (size) dropSoldOut(size);
-  }, [size, productType]);
+    if (size && !isOld) dropSoldOut(size);
+  }, [size, isOld, productType]);
 
   const swapMembership = useEffectEvent(() => {
     if (ownMembership) void change({ lineItemsToUpdate: [ownMembership] });
   });
-  useEffect(() => swapMembership(), []);
+  useEffect(() => {
+    if (!isOld) swapMembership();
+  }, [isOld]);
 
   return { recommendation, isSwapping: ownMembership !== undefined && cartActionLoading };
 }

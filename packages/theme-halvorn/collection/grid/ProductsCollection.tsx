@@ -73,7 +73,9 @@ export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
 
   // There is no word yet to search for.
   if (isIdle && isSearch) return null;
-  if (isIdle && !isPageLoading) {
+  // What heads the products would push them down, if it came after them.
+  const lacksCollection = !isSearch && !collection.id;
+  if (lacksCollection && !isPageLoading) {
     return (
       <BlockItemRender
         block={noCollection}
@@ -102,7 +104,7 @@ export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
           listRef.current?.scrollToOffset({ offset: 0, animated: false });
         }}
       />
-      {isAwaited(query, products) ? (
+      {lacksCollection || isAwaited(query, products) ? (
         <View style={styles.fill}>{!isSearch && <CollectionSkeleton showBanner={false} />}</View>
       ) : (
         <ProductGrid

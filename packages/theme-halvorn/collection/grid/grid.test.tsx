@@ -199,6 +199,19 @@ describe('on a page', () => {
     expect(await screen.findByText('Shirt 1')).toBeVisible();
   });
 
+  test('products are asked for along with their collection where its id is known, and wait for its header', async () => {
+    const currentAction = { params: { collectionId: collection.id } };
+    const { page } = renderBlock(CollectionWrapper, {
+      pageState: { blockDataSourceLoading: true, currentAction },
+    });
+    await waitFor(() => expect(asked).toMatchObject([{ params: { collectionId: collection.id } }]));
+    await act(async () => {});
+    expect(screen.getByRole('progressbar')).toBeVisible();
+    act(() => page().setBlockData({ collection }));
+    expect(await screen.findByText('Shirt 1')).toBeVisible();
+    expect(asked).toHaveLength(1);
+  });
+
   test('a collection that is still to come has a skeleton, and one that can’t be had a notice', () => {
     const { page } = renderBlock(CollectionWrapper, { pageState: { blockDataSourceLoading: true } });
     expect(screen.getByRole('progressbar')).toBeVisible();

@@ -1,10 +1,17 @@
 import { listLife, useInfiniteDataSource } from '@plovista/core/dataSources/queries';
 import { valueAt } from '@plovista/core/dataSources/values';
-import { usePageState } from '@plovista/core/state/pageState';
+import { type PageState, usePageState } from '@plovista/core/state/pageState';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import { isShopifyId, shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
 import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
 import { readPageInfo } from '@plovista/shopify/hooks/lists/productRequest';
+
+/** The id of the page's collection. The action that opened the page may name it before the shop has told of it. */
+function collectionIdOf({ blockData, currentAction }: PageState): unknown {
+  const asked = shopifyIdHelper(currentAction?.params?.collectionId);
+  return valueAt(blockData, 'collection.id') ?? (isShopifyId(asked) ? asked : undefined);
+}
 
 /**
  * The products of the page's collection or search as the shopper has filtered and sorted them, page after page. Whoever
@@ -14,7 +21,7 @@ export function useGridProducts(isSearch: boolean) {
   const filter = usePageState((state) => state.filter);
   const sort = usePageState((state) => state.sort);
   const searchQuery = usePageState((state) => state.searchQuery);
-  const collectionId = usePageState((state) => valueAt(state.blockData, 'collection.id'));
+  const collectionId = usePageState(collectionIdOf);
   // A link may lead to a part of the collection, such as what has a tag.
   const filters = usePageState((state) => state.currentAction?.params?.filters);
   const { ProductsBySearch, ProductsByCollection } = ShopifyDataSourceConfig;
@@ -34,7 +41,7 @@ export function useGridProducts(isSearch: boolean) {
   return {
     query,
     products: list,
-    /** Nothing was asked for: there is no collection, or no word to search for. */
+    /** Nothing was asked for: there is no word to search for. */
     isIdle: !dataSource,
     /** Another one belongs to another list. */
     listKey,

@@ -3,6 +3,7 @@ import type { OnAction } from '@plovista/app/types';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import { bagMessage } from '@plovista/shopify/actions/cart/changeBag';
+import { readCartAhead } from '@plovista/shopify/data/cart/manageShopifyCart';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { sheetDelay } from '@plovista/ui/modal/sheetDelay';
 import { useEffect, useRef, useState } from 'react';
@@ -43,6 +44,7 @@ export function useBuyBar(options: BuyBarOptions) {
   const isHere = useRef(false);
   useEffect(() => {
     isHere.current = true;
+    void readCartAhead();
     return () => {
       isHere.current = false;
     };

@@ -1,7 +1,7 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Touchable } from '@plovista/platform/touchable';
 import type { VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
@@ -15,13 +15,11 @@ const widest = 768;
 interface CellsProps {
   sizes: (VariantEdge | StaticSize)[];
   selected?: string | null;
-  /** The size that is being recorded. */
-  loading: string | null;
   onPick(size: string): void;
 }
 
 /** The sizes, six in a row. */
-export function Cells({ sizes, selected, loading, onPick }: CellsProps) {
+export function Cells({ sizes, selected, onPick }: CellsProps) {
   const translate = useTranslate();
   const width = Math.min(useWindowDimensions().width, widest);
   const box = { minWidth: width / 8.43, height: width / 9.5 };
@@ -42,7 +40,6 @@ export function Cells({ sizes, selected, loading, onPick }: CellsProps) {
             role="radio"
             aria-checked={isSelected}
             aria-label={isSoldOut ? `${size}, ${translate('Sold out')}` : size}
-            aria-busy={loading === size}
             disabled={isSoldOut}
             hitSlop={4}
             onPress={() => onPick(size)}
@@ -55,17 +52,13 @@ export function Cells({ sizes, selected, loading, onPick }: CellsProps) {
             ]}
           >
             {isSoldOut && <Stroke />}
-            {loading === size ? (
-              <ActivityIndicator size="small" color={isDark ? color.white : color.primaryBlack} />
-            ) : (
-              <HvnText
-                numberOfLines={1}
-                style={{ fontSize }}
-                color={isDark ? 'white' : isSoldOut ? 'textSemiLight' : 'primaryBlack'}
-              >
-                {size}
-              </HvnText>
-            )}
+            <HvnText
+              numberOfLines={1}
+              style={{ fontSize }}
+              color={isDark ? 'white' : isSoldOut ? 'textSemiLight' : 'primaryBlack'}
+            >
+              {size}
+            </HvnText>
           </Touchable>
         );
       })}

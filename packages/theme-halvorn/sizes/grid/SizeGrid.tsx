@@ -2,7 +2,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import type { PageState } from '@plovista/core/state/pageState';
 import type { VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import type { ChosenOptions } from '@plovista/shopify/hooks/options/choice';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
@@ -25,7 +25,7 @@ export interface SizeGridProps {
   /** What is chosen besides the size: sizes of other colours do not show. */
   chosen?: ChosenOptions;
   sizeSelected?: string | null;
-  /** Gets the picked size once the sizing service has been told. */
+  /** Gets the picked size at once. Until the sizing service has been told, nothing can be bought. */
   setSizeSelected(size: string): void;
   setPageState: PageState['setState'];
   setSizeSaved?(isSaved: boolean): void;
@@ -73,7 +73,6 @@ export function SizeGrid(props: SizeGridProps) {
   const { product, variants, staticSizes, variant, chosen, sizeSelected, fromModal, open } = props;
   const { setPageState, setSizeSelected, setSizeSaved } = props;
   const { showReadyMadeTag = false, isReadyMade = false } = props;
-  const [loading, setLoading] = useState<string | null>(null);
   const latest = useRef(0);
   const left = sizeSelected ? fewLeft(variant) : undefined;
 
@@ -81,7 +80,7 @@ export function SizeGrid(props: SizeGridProps) {
   const pick = async (size: string) => {
     latest.current += 1;
     const tap = latest.current;
-    setLoading(size);
+    setSizeSelected(size);
     setPageState((draft) => {
       draft.selectSizeLoaded = true;
     });
@@ -89,23 +88,16 @@ export function SizeGrid(props: SizeGridProps) {
     if (measurement) await createMeasurement(measurement);
     else logError('A size could not be recorded', 'The product has no type');
     if (tap !== latest.current) return;
-    setLoading(null);
     setPageState((draft) => {
       draft.selectSizeLoaded = false;
       if (measurement) draft.isSizeSaved = true;
     });
     if (!measurement) setSizeSaved?.(false);
-    setSizeSelected(size);
   };
 
   return (
     <View>
-      <Cells
-        sizes={sizesToShow(variants, staticSizes, chosen)}
-        selected={sizeSelected}
-        loading={loading}
-        onPick={pick}
-      />
+      <Cells sizes={sizesToShow(variants, staticSizes, chosen)} selected={sizeSelected} onPick={pick} />
       {left !== undefined && (
         <HvnText size="small" face="medium" color="darkOrange" style={styles.note}>
           {`Hurry Only ${left} Left!`}

@@ -123,16 +123,16 @@ describe('the grid', () => {
   }
   const tap = (size: string) => fireEvent.press(screen.getByRole('radio', { name: size }));
 
-  it('hands back a tapped size once it is recorded', async () => {
+  it('hands back a tapped size at once, and lets nothing be bought until it is recorded', async () => {
     await shop.login();
     const { page } = renderOnPage(<Grid />);
     tap('40');
+    expect(picked).toHaveBeenCalledWith('40');
     expect(page().selectSizeLoaded).toBe(true);
-    await waitFor(() => expect(picked).toHaveBeenCalledWith('40'));
-    expect(page()).toMatchObject({ selectSizeLoaded: false, isSizeSaved: true });
+    await waitFor(() => expect(page()).toMatchObject({ selectSizeLoaded: false, isSizeSaved: true }));
   });
 
-  it('takes the last of several taps, however late the others are answered', async () => {
+  it('waits for the last of several taps, however late the others are answered', async () => {
     await shop.login();
     shop.backend.faults.push({ match: measurement, delay: 1000, times: 1 });
     const { page } = renderOnPage(<Grid />);
@@ -141,10 +141,10 @@ describe('the grid', () => {
       expect(shop.backend.requests.some(({ url }) => url.endsWith(measurement))).toBe(true),
     );
     tap('42');
-    await waitFor(() => expect(picked).toHaveBeenCalledWith('42'));
-    expect(page().selectSizeLoaded).toBe(false);
+    expect(page().selectSizeLoaded).toBe(true);
+    await waitFor(() => expect(page().selectSizeLoaded).toBe(false));
     await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
-    expect(picked).toHaveBeenCalledTimes(1);
+    expect(picked.mock.calls).toEqual([['38'], ['42']]);
   });
 
   it('lets a shopper pick a size while the service is down', async () => {
@@ -152,8 +152,7 @@ describe('the grid', () => {
     shop.backend.faults.push({ match: '/sizing/', status: 503 });
     const { page } = renderOnPage(<Grid />);
     tap('40');
-    await waitFor(() => expect(picked).toHaveBeenCalledWith('40'));
-    expect(page().isSizeSaved).toBe(true);
+    await waitFor(() => expect(page().isSizeSaved).toBe(true));
   });
 
   it('tells what is sold out and of what few are left', () => {

@@ -4,6 +4,6 @@ import type { facebookSignIn as phone } from './facebookSignIn';
 export const facebookSignIn: typeof phone = {
   async signIn() {
     console.log('Facebook logInWithPermissions', ['public_profile', 'email']);
-    return 'demo';
+    return { token: 'demo' };
   },
 };

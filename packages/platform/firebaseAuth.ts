@@ -34,7 +34,7 @@ export interface PhoneConfirmation {
 
 const credentials = {
   google: (token: string) => GoogleAuthProvider.credential(token),
-  facebook: (token: string) => FacebookAuthProvider.credential(token),
+  facebook: (token: string, nonce?: string) => FacebookAuthProvider.credential(token, nonce),
 };
 
 const describe = ({ uid, displayName, email, phoneNumber, photoURL }: FirebaseAuthTypes.User) => ({
@@ -51,10 +51,10 @@ export const firebaseAuth = {
   signInWithPhone: (phone: string): Promise<PhoneConfirmation> =>
     askFirebase(() => signInWithPhoneNumber(getAuth(), phone)),
 
-  /** Signs in whom Google or Facebook vouches for by this token. */
-  signInWith: (provider: keyof typeof credentials, token: string): Promise<FirebaseSignIn> =>
+  /** Signs in whom Google or Facebook vouches for by this token, some of which come with a nonce. */
+  signInWith: (provider: keyof typeof credentials, token: string, nonce?: string): Promise<FirebaseSignIn> =>
     askFirebase(async () => {
-      const credential = await signInWithCredential(getAuth(), credentials[provider](token));
+      const credential = await signInWithCredential(getAuth(), credentials[provider](token, nonce));
       return { user: describe(credential.user), profile: getAdditionalUserInfo(credential)?.profile };
     }),
 

@@ -1,10 +1,12 @@
+import { createHash } from 'node:crypto';
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
-import { LoginManager } from 'react-native-fbsdk-next';
+import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
 import { shop } from './shop';
 
 jest.mock('react-native-fbsdk-next', () => ({
   LoginManager: { logInWithPermissions: jest.fn(async () => ({ isCancelled: false })) },
-  AccessToken: { getCurrentAccessToken: async () => ({ accessToken: 'of-facebook' }) },
+  AccessToken: { getCurrentAccessToken: jest.fn(async () => ({ accessToken: 'of-facebook' })) },
+  AuthenticationToken: { getAuthenticationTokenIOS: async () => ({ authenticationToken: 'of-iphone' }) },
 }));
 jest.mock('@react-native-google-signin/google-signin', () => ({
   GoogleSignin: {
@@ -27,5 +29,14 @@ test('a build without keys fails at a login, and does not reach the phone, which
   jest.restoreAllMocks();
   googleSignIn.configure('web-client');
   await expect(googleSignIn.signIn()).resolves.toBe('of-google');
-  await expect(facebookSignIn.signIn()).resolves.toBe('of-facebook');
+  await expect(facebookSignIn.signIn()).resolves.toEqual({ token: 'of-facebook' });
+});
+
+test('who has not allowed tracking on an iPhone is known by a token that holds the hash of its nonce', async () => {
+  jest.mocked(AccessToken.getCurrentAccessToken).mockResolvedValueOnce(null);
+  const { token, nonce = '' } = await facebookSignIn.signIn();
+  expect(token).toBe('of-iphone');
+  expect(nonce).toHaveLength(32);
+  const hash = createHash('sha256').update(nonce).digest('hex');
+  expect(jest.mocked(LoginManager.logInWithPermissions).mock.lastCall?.[2]).toBe(hash);
 });

@@ -15,9 +15,9 @@ declare module '@plovista/core/hooks/points' {
 
 async function logIn(deps: ActionDeps): Promise<void> {
   const { appState, handleAction, runDataSource, coreDispatch, navigationRoute } = deps;
-  const token = await facebookSignIn.signIn();
+  const { token, nonce } = await facebookSignIn.signIn();
   emitEvent('FacebookLogin', {});
-  const { user } = await firebaseAuth.signInWith('facebook', token);
+  const { user } = await firebaseAuth.signInWith('facebook', token, nonce);
   const signIn: SocialAuthRecord = {
     authResponse: {
       access_token: await firebaseAuth.getIdToken({ fresh: true }),

@@ -36,15 +36,16 @@ async function reportVersion(app_instance_id: string | null, installId: string |
   }
 }
 
-/** The installation's lasting id, which the first start takes and reports. */
+/** The installation's lasting id, which the first start takes and reports. Without one, the next start is the first. */
 async function identify(projectId: string): Promise<string> {
   const app_instance_id = await installation.getAppInstanceId();
   const known = await getPlovistaInstallId();
   await reportVersion(app_instance_id, known);
   if (known) return known;
-  analytics.trackSystemEvents('app-install', { app_instance_id, projectId });
   const installId = await installation.getId();
+  if (!installId) throw new Error('Firebase gave the installation no id');
   await simpleLocalStore.update(installIdKey, installId);
+  analytics.trackSystemEvents('app-install', { app_instance_id, projectId });
   return installId;
 }
 
@@ -60,14 +61,23 @@ async function reportPushToken(projectId: string, uuid: string | undefined): Pro
   await simpleLocalStore.update(pushTokenKey, fcm_token);
 }
 
+/** So often an iPhone is asked for its push token, once a second. Some never get one. */
+const apnsTries = 60;
+let isAwaitingApns = false;
+
 /** An iPhone gets its push token from the network, some time after the start. */
 async function announceApnsToken(): Promise<void> {
-  let token = await push.getApnsToken();
-  while (!token) {
-    await new Promise((resolve) => setTimeout(resolve, 1000));
-    token = await push.getApnsToken();
+  if (isAwaitingApns) return;
+  isAwaitingApns = true;
+  try {
+    for (let tries = 0; tries < apnsTries; tries += 1) {
+      const token = await push.getApnsToken();
+      if (token) return emitEvent('on_apns_token', token);
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+    }
+  } finally {
+    isAwaitingApns = false;
   }
-  emitEvent('on_apns_token', token);
 }
 
 /** Without a project nobody would hear the reports, so they wait for the configuration that names one. */

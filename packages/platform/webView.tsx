@@ -12,9 +12,18 @@ export interface WebViewHandle {
   postMessage(message: string): void;
 }
 
-/** Shows a web page; `injectedJavaScript` runs in it after each load. */
+/**
+ * Shows a web page; `injectedJavaScript` runs in it after each load. It learns neither where the shopper is nor gets
+ * camera and microphone, unless `geolocationEnabled` and `mediaCapturePermissionGrantType` say so. Android obeys the
+ * second because of `native/patchWebView.js`; an iPhone asks the shopper for the place itself.
+ */
 export const WebView = forwardRef<WebViewHandle, WebViewProps>((props, ref) => (
-  <NativeWebView {...props} ref={ref as React.Ref<NativeWebView>} />
+  <NativeWebView
+    geolocationEnabled={false}
+    mediaCapturePermissionGrantType="deny"
+    {...props}
+    ref={ref as React.Ref<NativeWebView>}
+  />
 ));
 
 /** Whether the app hears that a page could not be loaded. */

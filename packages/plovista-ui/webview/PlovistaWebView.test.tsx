@@ -1,6 +1,7 @@
 import { registerViews, renderPage } from '@plovista/app/testing/page';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { markFromOutside } from '@plovista/core/template/outside';
 import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { backButton } from '@plovista/platform/testing/backButton';
@@ -87,7 +88,20 @@ test('the shop’s settings and the page’s needs decide on permissions and on 
   const permissionsRequired = [{ value: 'location' }, { value: 'camera' }];
   await open({ source: { uri: address }, permissionsRequired });
   expect(asked.mock.calls).toEqual([[permissionsRequired, { url: address }]]);
-  expect(webPage.props).toMatchObject({ geolocationEnabled: true, androidLayerType: 'software' });
+  expect(webPage.props).toMatchObject({ androidLayerType: 'software' });
+
+  const rights = () => [webPage.props.geolocationEnabled, webPage.props.mediaCapturePermissionGrantType];
+  expect(rights()).toEqual([true, 'prompt']);
+  webPage.visit(`${address}call`);
+  expect(rights()).toEqual([true, 'prompt']);
+  webPage.visit('https://elsewhere.example/');
+  expect(rights()).toEqual([false, 'deny']);
+
+  const asPlainNames = { source: { uri: address }, permissionsRequired: ['microphone'] };
+  await open(asPlainNames);
+  expect(rights()).toEqual([false, 'prompt']);
+  await open(markFromOutside(asPlainNames));
+  expect(rights()).toEqual([false, 'deny']);
 });
 
 test('an address of the exit list leaves the screen once, and a listener hears of each new address', async () => {

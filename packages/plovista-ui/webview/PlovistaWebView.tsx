@@ -1,5 +1,6 @@
 import type { BlockViewProps, OnAction } from '@plovista/app/types';
 import { webViewHandleOnMessage } from '@plovista/app/webview/messages';
+import { trustOf } from '@plovista/app/webview/trust';
 import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
 import { logError } from '@plovista/core/log/developerLog';
 import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
@@ -42,7 +43,7 @@ export function PlovistaWebView({ attributes, onAction, mediaWaits }: PlovistaWe
     currentUrl: '',
   });
   const { page, source, script } = useWebViewSource(attributes, onAction);
-  const usesLocation = useWebViewPermissions(attributes);
+  const rights = useWebViewPermissions(attributes);
   const { disable_webview_hardaware_accelaration: withoutAcceleration } =
     useExtensionSettings('app-settings') ?? {};
   useWebViewBack(attributes, history, webview, onAction);
@@ -80,6 +81,8 @@ export function PlovistaWebView({ attributes, onAction, mediaWaits }: PlovistaWe
     navigationFilter?.(event, onAction);
   };
 
+  // The rights are those of the page that the description names, not of one that it leads to.
+  const isNamed = trustOf(currentUrl || page.uri, source) !== 'nothing';
   const origins = toList(attributes.originWhitelist);
   return (
     <LoadingWebView
@@ -89,7 +92,8 @@ export function PlovistaWebView({ attributes, onAction, mediaWaits }: PlovistaWe
       injectedJavaScript={script || bridgeScript}
       originWhitelist={origins.length > 0 ? origins : ['*']}
       userAgent={userAgent}
-      geolocationEnabled={usesLocation}
+      geolocationEnabled={isNamed && rights.location}
+      mediaCapturePermissionGrantType={isNamed && rights.capture ? 'prompt' : 'deny'}
       mediaPlaybackRequiresUserAction={mediaWaits}
       androidLayerType={isTrueOrOne(withoutAcceleration) ? 'software' : 'none'}
       onShouldStartLoadWithRequest={mayLoad}

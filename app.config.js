@@ -75,6 +75,8 @@ module.exports = {
   ios: {
     bundleIdentifier: 'com.halvorn.shop',
     buildNumber: '1387',
+    // It encrypts only what it sends by HTTPS and keeps in the keychain.
+    config: { usesNonExemptEncryption: false },
     supportsTablet: false,
     associatedDomains: webDomains.map((domain) => `applinks:${domain}`),
     infoPlist: { ...iosPurposes, ...(hasFirebase && iosPush.infoPlist) },
@@ -92,6 +94,10 @@ module.exports = {
       },
     ],
     permissions: ['CAMERA', 'RECORD_AUDIO', 'MODIFY_AUDIO_SETTINGS'].map(
+      (name) => `android.permission.${name}`,
+    ),
+    // The template asks for these.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE'].map(
       (name) => `android.permission.${name}`,
     ),
     ...(hasFirebase && { googleServicesFile: firebase.android }),
@@ -131,7 +137,14 @@ module.exports = {
     ],
     ['expo-build-properties', { ios: iosBuild }],
     './packages/platform/native/withKlaviyo',
-    'expo-secure-store',
+    './packages/platform/native/withDownloads',
+    './packages/platform/native/withGuardedWebView',
+    [
+      './packages/platform/native/withNotificationIcon',
+      { icon: './assets/notification.xml', color: '#14161c' },
+    ],
+    ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#ffffff' }],
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
     [
       'expo-location',
@@ -139,6 +152,8 @@ module.exports = {
         locationWhenInUsePermission: 'Pages such as our store finder show what is near you.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
+        // Nothing asks for this. But the library could, and the shop for apps refuses one that then has no text.
+        motionUsagePermission: 'The app does not follow how you move.',
       },
     ],
     'expo-web-browser',

@@ -1,5 +1,5 @@
-// Runs everything that must hold: types, lint, unit tests, the builds for both phones and the browser, and journeys
-// through each of them. `npm test -- unit lint` runs only what it names.
+// Runs everything that must hold: types, lint, unit tests, the phones' native projects, the builds for both phones and the
+// browser, and journeys through each of them. `npm test -- unit lint` runs only what it names.
 import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join, relative } from 'node:path';
@@ -87,6 +87,7 @@ const steps = {
   types,
   lint,
   unit,
+  projects: () => nodeTests(['scripts/nativeProjects.test.mjs']),
   web: () => build('web'),
   android: () => phoneBuild('android'),
   ios: () => phoneBuild('ios'),
@@ -116,7 +117,7 @@ mkdirSync(results, { recursive: true });
 
 // Side by side where they leave each other enough of the machine; the journeys and the phones need the builds.
 const rounds = [
-  ['types', 'lint', 'unit'],
+  ['types', 'lint', 'unit', 'projects'],
   ['web', 'android', 'ios'],
   ['phones', 'journeys'],
 ];

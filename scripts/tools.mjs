@@ -13,10 +13,10 @@ export const patience = 180_000;
 
 const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', NODE_NO_WARNINGS: '1' };
 
-/** Starts a program in the project's folder, with what npm installed on its path. */
-export function start(command, args, { env = {}, stdio = 'inherit' } = {}) {
+/** Starts a program, in the project's folder unless told otherwise, with what npm installed on its path. */
+export function start(command, args, { cwd = root, env = {}, stdio = 'inherit' } = {}) {
   const path = [join(root, 'node_modules/.bin'), process.env.PATH].join(delimiter);
-  return spawn(command, args, { cwd: root, stdio, env: { ...process.env, ...quiet, PATH: path, ...env } });
+  return spawn(command, args, { cwd, stdio, env: { ...process.env, ...quiet, PATH: path, ...env } });
 }
 
 /** Runs a program to its end and gives its exit code and what it printed. */

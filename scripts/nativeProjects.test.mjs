@@ -1,0 +1,134 @@
+// Writes the projects that the phones' builds are made from, and reads what only a phone or a store would notice.
+import assert from 'node:assert/strict';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
+import { createRequire } from 'node:module';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { after, test } from 'node:test';
+import { root, run } from './tools.mjs';
+
+const require = createRequire(import.meta.url);
+const shop = require('../shop.json');
+const patchWebView = require('../packages/platform/native/patchWebView.js');
+
+/** What is changed while the projects are written: it is copied. All else is this project's own. */
+const webView = 'react-native-webview';
+const copied = ['package.json', 'node_modules', '.git', '.expo', 'android', 'ios'];
+
+const folder = mkdtempSync(join(tmpdir(), 'halvorn-'));
+after(() => rmSync(folder, { recursive: true, force: true }));
+
+function link(from, to, except) {
+  mkdirSync(to, { recursive: true });
+  for (const name of readdirSync(from)) {
+    if (!except.includes(name)) symlinkSync(join(from, name), join(to, name));
+  }
+}
+
+const firebase = {
+  'google-services.json': '{}',
+  'GoogleService-Info.plist':
+    '<plist version="1.0"><dict><key>REVERSED_CLIENT_ID</key><string>com.googleusercontent.apps.1</string></dict></plist>',
+};
+link(root, folder, [...copied, ...Object.keys(firebase)]);
+link(join(root, 'node_modules'), join(folder, 'node_modules'), [webView]);
+for (const name of ['package.json', `node_modules/${webView}`]) {
+  cpSync(join(root, name), join(folder, name), { recursive: true });
+}
+for (const [name, content] of Object.entries(firebase)) writeFileSync(join(folder, name), content);
+
+const written = await run('expo', ['prebuild', '--no-install'], { cwd: folder, env: { CI: '1' } });
+assert.equal(written.code, 0, written.output);
+
+const read = (...path) => readFileSync(join(folder, ...path), 'utf8');
+const all = (text, pattern) => Array.from(text.matchAll(pattern), ([, ...found]) => found);
+const each = (text, pattern) => all(text, pattern).flat();
+
+const android = 'android/app/src/main';
+const manifest = read(android, 'AndroidManifest.xml');
+const ios = 'ios/HalvornCompany';
+const info = read(ios, 'Info.plist');
+const webDomains = [shop.webDomain, `www.${shop.webDomain}`];
+
+test('Android is asked for what the app uses', () => {
+  const asked = each(manifest, /<uses-permission (?!.*"remove")android:name="[\w.]+\.(\w+)"/g);
+  assert.deepEqual(asked.sort(), [
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'AD_ID',
+    'CAMERA',
+    'INTERNET',
+    'MODIFY_AUDIO_SETTINGS',
+    'RECORD_AUDIO',
+    'VIBRATE',
+    'WRITE_EXTERNAL_STORAGE',
+  ]);
+  assert.match(manifest, /WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"/);
+  // Libraries ask for these again, unless they are taken out.
+  for (const name of ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE']) {
+    assert.match(manifest, new RegExp(`${name}" tools:node="remove"`));
+  }
+});
+
+test('an iPhone can say why the app wants something, in words of the shop', () => {
+  const purposes = all(info, /<key>NS(\w+)UsageDescription<\/key>\s*<string>(.*)<\/string>/g);
+  assert.deepEqual(purposes.map(([name]) => name).sort(), [
+    'Camera',
+    'LocationWhenInUse',
+    'Microphone',
+    'Motion',
+    'SpeechRecognition',
+    'UserTracking',
+  ]);
+  for (const [, text] of purposes) assert.doesNotMatch(text, /PRODUCT_NAME/);
+  assert.match(info, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
+});
+
+test('both start with the shop’s picture, and Android has a shape for push messages', () => {
+  assert.match(read(android, 'res/values/styles.xml'), /windowSplashScreenAnimatedIcon/);
+  assert.match(
+    read(android, 'java/com/halvorn/shop/MainActivity.kt'),
+    /SplashScreenManager\.registerOnActivity/,
+  );
+  const [[picture]] = all(read(ios, 'SplashScreen.storyboard'), /<image name="(\w+)"/g);
+  const pictures = [
+    [ios, `Images.xcassets/${picture}.imageset/image@3x.png`],
+    [ios, 'Images.xcassets/AppIcon.appiconset/App-Icon-1024x1024@1x.png'],
+    [android, 'res/drawable-xxhdpi/splashscreen_logo.png'],
+    [android, 'res/mipmap-xxhdpi/ic_launcher_foreground.webp'],
+    [android, 'res/drawable/notification_icon.xml'],
+  ];
+  for (const path of pictures) assert.ok(existsSync(join(folder, ...path)), path.join('/'));
+  assert.match(manifest, /default_notification_icon" android:resource="@drawable\/notification_icon"/);
+});
+
+test('links to the shop and logins of other services come back to the app', () => {
+  assert.deepEqual(each(manifest, /android:scheme="https" android:host="(.+?)"/g), webDomains);
+  assert.deepEqual(each(read(ios, 'HalvornCompany.entitlements'), /applinks:(.+?)</g), webDomains);
+  assert.match(manifest, /<data android:scheme="halvorn-com"\/>/);
+  const schemes = ['halvorn-com', `fb${shop.facebook.appId}`, 'com.googleusercontent.apps.1'];
+  for (const scheme of schemes) assert.ok(info.includes(`<string>${scheme}</string>`), scheme);
+});
+
+test('Android’s web view gives camera and microphone only to pages that may have them', () => {
+  const source = join('node_modules', webView, 'android/src/main/java/com/reactnativecommunity/webview');
+  const client = join(source, 'RNCWebChromeClient.java');
+  const patched = read(client);
+  assert.match(patched, /onPermissionRequest\(.*\{[^}]*!this\.mWebView\.mayCapture[^}]*request\.deny\(\)/);
+  assert.match(read('android/build.gradle'), /native\/patchWebView\.js/);
+
+  patchWebView(folder);
+  assert.equal(read(client), patched);
+  writeFileSync(join(folder, client), 'another release');
+  assert.throws(() => patchWebView(folder), /RNCWebChromeClient\.java is no longer/);
+});

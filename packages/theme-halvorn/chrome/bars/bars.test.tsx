@@ -39,12 +39,15 @@ test('each way of the header is gone once, however often it is pressed', () => {
 describe('sharing', () => {
   const shop = openShop({});
   const blockData = { node: { title: 'Linen Shirt', handle: 'linen-shirt', onlineStoreUrl: null } };
-  const message = () => (share.mock.lastCall?.[0] as { message: string } | undefined)?.message;
+  const shared = () => share.mock.lastCall?.[0];
 
   test('tells the page’s product, by an address made of its handle where it has none', () => {
     renderBlock(HvnStickyHeader, { attributes: { isPDP: true }, blockData });
     press('Share');
-    expect(message()).toBe('Linen Shirt  https://halvorn.example/products/linen-shirt');
+    expect(shared()).toEqual({
+      message: 'Linen Shirt',
+      url: 'https://halvorn.example/products/linen-shirt',
+    });
   });
 
   test('tells the membership once that is loaded, where the page is about it', async () => {
@@ -54,7 +57,10 @@ describe('sharing', () => {
     renderBlock(HvnStickyHeader, { attributes: { isPDP: true, isMembership: true }, blockData });
     await act(async () => void (await load.mock.results[0]?.value));
     press('Share');
-    expect(message()).toMatch(new RegExp(`^${circle?.title} http.*/${circle?.handle}$`));
+    expect(shared()).toEqual({
+      message: circle?.title,
+      url: expect.stringMatching(new RegExp(`^http.*/${circle?.handle}$`)),
+    });
   });
 });
 

@@ -54,7 +54,7 @@ test.each<[string, DealSettings, boolean]>([
 
 test('a claim brings one piece and the code, and follows the bag', async () => {
   await openShirt();
-  expect(await claim()).toEqual(['Added to cart', 'Successfully offer claimed']);
+  expect(await claim()).toEqual(['Added to cart', 'Added to cart. Successfully offer claimed']);
   expect(bag()).toEqual([1]);
   expect(button('Claimed')).toBeDisabled();
   await act(() => shop.run({ action: 'REMOVE_COUPON' }));

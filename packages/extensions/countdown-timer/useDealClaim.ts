@@ -1,11 +1,12 @@
 import { useScrollToBlock } from '@plovista/app/page/listContexts';
+import { translate } from '@plovista/app/theme/translations';
 import type { OnAction } from '@plovista/app/types';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { logError } from '@plovista/core/log/developerLog';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import { usePageStateApi } from '@plovista/core/state/pageState';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
-import { readResult } from '@plovista/shopify/actions/cart/changeBag';
+import { bagMessage, readResult } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { asWhole } from '@plovista/shopify/data/cart/cartQueue';
 import { checkoutOf, getCart } from '@plovista/shopify/data/cart/storedCart';
@@ -69,7 +70,10 @@ export function useDealClaim(
       const result = await onAction?.({ action: 'APPLY_COUPON', params });
       if (!result || result.error) return;
       isBegun.current = false;
-      await onAction?.(messageAction('Successfully offer claimed'));
+      // It takes the place of the one about the bag. Who no longer reads that would add the product again.
+      await onAction?.(
+        bagMessage(`${translate('Added to cart')}. ${translate('Successfully offer claimed')}`),
+      );
     } catch (error) {
       logError('The code of a deal could not be applied', error);
       await onAction?.(messageAction(somethingWentWrong));

@@ -4,6 +4,7 @@ import { currencyHelper, roundToHundredths } from '@plovista/shopify/data/format
 import {
   type CouponRecord,
   getMinimumPurchaseRequirementAmount,
+  tagsOf,
 } from '@plovista/shopify/hooks/cart/couponValues';
 import type { CouponInCart, CouponValidity } from '@plovista/shopify/hooks/cart/useCouponList';
 
@@ -53,7 +54,7 @@ export const checkCouponMinimumPurchaseRequirement: Check = (validity, about) =>
 /** Whether the products of the bag have all the tags between them. */
 export const checkCouponTagRequirement: Check = (validity, { coupon, lineItems }) => {
   if (!validity.valid || lineItems.length === 0) return validity;
-  const tags = lineItems.flatMap(({ node }) => node.variant.product.tags);
+  const tags = lineItems.flatMap(({ node }) => tagsOf(node));
   if (entriesOf(coupon.product_tags).every(({ value = '' }) => tags.includes(value))) return valid;
   return { valid: false, message: getTagRequirementMessage(coupon) };
 };

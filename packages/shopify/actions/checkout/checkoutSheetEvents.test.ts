@@ -1,12 +1,10 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
-import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { createCheckoutSheet } from '@plovista/platform/checkoutSheet';
 import { clearCart, saveCart } from '../../data/cart/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
-import { cartHelpers } from '../../data/shop/cartHelpers';
 import { configureShop } from '../../testing/configureShop';
 import { clearBuyNowCart, saveBuyNowCart } from './buyNowCart';
 import { registerCheckoutSheet } from './checkoutSheetEvents';
@@ -43,9 +41,9 @@ const preloads = (enable_shopify_checkout_sheet_kit_preload: boolean) =>
 
 registerCheckoutSheet();
 beforeEach(() => {
-  jest.clearAllMocks();
   clearBuyNowCart();
   saveCart(cart);
+  jest.clearAllMocks();
 });
 
 test('the sheet shows the bag’s checkout unless it is given another, and nothing without either', () => {
@@ -95,11 +93,14 @@ test('what the checkout’s own analytics see is reported, without its secrets',
   ]);
 });
 
-test.each([true, false])('the checkout is loaded ahead while the shop wants that: %p', async (isOn) => {
+test.each([true, false])('the checkout is loaded ahead while the shop wants that: %p', (isOn) => {
   preloads(isOn);
   emitEvent('open.cart');
-  const change = { lineItemsToAdd: [] };
-  expect(await applyFilters('cart-after-response', change, { cartHelpers })).toBe(change);
   expect(sheet.preload.mock.calls).toEqual(isOn ? [[cart.checkoutUrl]] : []);
-  expect(sheet.invalidate).toHaveBeenCalledTimes(isOn ? 1 : 0);
+  // The page of the bag asks for it when it opens.
+  saveCart({ ...cart });
+  expect(sheet.invalidate).not.toHaveBeenCalled();
+  saveCart({ ...cart, note: 'Ring twice' });
+  clearCart();
+  expect(sheet.invalidate).toHaveBeenCalledTimes(isOn ? 2 : 0);
 });

@@ -1,11 +1,12 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
-import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
 import { redact } from '@plovista/core/log/redact';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import isEqual from 'lodash/isEqual';
 import { isShopifyCheckoutSheetKitPreloadEnabled } from '../../data/cart/cartSettings';
 import { reloadCartPage } from '../../data/cart/reloadCartPage';
-import { getCart } from '../../data/cart/storedCart';
+import { cartOf, getCart } from '../../data/cart/storedCart';
 import { getBuyNowCart } from './buyNowCart';
 import { shopifyCheckout } from './ShopifyCheckout';
 
@@ -44,8 +45,9 @@ export function registerCheckoutSheet(): void {
   onEvent('open.cart', () => {
     if (isShopifyCheckoutSheetKitPreloadEnabled()) shopifyCheckout.preload();
   });
-  addFilter('cart-after-response', 'cart-after-response', async (change) => {
-    if (isShopifyCheckoutSheetKitPreloadEnabled()) await shopifyCheckout.invalidate();
-    return change;
+  // Every change of the bag and every answer that brings another one ends here.
+  appStorageApi().subscribe((state, previous) => {
+    const isSame = cartOf(state) === cartOf(previous) || isEqual(cartOf(state), cartOf(previous));
+    if (!isSame && isShopifyCheckoutSheetKitPreloadEnabled()) void shopifyCheckout.invalidate();
   });
 }

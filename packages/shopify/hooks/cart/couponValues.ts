@@ -22,36 +22,57 @@ export interface CouponRecord extends UnknownRecord {
   product_tags?: ListAttribute<{ value?: string } | null>;
 }
 
+/** A bag that was stored long ago may hold products without any. */
+export const tagsOf = ({ variant }: LegacyLineItem['node']): string[] => variant.product?.tags ?? [];
+
 interface CouponCart {
   lineItems: LegacyLineItem[];
   coupon: CouponRecord;
 }
 
-/** What the products that a coupon is bound to come to; null for a coupon that takes any. */
-export function calculateUpdatedCartSubTotal({ lineItems, coupon }: CouponCart): number | null {
-  if (!coupon.calculation_based_on_tags) return null;
+/** The lines with the products that a coupon is bound to; none for a coupon that takes any. */
+function findBoundLines({ lineItems, coupon }: CouponCart): LegacyLineItem[] {
+  if (!coupon.calculation_based_on_tags) return [];
   const wanted = entriesOf(coupon.product_tags).map(({ value }) => value);
-  const matching = lineItems.filter(({ node }) =>
-    node.variant.product.tags.some((tag) => wanted.includes(tag)),
-  );
-  return sumBy(matching, ({ node }) => amountOf(node.variant.price) * node.quantity);
+  return lineItems.filter(({ node }) => tagsOf(node).some((tag) => wanted.includes(tag)));
 }
+
+/** What the products that a coupon is bound to come to; null for a coupon that takes any. */
+export const calculateUpdatedCartSubTotal = (cart: CouponCart): number | null =>
+  cart.coupon.calculation_based_on_tags
+    ? sumBy(findBoundLines(cart), ({ node }) => amountOf(node.variant.price) * node.quantity)
+    : null;
+
+/** What products already have off by themselves, such as a member's discount, and lose to a coupon that is bound to them. */
+export const getReplacedDiscount = (cart: CouponCart): number =>
+  sumBy(findBoundLines(cart), ({ node }) =>
+    sumBy(node.discountAllocations, ({ __typename, allocatedAmount }) =>
+      __typename === 'AutomaticDiscountApplication' ? amountOf(allocatedAmount) : 0,
+    ),
+  );
 
 interface Discount {
   discountType?: string;
   discountValue?: number | string;
   subtotal: number;
   maxDiscountValue?: number | string | null;
+  /** What the shopper has off without the coupon, and loses to it. */
+  replacedDiscount?: number;
 }
 
-/** What a coupon saves. A fixed amount comes back as it was given. */
+/** To the nearest whole number, halves down: the bag rounds up what is left to pay. */
+const wholeSavings = (amount: number) => Math.max(-roundToWhole(-amount), 0);
+
+/** What a coupon saves. A fixed amount comes back as it was given, unless something goes off it. */
 export function getSavingsValue(discount: Discount): number | string {
-  const { discountType, discountValue = 0, subtotal, maxDiscountValue } = discount;
-  if (discountType === 'fixed') return discountValue;
+  const { discountType, discountValue = 0, subtotal, maxDiscountValue, replacedDiscount = 0 } = discount;
+  if (discountType === 'fixed') {
+    return replacedDiscount ? wholeSavings(readAmount(discountValue) - replacedDiscount) : discountValue;
+  }
   if (discountType !== 'percentage') return 0;
-  const savings = roundToWhole((subtotal * (toPercentage(discountValue) || 0)) / 100);
+  const savings = (subtotal * (toPercentage(discountValue) || 0)) / 100;
   const most = Number.parseInt(String(maxDiscountValue), 10) || Number.POSITIVE_INFINITY;
-  return Math.min(savings, most);
+  return wholeSavings(Math.min(savings, most) - replacedDiscount);
 }
 
 interface Requirement {

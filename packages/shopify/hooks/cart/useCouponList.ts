@@ -5,7 +5,12 @@ import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
 import { useEffect, useState } from 'react';
 import type { LegacyLineItem } from '../../data/cart/legacyCart';
-import { type CouponRecord, calculateUpdatedCartSubTotal, getSavingsValue } from './couponValues';
+import {
+  type CouponRecord,
+  calculateUpdatedCartSubTotal,
+  getReplacedDiscount,
+  getSavingsValue,
+} from './couponValues';
 
 export interface ListedCoupon extends CouponRecord {
   isValid: boolean;
@@ -57,6 +62,7 @@ function judge(coupon: CouponRecord, cart: Cart, rules: CouponRules): ListedCoup
       discountValue: coupon.value,
       subtotal,
       maxDiscountValue: coupon.max_discount_value,
+      replacedDiscount: getReplacedDiscount({ ...cart, coupon }),
     }),
   };
 }

@@ -14,6 +14,7 @@ import {
   type CouponRecord,
   calculateUpdatedCartSubTotal,
   getMinimumPurchaseRequirementAmount,
+  getReplacedDiscount,
   getSavingsValue,
 } from './couponValues';
 import { useCouponItem } from './useCouponItem';
@@ -40,6 +41,9 @@ test.each<[Parameters<typeof getSavingsValue>[0], number | string]>([
   [{ discountType: 'percentage', discountValue: 10, subtotal: 999 }, 100],
   [{ discountType: 'percentage', discountValue: '', subtotal: 999 }, 0],
   [{ discountType: 'fixed', discountValue: '150', subtotal: 10 }, '150'],
+  [{ discountType: 'percentage', discountValue: 15, subtotal: 3490, replacedDiscount: 349 }, 174],
+  [{ discountType: 'fixed', discountValue: '500', subtotal: 3490, replacedDiscount: 349 }, 151],
+  [{ discountType: 'percentage', discountValue: 5, subtotal: 3490, replacedDiscount: 349 }, 0],
   [{ discountType: 'shipping', discountValue: 10, subtotal: 999 }, 0],
 ])('the savings of %j are %j', (discount, savings) => {
   expect(getSavingsValue(discount)).toBe(savings);
@@ -56,14 +60,27 @@ test.each([
   expect(getMinimumPurchaseRequirementAmount({ ...cart, requirementType, requirementValue })).toBe(missing);
 });
 
-const line = (amount: string, quantity: number, tags: string[]) =>
-  ({ node: { quantity, variant: { price: { amount }, product: { tags } } } }) as LegacyLineItem;
+const line = (
+  amount: string,
+  quantity: number,
+  tags?: string[],
+  off: [type: string, amount: string][] = [],
+) =>
+  ({
+    node: {
+      quantity,
+      variant: { price: { amount }, product: { tags } },
+      discountAllocations: off.map(([__typename, amount]) => ({ __typename, allocatedAmount: { amount } })),
+    },
+  }) as LegacyLineItem;
 
-test('a coupon that is bound to tags counts the products with one of them', () => {
+test('a coupon that is bound to tags counts the products with one of them, and what it replaces', () => {
+  const member: [string, string][] = [['AutomaticDiscountApplication', '40.0']];
   const lineItems = [
-    line('200.00', 2, ['linen', 'new']),
-    line('300.00', 1, ['wool']),
-    line('50', 1, ['silk']),
+    line('200.00', 2, ['linen', 'new'], member),
+    line('300.00', 1, ['wool'], [['DiscountCodeApplication', '30.0']]),
+    line('50', 1, ['silk'], member),
+    line('70', 1),
   ];
   const bound = (...tags: string[]): CouponRecord => ({
     calculation_based_on_tags: true,
@@ -72,6 +89,8 @@ test('a coupon that is bound to tags counts the products with one of them', () =
   });
   const count = (coupon: CouponRecord) => calculateUpdatedCartSubTotal({ lineItems, coupon });
   expect([count(bound('linen', 'wool')), count(bound('denim')), count({})]).toEqual([700, 0, null]);
+  const replaced = (coupon: CouponRecord) => getReplacedDiscount({ lineItems, coupon });
+  expect([replaced(bound('linen', 'wool')), replaced(bound('denim')), replaced({})]).toEqual([40, 0, 0]);
 });
 
 /** The page of a bag with a shirt in it, which takes over what each action leaves. */

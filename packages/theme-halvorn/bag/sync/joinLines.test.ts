@@ -1,9 +1,10 @@
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { couponActions } from '@plovista/shopify/actions/coupon/couponActions';
 import { clearCart, getCart } from '@plovista/shopify/data/cart/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { joinLines } from './joinLines';
 
-const shop = openShop(cartActions);
+const shop = openShop({ ...cartActions, ...couponActions });
 
 test('joined bags keep all that the shop still sells, and the note', async () => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -20,4 +21,23 @@ test('joined bags keep all that the shop still sells, and the note', async () =>
     'white-oxford-button-down-shirt',
   ]);
   expect(note).toBe('Ring twice');
+});
+
+test.each([
+  ['the one of the saved bag', 1, 'WELCOME10'],
+  ['the one of this phone', -1, 'EXPRESS'],
+])('of two codes the newer one stays: %s', async (_, minutes, code) => {
+  const fill = async (coupon: string) => {
+    clearCart();
+    await shop.fillBag('silk-knit-tie');
+    await shop.run({ action: 'APPLY_COUPON', params: { coupon } });
+    const cart = getCart();
+    if (!cart) throw new Error('There is no bag');
+    return cart;
+  };
+  const saved = await fill('WELCOME10');
+  const own = await fill('EXPRESS');
+  const updatedAt = new Date(Date.parse(own.updatedAt) + minutes * 60_000).toISOString();
+  const { discountCodes } = await joinLines({ ...saved, updatedAt }, own);
+  expect(discountCodes).toEqual([{ applicable: true, code }]);
 });

@@ -38,12 +38,12 @@ async function addLines(cart: ShopifyCart, lineItemsToAdd: LineToAdd[]): Promise
   return joined;
 }
 
-/** Where a cart has no note or code, it gets that of the other one. */
-async function addNoteAndCode(cart: ShopifyCart, other: ShopifyCart): Promise<ShopifyCart> {
+/** Where a cart has no note, it gets that of the other one. Of two codes, that of the cart that was changed last counts. */
+async function addNoteAndCode(cart: ShopifyCart, other: ShopifyCart, isNewer: boolean): Promise<ShopifyCart> {
   const code = other.discountCodes.find(({ applicable }) => applicable)?.code;
   const variables = toManageVariables(cart, {
     cartNoteToUpdate: (!cart.note && other.note) || undefined,
-    applyDiscountCode: cart.discountCodes.length === 0 ? code : undefined,
+    applyDiscountCode: isNewer || cart.discountCodes.length === 0 ? code : undefined,
   });
   const update = variables && joinSteps(await cartRequests.manage(variables));
   return update?.cart ?? cart;
@@ -62,5 +62,6 @@ export async function joinLines(
     const quantity = missingPieces(cart, line);
     return quantity > 0 ? [{ ...copyLine(line), quantity }] : [];
   });
-  return addNoteAndCode(await addLines(cart, missing), other);
+  const isNewer = Date.parse(other.updatedAt) > Date.parse(cart.updatedAt);
+  return addNoteAndCode(await addLines(cart, missing), other, isNewer);
 }

@@ -5,6 +5,7 @@ import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setSettings } from '../../settings';
+import { estimateDay } from './estimateDelivery';
 import { ProductTat } from './ProductTat';
 
 const shop = openShop();
@@ -71,14 +72,30 @@ test('only what failed is asked for once more', async () => {
   expect(calls()).toEqual([2, 1, 1]);
 });
 
-test('where the retailer does not deliver, the line of the delivery stays as it was', async () => {
+test('where the retailer does not deliver, no day is told, and an earlier promise goes', async () => {
+  const estimate = { pincode: '411001', message: 'Free delivery by 01 Jan', day: estimateDay() };
+  await simpleLocalStore.save('deliveryData', { Shirt_CUSTOM_DESIGN: estimate });
   openProduct();
+  expect(screen.getByText('Delivery date')).toBeVisible();
+  enter('411001');
+  expect(await screen.findByText(estimate.message)).toBeVisible();
   shop.backend.faults.push({ match: 'getTat', status: 200, body: { success: false } });
   submit('411001');
   expect(await screen.findByText('VIEW DETAILS')).toBeVisible();
   await waitFor(() => expect(countCalls('getTat')).toBe(1));
-  expect(screen.getByText('Free delivery by ')).toBeVisible();
+  expect(await screen.findByText('No delivery date for this pincode')).toBeVisible();
+  expect(await simpleLocalStore.get('deliveryData')).toEqual({});
   expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('a promise of another day does not stand in for an answer that fails', async () => {
+  const estimate = { pincode: '411001', message: 'Free delivery by 02 Dec', day: '2020-11-24' };
+  await simpleLocalStore.save('deliveryData', { Shirt_CUSTOM_DESIGN: estimate });
+  shop.backend.faults.push({ match: 'getTat', status: 500 });
+  openProduct();
+  expect(await screen.findByText('Try again', undefined, { timeout: 4000 })).toBeVisible();
+  expect(field()).toHaveProp('value', '411001');
+  expect(screen.getByText('Delivery date')).toBeVisible();
 });
 
 test('an answer that comes after the shopper has typed on changes nothing', async () => {
@@ -87,7 +104,9 @@ test('an answer that comes after the shopper has typed on changes nothing', asyn
   submit('110003');
   await waitFor(() => expect(countCalls('getTat')).toBe(1));
   submit('411001');
-  const kept = { Shirt_CUSTOM_DESIGN: { pincode: '411001', message: expect.any(String) } };
+  const kept = {
+    Shirt_CUSTOM_DESIGN: { pincode: '411001', message: expect.any(String), day: estimateDay() },
+  };
   const seeKept = async () => expect(await simpleLocalStore.get('deliveryData')).toEqual(kept);
   await waitFor(seeKept);
   await pause(500);

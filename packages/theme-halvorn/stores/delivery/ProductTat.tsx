@@ -26,7 +26,7 @@ type CheckProps = Pick<BlockViewProps, 'clientId' | 'onAction'> & { garment: Del
 
 function Check({ garment, clientId = '', onAction }: CheckProps) {
   const check = usePincodeCheck(garment);
-  const { pincode, isAnswered, message, hasVisits, stores, hasFailed } = check;
+  const { pincode, isAnswered, message, isUnpromised, hasVisits, stores, hasFailed } = check;
   const field = useRef<TextInput>(null);
   useStayInView(clientId, field);
   useEffect(() => {
@@ -46,7 +46,9 @@ function Check({ garment, clientId = '', onAction }: CheckProps) {
       <DeliveryPincodeSearch inputRef={field} check={check} />
       {hasFailed && <TryAgain onPress={() => check.search(pincode)} />}
       {!pincode && <HvnText color="lightText">Pincode Unlocks :</HvnText>}
-      <Line icon="package">{message ?? 'Free delivery by '}</Line>
+      <Line icon="package">
+        {message ?? (isUnpromised ? 'No delivery date for this pincode' : 'Delivery date')}
+      </Line>
       <Line
         icon="home"
         link={hasVisits && 'VIEW SLOTS'}

@@ -2,7 +2,7 @@ import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { estimateDelivery, promisedDay, scheduleMidnightRefresh } from './estimateDelivery';
+import { estimateDay, estimateDelivery, promisedDay, scheduleMidnightRefresh } from './estimateDelivery';
 import { type DeliveredGarment, estimateKey, tatRequestItem } from './tatRequest';
 
 const shop = openShop();
@@ -78,8 +78,12 @@ test('an estimate is kept for its kind of garment, and one that fails changes no
   expect(date).toMatch(/^\d\d [A-Z][a-z]{2}$/);
   await estimateDelivery(sold('navy-stretch-twill-chinos'), '');
   const kept = {
-    Shirt_CUSTOM_DESIGN: { pincode: '400050', message: `Free delivery by ${date}` },
-    Chinos_CUSTOM_DESIGN: { pincode: '', message: expect.stringMatching(/^Free shipping by /) },
+    Shirt_CUSTOM_DESIGN: { pincode: '400050', message: `Free delivery by ${date}`, day: estimateDay() },
+    Chinos_CUSTOM_DESIGN: {
+      pincode: '',
+      message: expect.stringMatching(/^Free shipping by /),
+      day: estimateDay(),
+    },
   };
   // Nobody waits for it.
   await waitFor(async () => expect(await simpleLocalStore.get('deliveryData')).toEqual(kept));

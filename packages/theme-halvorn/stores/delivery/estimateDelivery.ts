@@ -1,10 +1,12 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { queryClient } from '@plovista/core/services/queryClient';
 import { readDate } from '@plovista/core/services/readDate';
+import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import dayjs from 'dayjs';
+import omit from 'lodash/omit';
 import { findTat, getCartProductsTat, type TatDetail } from './getCartProductsTat';
 import { type DeliveredGarment, estimateKey, tatRequestItem } from './tatRequest';
 
@@ -28,6 +30,16 @@ export function promisedDay(
 /** By which screens hear of the estimates that are stored. */
 export const estimatesKey = ['deliveryData'];
 
+async function changeEstimates(change: (stored: UnknownRecord) => UnknownRecord): Promise<void> {
+  const estimates = await simpleLocalStore.change<unknown>('deliveryData', (stored) =>
+    change(isRecord(stored) ? stored : {}),
+  );
+  queryClient.setQueryData(estimatesKey, estimates);
+}
+
+/** An estimate holds for the day on which it was made. */
+export const estimateDay = (): string => dayjs().format('YYYY-MM-DD');
+
 /** Keeps an estimate for the next garment that is made in this way. */
 export async function storeDeliveryEstimate(
   pincode: string,
@@ -37,14 +49,22 @@ export async function storeDeliveryEstimate(
 ): Promise<void> {
   try {
     await simpleLocalStore.save('deliveryPincode', pincode);
-    const estimate = { pincode, message: `Free ${kind} by ${date}` };
-    const estimates = await simpleLocalStore.change<unknown>('deliveryData', (stored) => ({
-      ...(isRecord(stored) && stored),
-      [key]: estimate,
-    }));
-    queryClient.setQueryData(estimatesKey, estimates);
+    const estimate = { pincode, message: `Free ${kind} by ${date}`, day: estimateDay() };
+    await changeEstimates((stored) => ({ ...stored, [key]: estimate }));
   } catch (error) {
     logError('A delivery estimate could not be kept', error);
+  }
+}
+
+/** For a promise that no longer holds. One for another postal code stays. */
+async function forgetEstimate(pincode: string, key: string): Promise<void> {
+  try {
+    await changeEstimates((stored) => {
+      const estimate = stored[key];
+      return isRecord(estimate) && estimate.pincode === pincode ? omit(stored, key) : stored;
+    });
+  } catch (error) {
+    logError('An outdated delivery estimate is still kept', error);
   }
 }
 
@@ -65,9 +85,15 @@ export async function estimateDelivery(
     logError('No delivery estimate', error);
     throw error;
   });
-  if (data?.success !== true || signal?.aborted) return null;
-  const promise = promisedDay(findTat(data.tatDetails, numericId(garment.id)), garment);
-  if (!promise) return null;
+  if (signal?.aborted) return null;
+  const promise =
+    data?.success === true
+      ? promisedDay(findTat(data.tatDetails, numericId(garment.id)), garment)
+      : undefined;
+  if (!promise) {
+    void forgetEstimate(pincode, estimateKey(garment));
+    return null;
+  }
   void storeDeliveryEstimate(pincode, promise.date, promise.kind, estimateKey(garment));
   return promise.date;
 }
@@ -77,7 +103,8 @@ const day = 86_400_000;
 /** Asks anew whenever a day begins, so that the date moves with the calendar, until it is cancelled. */
 export function scheduleMidnightRefresh(garment: DeliveredGarment, pincode: string): { cancel(): void } {
   // After a day without an answer comes another one.
-  const refresh = () => void estimateDelivery(garment, pincode).catch(() => null);
+  const refresh = () =>
+    void estimateDelivery(garment, pincode).catch(() => forgetEstimate(pincode, estimateKey(garment)));
   let daily: ReturnType<typeof setInterval> | undefined;
   const midnight = setTimeout(() => {
     refresh();

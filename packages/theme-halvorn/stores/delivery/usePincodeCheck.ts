@@ -88,6 +88,8 @@ export function usePincodeCheck(garment: DeliveredGarment) {
     isRunning: isAnswered && isRunning,
     hasFailed: isAnswered && !isRunning && (stores.isError || delivery.isError || visits.hasFailed),
     message: pincode && stored?.pincode === pincode ? stored.message : undefined,
+    /** Whether the retailer has no day for that pincode. */
+    isUnpromised: isAnswered && !delivery.isFetching && delivery.data === null,
     stores: isAnswered ? stores.data : undefined,
     hasVisits: isAnswered && visits.answer?.hours !== undefined,
   };

@@ -12,11 +12,12 @@ import type { OrderFooterProps } from './Reorder';
 
 /** Cancels an order that has not been sent. It stays where the service could not be reached, for another try. */
 export function CancelOrder({ attributes, onAction }: OrderFooterProps) {
-  const { id, cancelReason, fulfillmentStatus } = (attributes.blockItem as OrderEdge | undefined)?.node ?? {};
+  const { id, cancelReason, fulfillmentStatus } =
+    (attributes.blockItem as Partial<OrderEdge> | undefined)?.node ?? {};
   const url = useOrderEaseUrl('order/cancel', id);
   const [isCancelled, setCancelled] = useState(false);
   const [isCancelling, runAlone] = useSingleRun();
-  if (isCancelled || cancelReason || fulfillmentStatus === 'FULFILLED') return null;
+  if (!id || isCancelled || cancelReason || fulfillmentStatus === 'FULFILLED') return null;
 
   const cancel = async () => {
     emitEvent('cancelOrder', { orderId: id });

@@ -7,8 +7,10 @@ export type OrderFooterProps = Pick<BlockViewProps, 'attributes'> & Partial<Pick
 
 /** Leads to where the same can be ordered again. */
 export function Reorder({ attributes, onAction }: OrderFooterProps) {
-  const order = attributes.blockItem as OrderEdge | undefined;
-  const url = useOrderEaseUrl('reorder', order?.node.id);
+  const { id } = (attributes.blockItem as Partial<OrderEdge> | undefined)?.node ?? {};
+  const url = useOrderEaseUrl('reorder', id);
+  if (!id) return null;
+
   const title = 'Re order';
   const open = () => void onAction?.({ action: 'OPEN_IN_WEB_VIEW', params: { title, url } });
   return <ActionBar attributes={{ title }} onPress={open} />;

@@ -33,6 +33,11 @@ test('the same can be ordered again, whatever became of the order', async () => 
   expect(String(dispatched[0]?.params?.url)).toMatch(/\/reorder\/halvorn\/4711$/);
 });
 
+test('while there is no order, nothing can be done with it', () => {
+  renderBlock(Offers, { blockData: {} });
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
 test.each([
   ['FULFILLED', null, false],
   ['UNFULFILLED', 'CUSTOMER', false],

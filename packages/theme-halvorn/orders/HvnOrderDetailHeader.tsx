@@ -4,10 +4,11 @@ import { MissingOrder } from '@plovista/core-theme/orders/MissingOrder';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
+import { onlineStore } from './status/apiProductStatus';
 
 const { color, spacing } = HvnStyleTokens;
 
-/** Heads the page of an order, or says that there is none. Its store is known once the state of its garments is. */
+/** Heads the page of an order, or says that there is none. That of a store names it, once the state of its garments is known. */
 export function HvnOrderDetailHeader({
   attributes,
   currentAction,
@@ -20,7 +21,7 @@ export function HvnOrderDetailHeader({
       <HvnText size="lg" face="medium" accessibilityRole="header">
         {`Order No. ${attributes.orderId}`}
       </HvnText>
-      {store ? <HvnText color="lightText">{`Store: ${store}`}</HvnText> : null}
+      {store && store !== onlineStore ? <HvnText color="lightText">{`Store: ${store}`}</HvnText> : null}
       <HvnText color="lightText">{`Order Placed on ${attributes.orderDate ?? ''}`}</HvnText>
     </View>
   );

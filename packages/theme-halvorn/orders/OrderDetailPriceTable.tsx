@@ -1,5 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { toList } from '@plovista/core/template/toList';
+import sumBy from 'lodash/sumBy';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
@@ -9,15 +10,19 @@ const { color, spacing } = HvnStyleTokens;
 
 interface PriceTableAttributes {
   /** The order. */
-  blockData?: { totalPrice?: { amount?: unknown }; lineItems?: { edges?: unknown[] } };
+  blockData?: {
+    totalPrice?: { amount?: unknown };
+    lineItems?: { edges?: { node: { quantity?: number } }[] };
+  };
 }
 
 /** How many garments an order has, and what they cost. */
 export function OrderDetailPriceTable({ attributes }: BlockViewProps<PriceTableAttributes>) {
   const { totalPrice, lineItems } = attributes.blockData ?? {};
+  const pieces = sumBy(toList(lineItems?.edges), ({ node }) => node.quantity ?? 1);
   return (
     <View style={styles.box}>
-      <HvnText face="medium">{`QTY : ${toList(lineItems?.edges).length}`}</HvnText>
+      <HvnText face="medium">{`QTY : ${pieces}`}</HvnText>
       <HvnText face="medium">{`Total : ${CurrencyFormatter(totalPrice?.amount)}`}</HvnText>
     </View>
   );

@@ -1,4 +1,4 @@
-import { registerTable, renderPage } from '@plovista/app/testing/page';
+import { registerTable, renderBlock, renderPage } from '@plovista/app/testing/page';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { markFromOutside } from '@plovista/core/template/outside';
 import { shop as shopSettings } from '@plovista/platform/shop';
@@ -9,6 +9,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { orderPages } from '../pages/orderPages';
 import { activateOrders } from './activateOrders';
+import { HvnOrderDetailHeader } from './HvnOrderDetailHeader';
 import { orderBlocks } from './orderBlocks';
 
 const shop = openShop();
@@ -87,6 +88,17 @@ test('an order shows what can be read of its garments’ state', async () => {
   await screen.findByText(/CUTTING/);
   expect(screen.getAllByText(/QTY: 1/)).toHaveLength(3);
   expect(screen.getByRole('button', { name: 'Raise a Request' })).toBeVisible();
+});
+
+test.each([
+  ['Halvorn Khan Market', true],
+  ['Ririz Uzeviz', false],
+])('an order of %s says so: %s', (store, isNamed) => {
+  renderBlock(HvnOrderDetailHeader, {
+    attributes: { orderId: '#1042', orderDate: 'May 2' },
+    pageState: { _orderStatusCustonAPI: [{ store }] },
+  });
+  expect(screen.queryByText(`Store: ${store}`) !== null).toBe(isNamed);
 });
 
 test('a page that a push message brings does not say who is asked for the state of garments', async () => {

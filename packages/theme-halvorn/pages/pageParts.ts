@@ -21,9 +21,9 @@ export const white = () => ({
   contentContainerStyle: { flex: 1 },
 });
 
-/** How many things the shopper has saved, and how many lines are in the bag. */
+/** How many things the shopper has saved, and how many pieces are in the bag. */
 export const wishListCount = '<% try{echo(appStorageState.saved_items_count)}catch(e){echo(0)}%>';
-export const cartCount = '<% try{echo(appStorageState.checkout.lineItems.edges.length)}catch(e){echo(0)}%>';
+export const cartCount = '{{getCartTotalItemsCount(appStorageState.checkout)}}';
 
 const bar = (attributes: UnknownRecord): BlockRecord =>
   block('halvorn/sticky-header', { wishListCount, hideHeaderOnScroll: true, ...attributes });

@@ -1,8 +1,10 @@
+import { toNumber } from '@plovista/shopify/data/format/money';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { StyleSheet, View } from 'react-native';
 import { sizedPicture } from '../product/sizedPicture';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnText } from '../ui/HvnText';
+import { wholeRupees } from '../ui/rupees';
 import type { ReviewedProduct } from './reviewedProduct';
 
 const { color, spacing } = HvnStyleTokens;
@@ -14,7 +16,7 @@ const fileSize = { width: size.width * 3, height: size.height * 3 };
 /** The product whose reviews are listed. */
 export function ReviewListProductHeader({ product }: { product: ReviewedProduct }) {
   const picture = sizedPicture(product.variants?.edges[0]?.node.image?.url, fileSize);
-  const price = product.priceRange?.maxVariantPrice?.amount;
+  const price = wholeRupees(toNumber(product.priceRange?.maxVariantPrice?.amount));
   return (
     <View style={styles.product}>
       {picture ? <UrlImage uri={picture} resizeMode="cover" style={styles.picture} /> : null}
@@ -24,7 +26,7 @@ export function ReviewListProductHeader({ product }: { product: ReviewedProduct 
         </HvnText>
         {price ? (
           <HvnText size="md" face="medium">
-            {`₹${price} `}
+            {`${price} `}
             <HvnText size={10} color="lightText">
               incl. of all taxes
             </HvnText>

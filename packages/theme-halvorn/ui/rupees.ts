@@ -19,6 +19,10 @@ export const rupeesIn = (text: string | null | undefined): number =>
 /** A number in whole rupees, without separators; empty when it is none. */
 export const wholeRupees = (amount: number): string => (Number.isNaN(amount) ? '' : `₹${Math.round(amount)}`);
 
+/** The same with its paise, where it has some: what lines come to adds up, and is what the checkout asks for. */
+export const exactRupees = (amount: number): string =>
+  Number.isInteger(amount) ? wholeRupees(amount) : `₹${amount.toFixed(2)}`;
+
 /** A price text in the way that a view writes rupees. Another currency stays as it is written. */
 export function rewritePrice(
   text: string | null | undefined,

@@ -61,7 +61,12 @@ test.each<[string, UnknownRecord, Cart, UnknownRecord]>([
       cartTotalPrice: 1000,
     },
   ],
-  ['halves', {}, cart('30.50', [line('10.00', '10.50', 3)]), { cartTotalSavings: 2, cartSubTotalAmount: 31 }],
+  [
+    'halves, which add up',
+    {},
+    cart('30.50', [line('10.00', '10.50', 3)]),
+    { cartTotalPrice: 32, cartTotalSavings: 1, cartSubTotalAmount: 31 },
+  ],
   [
     'decimals',
     decimals,

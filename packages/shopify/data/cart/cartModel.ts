@@ -62,6 +62,10 @@ function* cartSavings(lines: PricedLine[], withDiscounts: boolean, cart?: Discou
   if (withDiscounts && cart) yield* discountsOf(cart);
 }
 
+/** What a cart would cost without any saving, as screens show it: rounded as a whole, so that it lacks no rupee. */
+export const toFullPrice = (total: unknown, lines: PricedLine[], cart?: Discounted | null): number =>
+  toShownAmount(roundToHundredths((toNumber(total) || 0) + add(cartSavings(lines, true, cart))));
+
 /** A text with two decimals where the shop shows them, else a whole number. */
 export function calculateCartSavings(
   lines: PricedLine[] = [],
@@ -118,17 +122,17 @@ export function getCartFigures(cart: CartLike) {
   const money = (amount: unknown) => currencyHelper(amount, total?.currencyCode);
 
   const cartSubTotalAmount = toShownAmount(total?.amount);
-  const cartTotalSavings = toShownAmount(calculateCartSavings(lines, {}, cart));
+  const cartTotalPrice = toFullPrice(total?.amount, lines, cart);
+  const cartTotalSavings = roundToHundredths(cartTotalPrice - cartSubTotalAmount);
   const cartTotalSavingWithoutDiscount = toShownAmount(
     calculateCartSavings(lines, { includeDiscountAllocations: false }),
   );
   const discounts = cartTotalSavings - cartTotalSavingWithoutDiscount;
   const cartDiscountSavings = discounts > 0 ? String(toWhole(discounts)) : discounts;
-  const cartTotalPrice = cartSubTotalAmount + cartTotalSavings;
 
   const { minOrderAmount, shippingFee } = readShippingFee();
   const isFreeShipping = totalQuantity === 0 || cartSubTotalAmount >= minOrderAmount;
-  const payable = isFreeShipping ? cartSubTotalAmount : cartSubTotalAmount + shippingFee;
+  const fee = isFreeShipping ? 0 : shippingFee;
 
   return {
     totalQuantity: cart.totalQuantity,
@@ -138,7 +142,9 @@ export function getCartFigures(cart: CartLike) {
     cartDiscountSavings,
     cartTotalPrice,
     cartTotalPayable: money(total?.amount ?? 0),
-    cartTotalPayableWithCurrency: money(payable),
+    cartTotalPayableWithCurrency: money(cartSubTotalAmount + fee),
+    /** With its paise, as the checkout has it. */
+    exactPayableWithCurrency: money((toNumber(total?.amount) || 0) + fee),
     shippingFee,
     isFreeShipping,
     cartTotalPricelwithCurrency: money(cartTotalPrice),

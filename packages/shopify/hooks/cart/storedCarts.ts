@@ -2,7 +2,7 @@ import { useFresh } from '@plovista/core/hooks/drawing';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import sumBy from 'lodash/sumBy';
 import { useMemo } from 'react';
-import { calculateCartSavings, toShownAmount } from '../../data/cart/cartModel';
+import { toFullPrice } from '../../data/cart/cartModel';
 import type { LegacyCart, LegacyLineItem } from '../../data/cart/legacyCart';
 import { cartOf, checkoutOf, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
 import { currencyHelper } from '../../data/format/money';
@@ -29,8 +29,7 @@ const toPricedLine = ({ node }: LegacyLineItem) => ({
 
 function describeCheckout(cart: ReturnType<typeof checkoutOf>) {
   const lineItems = cart?.lineItems?.edges ?? [];
-  const savings = calculateCartSavings(lineItems.map(toPricedLine));
-  const cartTotal = toShownAmount(cart?.totalPrice?.amount) + toShownAmount(savings);
+  const cartTotal = toFullPrice(cart?.totalPrice?.amount, lineItems.map(toPricedLine));
   return {
     cart,
     lineItems,

@@ -18,6 +18,9 @@ test.each<[price: string | null, before: string | null, onSale: boolean, text: s
   ['750.00', '750.00', false, null],
   ['750.00', null, false, null],
   [null, null, false, null],
+  [null, '1299.00', false, null],
+  ['2,490', '3490.00', false, null],
+  ['0.0', '3490.00', true, '100 %'],
 ])('%s, before %s: on sale %s, %s', (price, before, onSale, salePercentage) => {
   expect(comparePrices(price ? money(price) : null, before ? money(before) : null)).toMatchObject({
     onSale,

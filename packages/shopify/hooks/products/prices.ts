@@ -13,9 +13,9 @@ export const priceText = (price: MaybePrice): string =>
 /** To the nearest whole number, halves up, as the decimal digits read and not as a binary fraction holds them. */
 export const roundToWhole = (value: number): number => Math.round(Number(value.toFixed(9)));
 
-/** What is taken off the earlier price, such as "25 %"; null when nothing is. */
-const discountText = (before: number, now: number): string | null =>
-  before > now ? `${roundToWhole((100 * (before - now)) / before)} %` : null;
+/** What is taken off the earlier price, such as "25 %". */
+const discountText = (before: number, now: number): string =>
+  `${roundToWhole((100 * (before - now)) / before)} %`;
 
 export interface PriceFigures {
   salePrice: number;
@@ -24,14 +24,15 @@ export interface PriceFigures {
   salePercentage: string | null;
 }
 
-/** What a price and the price before it come to. Absent ones count as 0. */
+/** What a price and the price before it come to. Absent ones count as 0, which is no reduction. */
 export function comparePrices(price: MaybePrice, compareAtPrice: MaybePrice): PriceFigures {
   const salePrice = amountOf(price);
   const regularPrice = amountOf(compareAtPrice);
+  const onSale = !Number.isNaN(toNumber(price?.amount)) && regularPrice > salePrice;
   return {
     salePrice,
     regularPrice,
-    onSale: regularPrice > salePrice,
-    salePercentage: discountText(regularPrice, salePrice),
+    onSale,
+    salePercentage: onSale ? discountText(regularPrice, salePrice) : null,
   };
 }

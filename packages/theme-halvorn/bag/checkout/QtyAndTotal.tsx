@@ -7,8 +7,8 @@ import { readRecentlyViewed } from '../../rows/scrollers/readRecentlyViewed';
 import { settings } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
-import { rewritePrice } from '../../ui/rupees';
-import { freeProductNudge, isSpecialCartLine } from '../rules/offers';
+import { exactRupees, rewritePrice } from '../../ui/rupees';
+import { freeProductNudge, offerVariants } from '../rules/offers';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -41,9 +41,9 @@ function PaymentLogos() {
 
 /** What the bag comes to, and how it can be paid. */
 export function QtyAndTotal() {
-  const { lineItems = [], totalQuantity = 0, cartTotalPayableWithCurrency } = useCart();
+  const { lineItems = [], totalQuantity = 0, exactPayableWithCurrency } = useCart();
   const hasRecentlyViewed = useHasRecentlyViewed();
-  const garments = lineItems.filter(({ node }) => !isSpecialCartLine(node.variant)).length;
+  const garments = offerVariants(lineItems).length;
   const roomForButton = freeProductNudge(garments) ? 160 : 120;
   return (
     <View style={[styles.summary, { paddingBottom: hasRecentlyViewed ? 0 : roomForButton }]}>
@@ -52,7 +52,10 @@ export function QtyAndTotal() {
       </HvnText>
       <View style={styles.divider} />
       <View style={styles.row}>
-        <HvnText size="md" face="medium">{`Total : ${rewritePrice(cartTotalPayableWithCurrency)}`}</HvnText>
+        <HvnText
+          size="md"
+          face="medium"
+        >{`Total : ${rewritePrice(exactPayableWithCurrency, exactRupees)}`}</HvnText>
         <HvnText size="md" face="medium">
           {'Quantity : '}
           <HvnText size="md">{String(totalQuantity)}</HvnText>

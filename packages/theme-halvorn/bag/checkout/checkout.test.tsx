@@ -78,11 +78,11 @@ test('a membership is paid only once the shop has told that the customer may hav
   expect(checkout).not.toHaveBeenCalled();
 });
 
-test('the summary tells the total in whole rupees, and how it can be paid', async () => {
+test('the summary tells the total as it is charged, and how it can be paid', async () => {
   setSettings({ payment_methods: [{ image: { url: 'https://shop.example/card.jpg' }, width: '36' }, null] });
   const cart = await shop.fillBag('navy-pique-polo', 'silk-knit-tie');
   const estimatedCost = { ...cart.estimatedCost, totalAmount: { amount: '2499.5', currencyCode: 'INR' } };
   renderPage([{ name: 'summary' }], { blockData: { ...cart, estimatedCost } });
-  expect(screen.getByText('Total : ₹2500')).toBeVisible();
+  expect(screen.getByText('Total : ₹2499.50')).toBeVisible();
   expect(screen.getByText('Quantity : 2')).toBeVisible();
 });

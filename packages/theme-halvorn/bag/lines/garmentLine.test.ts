@@ -87,10 +87,10 @@ const priced = { onSale: false, hasDiscount: false, quantity: 2, variant: { pric
 test.each([
   [{}, '₹ 2500', { total: '₹2500' }],
   [{ onSale: true }, '₹2500.00', { total: '₹2500' }],
-  [{ hasDiscount: true }, '₹2,249.50', { total: '₹2250', before: '2500' }],
+  [{ hasDiscount: true }, '₹2,249.50', { total: '₹2249.50', before: '2500' }],
   [{}, '$ 30', { total: '$ 30' }],
 ])('a line that is %j and costs %s', (reduced, text, prices) => {
-  expect(linePrices({ ...priced, ...reduced, lineItemSubTotalPriceWithCurrency: text })).toEqual(prices);
+  expect(linePrices({ ...priced, ...reduced, exactPriceWithCurrency: text })).toEqual(prices);
 });
 
 test.each([

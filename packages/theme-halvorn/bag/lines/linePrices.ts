@@ -1,18 +1,18 @@
 import type { CartLineItemState } from '@plovista/shopify/hooks/cart/useCartProduct';
-import { rupeesIn, wholeRupees } from '../../ui/rupees';
+import { exactRupees, rupeesIn } from '../../ui/rupees';
 
 type PricedLine = Pick<CartLineItemState, 'quantity' | 'onSale' | 'hasDiscount'> & {
-  lineItemSubTotalPriceWithCurrency: string;
+  exactPriceWithCurrency: string;
   variant: { price: { amount: string } };
 };
 
-/** What a line costs, in whole rupees, and before its discounts if those make a difference. */
+/** What a line costs, and before its discounts if those make a difference. */
 export function linePrices(line: PricedLine): { total: string; before?: string } {
-  const { quantity, variant, lineItemSubTotalPriceWithCurrency: text } = line;
-  const total = Math.round(rupeesIn(text));
+  const { quantity, variant, exactPriceWithCurrency: text } = line;
+  const total = rupeesIn(text);
   // The shop sells in rupees. Another currency has its own way of writing.
   if (Number.isNaN(total)) return { total: text };
   const before = Math.round(Number(variant.price.amount) * quantity);
-  const isReduced = (line.onSale || line.hasDiscount) && before !== total;
-  return { total: wholeRupees(total), ...(isReduced && { before: String(before) }) };
+  const isReduced = (line.onSale || line.hasDiscount) && before !== Math.round(total);
+  return { total: exactRupees(total), ...(isReduced && { before: String(before) }) };
 }

@@ -23,11 +23,11 @@ export const isSpecialCartLine = (variant: OfferVariant): boolean =>
 export const isOfferEligibleLine = (variant: OfferVariant): boolean =>
   !isSpecialCartLine(variant) && !variant.compareAtPrice;
 
-/** The variants in a bag that the shop's offers count. Gifts don't earn any more. */
+/** What the shop's offers count in a bag: the variant of each piece. Gifts don't earn any more. */
 export const offerVariants = (lines: readonly LegacyLineItem[]) =>
   lines
     .filter(({ node }) => isOfferEligibleLine(node.variant) && !isGift(node.customAttributes))
-    .map(({ node }) => node.variant);
+    .flatMap(({ node }) => Array.from({ length: node.quantity }, () => node.variant));
 
 /** The programme tags of a customer. */
 export function programmeTags(metafields: readonly unknown[] | null | undefined): string[] {
@@ -44,9 +44,9 @@ const setSize = 6;
 const products = (count: number) => `${count} ${count > 1 ? 'products' : 'product'}`;
 
 /** How near the bag is to a free product; nothing while that is far. It begins with a blank. */
-export function freeProductNudge(lineCount: number): string | undefined {
-  const next = Math.floor(lineCount / setSize) + 1;
-  const missing = next * setSize - lineCount;
+export function freeProductNudge(pieces: number): string | undefined {
+  const next = Math.floor(pieces / setSize) + 1;
+  const missing = next * setSize - pieces;
   if (missing > 2) return undefined;
   const more = `${missing} more ${missing > 1 ? 'products' : 'product'}`;
   return ` Add ${more} to get ${products(next)} for free`;

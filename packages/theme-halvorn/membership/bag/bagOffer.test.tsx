@@ -52,14 +52,14 @@ test('a customer reads the programme in a sheet over the bag and joins there; th
 });
 
 test('the offer itself adds the membership; a shop that fails leaves it for another try', async () => {
-  await shop.fillBag(shirt);
+  await shop.fillBag(shirt, shirt);
   // Nobody saves anything on a gift.
   const { id: variantId } = shop.variantOf('silk-knit-tie');
   const customAttributes = [{ key: 'plovista_free_gift', value: 'Free Gift' }];
   const gift = { variantId, quantity: 1, customAttributes };
   await shop.run({ action: 'MANAGE_CART', params: { lineItemsToAdd: [gift] } });
   openBag();
-  await screen.findByText('₹249 discount');
+  await screen.findByText('₹498 discount');
   shop.backend.faults.push({ match: 'graphql', status: 500, times: 3 });
   press('ADD MEMBERSHIP @ ₹990/YR');
   await waitFor(() => expect(screen.getByRole('button', { name: /^ADD MEMBERSHIP/ })).toBeEnabled());

@@ -8,7 +8,7 @@ import { useMembership } from '../useMembership';
 /** What the membership takes off garments, in per cent. */
 const rate = 10;
 
-/** What members would save on a bag, in rupees. Each line counts once, whatever its quantity. */
+/** What members would save on a bag, in rupees. */
 export function membershipSaving(lines: readonly LegacyLineItem[]): number {
   const sum = offerVariants(lines).reduce((total, { price }) => total + toNumber(price.amount), 0);
   return sum > 0 ? (rate * sum) / 100 : 0;

@@ -1,3 +1,4 @@
+import { chat } from './chat';
 import { commerce } from './commerce/service';
 import { duvuz } from './duvuz';
 import { filters } from './filters/service';
@@ -48,6 +49,7 @@ export const services: Record<string, Service> = {
   halvorn,
   wishlist,
   assets,
+  chat,
   maps,
   duvuz,
   oneClick,

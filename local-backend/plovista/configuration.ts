@@ -7,6 +7,7 @@ import { plugins as builtInPlugins } from '../../shop/plugins';
 import { injectBlocks, injection } from '../../shop/plugins/injectBlocks';
 import { metafields } from '../../shop/plugins/metafields';
 import { theme } from '../../shop/theme';
+import { chatLinkAt } from '../chat';
 import { bundleAt } from './bundles';
 import { clothList } from './cloths';
 import { couponList } from './coupons';
@@ -59,7 +60,9 @@ const themeAt = ({ origin, picture }: Desk, changes?: UnknownRecord) => {
     settings: {
       ...theme.settings,
       membership_terms_and_conditions_url: `${origin}/shopify/pages/terms-conditions`,
-      appointment_whatsapp_url: shop.contact.chatLink,
+      about_us_whatsapp_url: chatLinkAt(origin),
+      contact_us_whatsapp_url: chatLinkAt(origin),
+      appointment_whatsapp_url: chatLinkAt(origin),
       appointment_contact_number: shop.contact.phone,
       travelling_stylist_banner: [
         { image: picture('tools', size), action: openPage('visit', 'A tailor at your door') },

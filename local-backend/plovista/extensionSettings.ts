@@ -4,12 +4,13 @@ import { openCollection, openPage } from '../../shop/actions';
 import { image } from '../../shop/media';
 import { daysFrom, moment } from '../shopify/time';
 
-const homePage = { value: 'aRryZlhDJX' };
-
 /** What the demo shop says to the extensions that put blocks into pages, by their ids. */
 export const extensionSettings = {
+  // In the tab "Shop", whose lines are short enough to leave room for it.
   'home-float-button': {
-    pages: [homePage],
+    pages: [{ value: 'tab-menu' }],
+    // Above the tabs, also of phones that leave room below them.
+    verticalMargin: 100,
     image: image('speech-button', 180, 180),
     plovistaAction: openPage('Z29QRa3Sx6', 'Talk to a stylist'),
   },

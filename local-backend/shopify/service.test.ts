@@ -1,6 +1,8 @@
 import sharp from 'sharp';
 import values from '../../shop.json';
 import { type Backend, startBackend } from '../http';
+import { demoShopper } from '../plovista/serverActions';
+import { search } from './catalogue/search';
 import { issuePass } from './customers/multipass';
 import { createShopify } from './service';
 
@@ -253,6 +255,16 @@ test.each([
   expect(nodes.filter(({ title }) => !fits(title))).toEqual([]);
 });
 
+test.each([
+  ['linnen', 'linen'],
+  ['white shrit', 'white shirt'],
+  ['trousres', 'trousers'],
+])('"%s" finds what "%s" does', (typed, meant) => {
+  const found = search(shop.products, typed);
+  expect(found.length).toBeGreaterThan(0);
+  expect(found).toEqual(search(shop.products, meant));
+});
+
 test('a request that the API would refuse is refused', async () => {
   const shopName = { query: '{ shop { name } }' };
   expect((await send(shopName, {})).status).toBe(403);
@@ -292,6 +304,14 @@ test('customers sign in, by password, by a link that was sent, or by a pass', as
   expect(await signIn()).toBeUndefined();
   expect(await ordersOf(before)).toBeNull();
   expect(await signIn('arjun@halvorn.example', 'a-new-one')).toBeDefined();
+
+  // The demo's own pages let Ada in, whatever her password is by now.
+  const ada = await signIn('ada@halvorn.example', 'kettle-at-six');
+  const change =
+    'mutation ($token: String!) { customerUpdate(customerAccessToken: $token, customer: { password: "tea-at-five" }) { customerUserErrors { code } } }';
+  expect(await ask(change, { token: ada })).toMatchObject({ customerUserErrors: [] });
+  expect(await ordersOf(ada)).toBeNull();
+  expect(await ordersOf(demoShopper.accessToken)).not.toBeNull();
 
   const byPass =
     'mutation ($pass: String!) { customerAccessTokenCreateWithMultipass(multipassToken: $pass) { customerAccessToken { accessToken } customerUserErrors { code } } }';

@@ -30,6 +30,7 @@ export const serviceHosts = {
     projectId === shop.staging.projectId ? shop.staging.retailer.url : shop.retailer.url,
   wishlist: () => shop.wishlist.url,
   assets: () => shop.retailer.assets,
+  chat: () => shop.contact.chatLink.replace(/\?.*/, ''),
   maps: () => 'https://maps.googleapis.com',
   duvuz: () => 'https://coupons.duvuz.example',
   oneClick: () => 'https://checkout.gokwik.example',

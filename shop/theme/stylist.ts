@@ -28,7 +28,7 @@ export const faqs = [
   },
   {
     title: 'How long does it take?',
-    description: 'About 45 minutes for one person. Allow 20 minutes more for each further person.',
+    description: 'About an hour for one person. Allow 20 minutes more for each further person.',
   },
   {
     title: 'What does it cost?',
@@ -40,7 +40,8 @@ export const faqs = [
   },
   {
     title: 'Can I change the appointment?',
-    description: 'Yes, up to 12 hours before it starts, in the app under My Appointments.',
+    description:
+      'Until you have paid, in your bag. After that, call or write to us up to 12 hours before it starts.',
   },
   {
     title: 'Where do you travel to?',

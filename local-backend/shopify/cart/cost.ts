@@ -45,20 +45,30 @@ const offGifts = (line: CartLine, inForce: readonly Offer[]): Saving[] =>
     .filter(({ forGifts }) => forGifts && isGift(line))
     .map((offer) => ({ offer, amount: line.variant.price }));
 
-/** What sets of garments save on one of their lines. */
-function offSets(lines: readonly CartLine[], inForce: readonly Offer[]): Map<CartLine, Saving[]> {
+/** How many pieces of a line an offer gives away. */
+interface FreePieces {
+  offer: Offer;
+  pieces: number;
+}
+
+/** What sets of garments bring for nothing, the cheapest pieces first. */
+function freeOfSets(lines: readonly CartLine[], inForce: readonly Offer[]): Map<CartLine, FreePieces> {
   const garments = lines
     .filter(
       (line) => !isGift(line) && line.variant.requiresShipping && line.variant.compareAtPrice === undefined,
     )
     .sort((one, other) => one.variant.price - other.variant.price);
-  return new Map(
-    inForce.flatMap((offer) =>
-      garments
-        .slice(0, offer.setOf ? Math.floor(garments.length / offer.setOf) : 0)
-        .map((line): [CartLine, Saving[]] => [line, [{ offer, amount: line.variant.price }]]),
-    ),
-  );
+  const free = new Map<CartLine, FreePieces>();
+  for (const offer of inForce) {
+    const count = sum(garments.map(({ quantity }) => quantity));
+    let left = offer.setOf ? Math.floor(count / offer.setOf) : 0;
+    for (const line of garments) {
+      const pieces = Math.min(left, line.quantity);
+      if (pieces) free.set(line, { offer, pieces });
+      left -= pieces;
+    }
+  }
+  return free;
 }
 
 export const isMembership = ({ variant }: CartLine) => variant.product.productType === 'membership';
@@ -68,13 +78,13 @@ function isMember({ lines, buyer }: Pick<Cart, 'lines' | 'buyer'>): boolean {
   return lines.some(isMembership) || (until !== undefined && until >= dateOf(new Date()));
 }
 
-/** What a member saves on a line. */
-const offMembers = (line: CartLine, inForce: readonly Offer[]): Saving[] =>
+/** What a member saves on so many pieces of a line. */
+const offMembers = (line: CartLine, pieces: number, inForce: readonly Offer[]): Saving[] =>
   isGiftCard(line) || isMembership(line) || line.variant.compareAtPrice !== undefined
     ? []
     : inForce
         .filter(({ forMembers }) => forMembers)
-        .map((offer) => ({ offer, amount: off(offer, line.variant.price * line.quantity) }));
+        .map((offer) => ({ offer, amount: off(offer, line.variant.price * pieces) }));
 
 const best = (savings: readonly Saving[]) =>
   savings.reduce<Saving | undefined>(
@@ -101,7 +111,7 @@ export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards' | 'buyer
     if (offer.code && amount) validCodes.add(offer.code);
   };
 
-  const free = offSets(cart.lines, inForce);
+  const sets = freeOfSets(cart.lines, inForce);
   const hasMember = isMember(cart);
   const lines = new Map<CartLine, LineCost>();
   for (const line of cart.lines) {
@@ -111,12 +121,14 @@ export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards' | 'buyer
         ({ tag }) => tag && !isGiftCard(line) && !isGift(line) && line.variant.product.tags.includes(tag),
       )
       .map((offer) => ({ offer, amount: off(offer, subtotal) }));
-    const byItself = best([
-      ...(free.get(line) ?? []),
-      ...offGifts(line, inForce),
-      ...(hasMember ? offMembers(line, inForce) : []),
-    ]);
-    const savings = byItself && !byCode.length ? [byItself] : byCode;
+    const free = sets.get(line);
+    const paid = line.quantity - (free?.pieces ?? 0);
+    const onPaid = best([...offGifts(line, inForce), ...(hasMember ? offMembers(line, paid, inForce) : [])]);
+    const byItself = [
+      ...(free ? [{ offer: free.offer, amount: line.variant.price * free.pieces }] : []),
+      ...(onPaid ? [onPaid] : []),
+    ];
+    const savings = byCode.length ? byCode : byItself;
     savings.forEach(count);
     lines.set(line, { subtotal, savings, total: subtotal - sum(savings.map(({ amount }) => amount)) });
   }

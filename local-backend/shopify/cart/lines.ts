@@ -21,11 +21,16 @@ function fill(cart: Cart, line: CartLine, wanted: number): Outcome['warnings'] {
   const left = Math.max(0, leftFor(cart, line.variant, line));
   line.quantity = Math.min(wanted, left);
   if (wanted <= left) return [];
-  const { title } = line.variant.product;
+  const { variant } = line;
+  const { title } = variant.product;
+  if (!left && variant.stock > 0) {
+    const message = `You have the last of ${title} in your bag.`;
+    return [{ code: 'MERCHANDISE_NOT_ENOUGH_STOCK', message, target: variant.id }];
+  }
   return [
     left
       ? { code: 'MERCHANDISE_NOT_ENOUGH_STOCK', message: `Only ${left} left of ${title}.`, target: line.id }
-      : { code: 'MERCHANDISE_OUT_OF_STOCK', message: `${title} is sold out.`, target: line.variant.id },
+      : { code: 'MERCHANDISE_OUT_OF_STOCK', message: `${title} is sold out.`, target: variant.id },
   ];
 }
 

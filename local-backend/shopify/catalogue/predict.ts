@@ -6,7 +6,7 @@ import type {
 import type { Context } from '../shop';
 import { parseQuery, wordsOf } from './query';
 import type { Product } from './records';
-import { search } from './search';
+import { search, understood } from './search';
 
 interface PredictiveArgs {
   query: string;
@@ -42,7 +42,8 @@ function shares(lengths: readonly number[], limit: number): number[] {
 
 /** What a shopper may be looking for while still typing. */
 export function predict(_root: unknown, args: PredictiveArgs, { shop }: Context) {
-  const { query, limit, limitScope, types, unavailableProducts } = args;
+  const { limit, limitScope, types, unavailableProducts } = args;
+  const query = understood(shop.products, args.query);
   const typed = wordsOf(query).join(' ');
   const matches = parseQuery(query);
   const named = <Item extends { title: string }>(items: readonly Item[]) =>

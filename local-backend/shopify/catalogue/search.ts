@@ -2,6 +2,7 @@ import type { SearchUnavailableProductsType } from '@shopify/hydrogen-react/stor
 import { numberIn } from '../ids';
 import { parseQuery, type Searchable, wordsOf } from './query';
 import { isForSale, type Product, prices } from './records';
+import { spelled } from './spelling';
 
 const searchable = (product: Product): Searchable => ({
   text: [
@@ -43,12 +44,17 @@ function nearness({ title, productType }: Product, words: readonly string[]): nu
   return has(title) * 3 + has(productType) * 2;
 }
 
+/** What a shopper means who finds nothing with what he has typed. */
+export const understood = (products: readonly Product[], query: string): string =>
+  withQuery(products, query).length > 0 ? query : spelled(products, query);
+
 /** Products that answer a shopper's words, the best answer first and, unless asked otherwise, what is sold out last. */
 export function search(
   products: readonly Product[],
-  query: string,
+  typed: string,
   unavailable?: SearchUnavailableProductsType | null,
 ): Product[] {
+  const query = understood(products, typed);
   const words = wordsOf(query);
   const demotion = unavailable === 'SHOW' ? 0 : 100;
   const rank = (product: Product) => nearness(product, words) - (isForSale(product) ? 0 : demotion);

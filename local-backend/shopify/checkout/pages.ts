@@ -45,6 +45,7 @@ ${needsDelivery(cart) && row('Delivery', deliveryPrice(delivery))}
 ${cards.map(({ card, amount }) => row(`Gift card …${card.code.slice(-4)}`, `− ${priceTag(amount)}`))}
 ${row('To pay', priceTag(cost.total + delivery - paid), true)}
 </dl>
+<p><small>You pay in Indian rupees, whatever currency the app shows prices in.</small></p>
 </aside>`;
 }
 

@@ -11,7 +11,7 @@ export interface Offer {
   /** Reduced garments count for that value with what they cost before. */
   countsEarlierPrices?: true;
   ended?: boolean;
-  /** Of each so many full-price garments in the bag, one piece of the cheapest is free. */
+  /** Of each so many full-price pieces in the bag, the cheapest is free. */
   setOf?: number;
   /** Members have it on all that isn't reduced, from the order on that makes them one. */
   forMembers?: boolean;

@@ -75,8 +75,6 @@ export const retailerHome: Page = (desk) => {
     title: 'Halvorn',
     attributes: { ...screen, backgroundColor: white, enablePullRefresh: true },
     stickyHeader: { blocks: [topBar(desk)] },
-    // For what plug-ins let float above the tabs.
-    stickyFooter: { blocks: [] },
     blocks: [
       block('top-bar-handler', { isVisible: true }),
       categories(desk),

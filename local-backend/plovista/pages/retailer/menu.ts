@@ -59,6 +59,7 @@ export const retailerMenu: Page = (desk) => ({
     section('BEHIND THE DEMO'),
     line('Every block', openPage('blocks', 'Blocks')),
     line('Gift cards to try', openPage('gift-cards', 'Gift cards')),
-    space(16),
+    // The chat's button floats there.
+    space(104),
   ],
 });

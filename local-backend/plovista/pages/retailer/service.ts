@@ -1,4 +1,5 @@
 import { shop } from '@plovista/platform/shop';
+import { chatLinkAt } from '../../../chat';
 import { palette } from '../../../pictures/palette';
 import {
   banner,
@@ -15,7 +16,7 @@ import {
 } from '../../build';
 import type { Page } from '../../page';
 
-const { phone, email, chatLink } = shop.contact;
+const { phone, email } = shop.contact;
 
 const white = { ...screen, backgroundColor: '#FFFFFF' };
 
@@ -33,14 +34,14 @@ export const contact: Page = ({ origin, picture }) => ({
       title: "How can we help{{blockItem.firstName ? ', ' + blockItem.firstName : ''}}?",
       phone_number: phone,
       email,
-      whatsapp_url: chatLink,
+      whatsapp_url: chatLinkAt(origin),
     }),
     space(56),
     halvornBlock('alterations-request', {
       image: { url: picture('tape-measure', { width: 860, height: 1000 }).url },
       title: 'Something that doesn’t sit right?',
       phone_number: phone,
-      whatsapp_number: chatLink,
+      whatsapp_number: chatLinkAt(origin),
       email,
     }),
     halvornBlock('contact-address', {

@@ -1,5 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
+import { serviceUrl } from '@plovista/platform/endpoints';
 import { shop } from '@plovista/platform/shop';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import { StyleSheet, View } from 'react-native';
@@ -17,9 +18,8 @@ const requests = {
 
 /** Opens a chat with the retailer in which the first message is written already. */
 function chatUrl(message: string): string {
-  const [service] = shop.contact.chatLink.split('?');
   const phone = shop.contact.phone.replaceAll(' ', '');
-  return `${service}?phone=${encodeURIComponent(phone)}&text=${encodeURIComponent(message)}`;
+  return `${serviceUrl('chat')}?phone=${encodeURIComponent(phone)}&text=${encodeURIComponent(message)}`;
 }
 
 interface RequestMenuProps {

@@ -173,9 +173,7 @@ export interface DataSourceRecord {
   runDefault?: boolean;
   runByDefault?: boolean;
   /** What the app holds of a page's data already. It shows until the answer comes; undefined when there is nothing. */
-  known?: (params: unknown) => unknown;
-  /** Gets each answer, to know it the next time. */
-  keep?: (answer: unknown) => void;
+  known?: () => unknown;
   canRunFn?: (stateVars: UnknownRecord) => boolean;
   paramsValidations?: ParamsRules;
   responseType?: string;

@@ -113,15 +113,22 @@ test('a repeated load that fails leaves what the page has made of its data', asy
   expect(pageStateApi('product')?.getState().blockDataSourceLoading).toBe(false);
 });
 
-test('of what is known from before, a page says when it could not be brought up to date', async () => {
+test('what is known stays when the shop is down, which is said once until it answers', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  open({ ...product, dataSource: { ...product.dataSource, known: () => ({ name: 'Twill' }) } });
-  await screen.findByText('Name: Twill');
-  await asked();
-  expect(dispatched).toEqual([]);
-  await act(async () => fail());
-  expect(screen.getByText('Name: Twill')).toBeTruthy();
-  expect(dispatched).toMatchObject([{ params: { title: 'This could not be brought up to date' } }]);
+  const shopAnswers = () => answer('Linen');
+  const shopIsDown = () => fail();
+  const notices: number[] = [];
+  for (const end of [shopAnswers, shopIsDown, shopIsDown, shopAnswers, shopIsDown]) {
+    open({ ...product, dataSource: { ...product.dataSource, known: () => ({ name: 'Twill' }) } });
+    await screen.findByText('Name: Twill');
+    await asked();
+    await act(async () => end());
+    expect(screen.getByText(end === shopAnswers ? 'Name: Linen' : 'Name: Twill')).toBeTruthy();
+    notices.push(dispatched.length);
+    screen.unmount();
+  }
+  expect(notices).toEqual([0, 1, 1, 1, 2]);
+  expect(dispatched[0]).toMatchObject({ params: { title: 'This could not be brought up to date' } });
 });
 
 test('a page leaves alone whether its screen has a header, and a sheet has none to set', async () => {

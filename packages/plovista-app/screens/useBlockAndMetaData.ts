@@ -3,9 +3,9 @@ import { usePageDataSource } from '@plovista/core/dataSources/usePageDataSource'
 import { isEmpty } from '@plovista/core/dataSources/values';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { ActionRecord, DataSourceRecord, InAppPageRecord } from '@plovista/core/types';
-import { useEffect, useEffectEvent } from 'react';
-import { handleAction } from '../actions/handleAction';
+import { useEffect } from 'react';
 import { type FocusSource, useOnFocus } from './useOnFocus';
+import { useOutdatedNotice } from './useOutdatedNotice';
 
 /** A data source with `runByDefault` false runs only when the action that opened the page asks for it. */
 function chooseDataSource(page?: InAppPageRecord, action?: ActionRecord): DataSourceRecord | undefined {
@@ -13,9 +13,6 @@ function chooseDataSource(page?: InAppPageRecord, action?: ActionRecord): DataSo
   const waits = dataSource?.runByDefault === false && action?.params?.runDataSourceByDefault !== true;
   return waits ? undefined : dataSource;
 }
-
-/** For data that stays in sight though its answer has failed. */
-const outdated = 'This could not be brought up to date';
 
 /**
  * Runs the page's data sources, which write what they bring into the page state. Data that is known, or that the opening
@@ -47,18 +44,11 @@ export function useBlockAndMetaData({
   useEffect(() => setMetaData(metaData), [metaData, setMetaData]);
   useEffect(() => setCurrentAction(action), [action, setCurrentAction]);
 
-  const hasData = usePageState((state) => !isEmpty(state.blockData));
-  const failure = usePageState((state) => (state.isBlockDataOld ? state.blockDataError : null));
-  const tellOutdated = useEffectEvent(() => {
-    if (hasData) void handleAction({ action: 'SHOW_MESSAGE', params: { title: outdated } });
-  });
-  useEffect(() => {
-    if (failure) tellOutdated();
-  }, [failure]);
+  useOutdatedNotice();
 
   return {
     dataSourceLoading: usePageState((state) => state.blockDataSourceLoading),
-    hasData,
+    hasData: usePageState((state) => !isEmpty(state.blockData)),
     isDataSourceEmpty: !dataSource?.source,
   };
 }

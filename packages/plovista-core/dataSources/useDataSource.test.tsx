@@ -169,8 +169,7 @@ test("a page's own data source fills the page state and does not start itself ag
 });
 
 test('what is known of a page shows until the answer comes, and stays when that fails', async () => {
-  const keep = jest.fn();
-  const dataSource = { ...products, known: () => ({ title: 'Boots' }), keep };
+  const dataSource = { ...products, known: () => ({ title: 'Boots' }) };
   const { result } = renderHook(() => usePageDataSource({ dataSource }), { wrapper });
   await act(async () => {});
   const page = () => pageStateApi('collection')?.getState();
@@ -185,7 +184,6 @@ test('what is known of a page shows until the answer comes, and stays when that 
     isBlockDataOld: false,
     blockDataError: null,
   });
-  expect(keep.mock.calls).toEqual([[{ title: 'Shoes' }]]);
 });
 
 test('meta data sources load and fail on their own', async () => {

@@ -22,7 +22,7 @@ export interface DataSourceUse {
 }
 
 export interface RunHandlers {
-  onStart(attributes: UnknownRecord): void;
+  onStart(): void;
   onAnswer(result: unknown, rawResult: unknown, page?: number): void;
   onFailure(error: unknown): void;
 }
@@ -82,7 +82,7 @@ export function useDataSourceRuns(
     const { source } = dataSource;
     const question = { source, attributes, filterParams };
     const previous = memory.before(page ?? 1, question, { ...state, stateVars });
-    handlers.onStart(attributes);
+    handlers.onStart();
     follow(
       { ...question, page },
       runDataSource({ dataSource, page, filterParams }, attributes, gathered, previous),

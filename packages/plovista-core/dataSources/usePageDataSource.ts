@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { usePageStateApi } from '../state/pageState';
 import { ParamsError } from './paramsRules';
 import { type DataSourceUse, useDataSourceRuns } from './useDataSourceRuns';
+import { sameData } from './values';
 
 interface PageDataUse extends DataSourceUse {
   /** What the action that opened the page brings of its data. */
@@ -31,17 +32,20 @@ export function usePageDataSource(
     request,
     skipBlockData,
     {
-      onStart({ params }) {
-        const { isBlockDataOld = true, setPageState } = pageState.getState();
-        const blockData = isBlockDataOld ? dataSource?.known?.(params) : undefined;
-        const known = blockData === undefined ? {} : { blockData, isBlockDataOld };
-        setPageState({ ...known, blockDataSourceLoading: true });
+      onStart() {
+        const { blockData, setPageState } = pageState.getState();
+        const known = dataSource?.known?.();
+        // What a page has shown before may be another customer's.
+        const isOther = known !== undefined && !sameData(known, blockData);
+        setPageState({
+          ...(isOther && { blockData: known, isBlockDataOld: true }),
+          blockDataSourceLoading: true,
+        });
       },
       onAnswer(blockData) {
         const answer = blockData === undefined ? {} : { blockData };
         const settled = { blockDataError: null, isBlockDataOld: false, blockDataSourceLoading: false };
         pageState.getState().setPageState({ ...answer, ...settled });
-        dataSource?.keep?.(blockData);
       },
       onFailure(error) {
         const failed = error instanceof ParamsError ? {} : { blockDataError: error, isBlockDataOld: true };

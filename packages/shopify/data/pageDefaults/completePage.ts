@@ -5,7 +5,6 @@ import { getExtensionAsBoolean, type SettingKey } from '@plovista/core/plugins/e
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import cloneDeep from 'lodash/cloneDeep';
 import { defaultPageMetadata } from './defaultPageMetadata';
-import { restoreCollections } from './knownCollections';
 
 interface Handler {
   /** Switches the block on, among the settings of "app-settings". */
@@ -82,6 +81,5 @@ function completePage(page: InAppPageRecord, { pageId }: { pageId: string }): In
 
 /** Gives every page the handler blocks that the shop has switched on, and the shop's pages what they lack. */
 export function registerPageDefaults(): void {
-  restoreCollections();
   addFilter('inapp-page-data-response', 'shopify-pages-custom-attributes', completePage);
 }

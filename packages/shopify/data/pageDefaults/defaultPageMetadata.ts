@@ -4,7 +4,6 @@ import { reloadCartPage } from '../cart/reloadCartPage';
 import { getCart } from '../cart/storedCart';
 import { somethingWentWrong } from '../format/failureText';
 import { shopifySource } from '../requests/shopifySource';
-import { keepCollection, knownCollection } from './knownCollections';
 
 /** Shows another page in a page's place. */
 const inAppPage = (pageId: string, attributes: UnknownRecord = {}): InAppPageRecord => ({
@@ -74,8 +73,6 @@ const cart: InAppPageRecord = {
 /** Loads the collection whose products a page lists. */
 const productList: InAppPageRecord = {
   dataSource: shopifySource('collection', 'data.data', {
-    known: knownCollection,
-    keep: keepCollection,
     paramsValidations: {
       fn(params) {
         const { collectionHandle, collectionId } = params as UnknownRecord;

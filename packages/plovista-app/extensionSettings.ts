@@ -6,10 +6,6 @@ import type { LoadingBranding } from './screens/Page';
 
 /** How pages and the screens around them behave. */
 interface AppSettings {
-  app_force_login?: boolean;
-  enable_onboarding_screen?: boolean;
-  enable_custom_splash?: boolean;
-  hide_menu_button?: boolean;
   hide_drawer_menu?: boolean;
   disable_drawer_gesture?: boolean;
   drawer_open_from_right?: boolean;
@@ -37,7 +33,6 @@ interface Branding {
   darkColors?: UnknownRecord;
   /** Lets the app follow the phone's light or dark scheme. */
   isSystemThemeSwitchEnabled?: boolean;
-  font_family_group?: { custom_line_height_ratio?: string };
   /** Shows a wheel where content loads, in place of its outlines. */
   defaultLoadingStyle?: Flag;
   pageLoadingBlockProps?: LoadingBranding;
@@ -47,12 +42,6 @@ declare module '@plovista/core/plugins/extensionSettings' {
   interface ExtensionSettings {
     'app-settings': AppSettings;
     'app-branding': Branding;
-    /** Fonts of the build, by their names in it. */
-    'custom-font': {
-      ui_kit_custom_fonts_regular_name?: string;
-      ui_kit_custom_fonts_medium_name?: string;
-      ui_kit_custom_fonts_bold_name?: string;
-    };
     /** Images that take the place of the app's own. */
     'plovista-files': { images?: Replacement[] };
     'plovista-performance': {
@@ -60,5 +49,17 @@ declare module '@plovista/core/plugins/extensionSettings' {
       enable_blockscreen_is_mount_check?: boolean;
       enable_block_list_flatlist_perf_props?: boolean;
     };
+  }
+}
+
+declare module '@plovista/core/appSettings/BuildSettings' {
+  interface BuildSettings {
+    'app-settings': {
+      app_force_login?: boolean;
+      enable_onboarding_screen?: boolean;
+      enable_custom_splash?: boolean;
+      hide_menu_button?: boolean;
+    };
+    'app-branding': { font_family_group?: { custom_line_height_ratio?: string } };
   }
 }

@@ -1,3 +1,4 @@
+import type { BuildSettings } from '@plovista/core/appSettings/BuildSettings';
 import type { ExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import shop from '../../shop.json';
 import { image } from '../media';
@@ -47,7 +48,7 @@ const retailer = {
 } satisfies ExtensionSettings[`halvorn-${string}`];
 
 /** The settings of every configured plug-in, by its id, as they stood when the build was made. */
-export const plugins: Partial<ExtensionSettings> = {
+export const plugins: Partial<ExtensionSettings & BuildSettings> = {
   shopify_multipass: {},
   searchtap,
   shopify,

@@ -7,10 +7,11 @@ import { theme } from '../../../shop/theme';
 import type { ExtensionSettings } from '../plugins/extensionSettings';
 import type { ThemeConfig } from '../types';
 import { darkOrLight, statusBarColor } from './appearance';
+import type { BuildSettings } from './BuildSettings';
 import { images } from './images';
 import { withFilesAt } from './shopFiles';
 
-const content: { theme: ThemeConfig; extensions: Partial<ExtensionSettings> } = withFilesAt(
+const content: { theme: ThemeConfig; extensions: Partial<ExtensionSettings & BuildSettings> } = withFilesAt(
   serviceUrl('shopify'),
   { theme, extensions: plugins },
 );

@@ -1,3 +1,4 @@
+import { getExtensionAsBoolean } from '../plugins/extensionSettings';
 import {
   appSettings,
   getAppSettingsBuildConfig,
@@ -20,6 +21,10 @@ export function mistakes(): void {
   appSettings.getOption('toolbar_color', 0);
   // @ts-expect-error: a misspelt setting of a plug-in
   appSettings.getExtensionOptionAsBoolean('app-settings', 'enable_onbording_screen');
+  // @ts-expect-error: the configuration has a say in this one
+  appSettings.getExtensionOptionAsBoolean('app-settings', 'hide_drawer_menu');
+  // @ts-expect-error: and none in this one
+  getExtensionAsBoolean('app-settings', 'app_force_login');
 }
 
 beforeEach(() => setSettings(build, true));

@@ -1,7 +1,8 @@
 import type { theme } from '../../../shop/theme';
-import type { ExtensionId, Setting, SettingKey } from '../plugins/extensionSettings';
+import type { KeyOf } from '../plugins/extensionSettings';
 import { isFalse, isOn, isTrue } from '../switches';
 import type { UnknownRecord } from '../types';
+import type { BuildSettings } from './BuildSettings';
 import { type AppSettingsConfig, appSettingsConfig } from './config';
 import { readOption, readSetting, toInteger } from './readers';
 
@@ -14,12 +15,13 @@ export interface Options extends AppSettingsConfig {
 }
 
 /** The names of all options, or only of those whose values are of one kind. */
-export type OptionKey<Kind = unknown> = {
-  [Key in keyof Options]-?: NonNullable<Options[Key]> extends Kind ? Key : never;
-}[keyof Options] &
-  string;
+export type OptionKey<Kind = unknown> = KeyOf<Options, Kind>;
 
 type Option<Key extends OptionKey> = NonNullable<Options[Key]>;
+
+type BuildId = keyof BuildSettings;
+type BuildKey<Id extends BuildId, Kind = unknown> = KeyOf<BuildSettings[Id], Kind>;
+type BuildSetting<Id extends BuildId, Key extends BuildKey<Id>> = NonNullable<BuildSettings[Id][Key]>;
 
 let current: UnknownRecord = appSettingsConfig;
 
@@ -45,29 +47,29 @@ export function getOptionAsBoolean(key: OptionKey, defaultValue = false): boolea
   return isOn(current[key]) || defaultValue;
 }
 
-export function getExtensionOption<Id extends ExtensionId, Key extends SettingKey<Id>>(
+export function getExtensionOption<Id extends BuildId, Key extends BuildKey<Id>>(
   pluginId: Id,
   key: Key,
-): Setting<Id, Key> | undefined;
-export function getExtensionOption<Id extends ExtensionId, Key extends SettingKey<Id>>(
+): BuildSetting<Id, Key> | undefined;
+export function getExtensionOption<Id extends BuildId, Key extends BuildKey<Id>>(
   pluginId: Id,
   key: Key,
-  defaultValue: Setting<Id, Key>,
-): Setting<Id, Key>;
-export function getExtensionOption(pluginId: ExtensionId, key: string, defaultValue?: unknown): unknown {
+  defaultValue: BuildSetting<Id, Key>,
+): BuildSetting<Id, Key>;
+export function getExtensionOption(pluginId: BuildId, key: string, defaultValue?: unknown): unknown {
   return readSetting(current, ['extensions', pluginId, key], defaultValue);
 }
 
-export const getExtensionOptionAsInt = <Id extends ExtensionId>(
+export const getExtensionOptionAsInt = <Id extends BuildId>(
   pluginId: Id,
-  key: SettingKey<Id, number | string>,
+  key: BuildKey<Id, number | string>,
   defaultValue?: unknown,
 ): number => toInteger(readSetting(current, ['extensions', pluginId, key], defaultValue));
 
 /** Knows true and false and their names; anything else, "1" and "0" included, gives the default. */
-export function getExtensionOptionAsBoolean<Id extends ExtensionId>(
+export function getExtensionOptionAsBoolean<Id extends BuildId>(
   pluginId: Id,
-  key: SettingKey<Id, boolean>,
+  key: BuildKey<Id, boolean>,
   defaultValue = false,
 ): boolean {
   const value = readSetting(current, ['extensions', pluginId, key]);
@@ -94,12 +96,14 @@ export const appSettings = {
 };
 
 /** The build-config readers always read what the build was made with, whatever has been set since. */
-export const getExtensionBuildConfig = <Id extends ExtensionId, Key extends SettingKey<Id>>(
+export const getExtensionBuildConfig = <Id extends BuildId, Key extends BuildKey<Id>>(
   pluginId: Id,
   key: Key,
-  defaultValue?: Setting<Id, Key>,
+  defaultValue?: BuildSetting<Id, Key>,
 ) =>
-  readSetting(appSettingsConfig, ['extensions', pluginId, key], defaultValue) as Setting<Id, Key> | undefined;
+  readSetting(appSettingsConfig, ['extensions', pluginId, key], defaultValue) as
+    | BuildSetting<Id, Key>
+    | undefined;
 
 export const getThemeBuildConfig = (key: keyof typeof theme.settings, defaultValue?: unknown): unknown =>
   readSetting(appSettingsConfig, ['theme', 'settings', key], defaultValue);

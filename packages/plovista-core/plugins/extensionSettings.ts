@@ -16,11 +16,13 @@ export type ExtensionId = keyof ExtensionSettings & string;
 /** Those that a plug-in has declared; of any other one nothing is known. */
 export type SettingsOf<Id extends string> = Id extends ExtensionId ? ExtensionSettings[Id] : UnknownRecord;
 
-/** The keys of a plug-in's settings, or only those whose values are of one kind. */
-export type SettingKey<Id extends ExtensionId, Kind = unknown> = {
-  [Key in keyof ExtensionSettings[Id]]-?: NonNullable<ExtensionSettings[Id][Key]> extends Kind ? Key : never;
-}[keyof ExtensionSettings[Id]] &
+/** The keys of a record, or only those whose values are of one kind. */
+export type KeyOf<Settings, Kind = unknown> = {
+  [Key in keyof Settings]-?: NonNullable<Settings[Key]> extends Kind ? Key : never;
+}[keyof Settings] &
   string;
+
+export type SettingKey<Id extends ExtensionId, Kind = unknown> = KeyOf<ExtensionSettings[Id], Kind>;
 
 /** Real numbers count as empty, so there is none to read. The editor writes them as texts. */
 type GivenKey<Id extends ExtensionId> = Exclude<SettingKey<Id>, SettingKey<Id, number>>;

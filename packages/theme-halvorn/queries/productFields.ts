@@ -39,8 +39,20 @@ export const productFields = (): FieldTree => ({
     'weave_description',
     'weave_image_url',
     'delivery_timeline',
+    'product_variants',
   ),
-  ...metafieldsOf('global', 'meta_PrimaryFabricCode'),
+  ...metafieldsOf(
+    'global',
+    'meta_PrimaryFabricCode',
+    'meta_custom_attributes',
+    'meta_composition',
+    'meta_weave',
+    'meta_Weight_Class',
+    'meta_Stretch',
+    'meta_Wash',
+    'meta_Mill_Name',
+    'meta_Mill_Description',
+  ),
   ...metafieldsOf('product_details', 'product_note'),
 });
 

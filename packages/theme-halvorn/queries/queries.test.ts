@@ -16,6 +16,9 @@ test('the shop tells what the theme shows of products, collections and orders', 
     data: {
       product: {
         custom_weave: { value: 'Oxford' },
+        custom_product_variants: { value: expect.any(String) },
+        global_meta_Mill_Name: { value: expect.any(String) },
+        global_meta_custom_attributes: { value: expect.any(String) },
         custom_bespoke: null,
         collections: {
           edges: expect.arrayContaining([{ node: expect.objectContaining({ handle: 'all-shirts' }) }]),

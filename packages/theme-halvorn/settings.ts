@@ -9,8 +9,8 @@ export type ThemeSetting =
 export type ThemeSettings = Partial<Record<ThemeSetting, unknown>>;
 
 /**
- * What the configuration sets for the theme. Read it at the moment of use, never keep a copy: the record that counts
- * comes when the theme is activated.
+ * What the configuration sets for the theme. It comes as the theme is activated, before any of its views is drawn, and
+ * stays as it is from then on.
  */
 export let settings: ThemeSettings = {};
 

@@ -11,7 +11,7 @@ import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
 import { type DropTab, dropTabs } from './DailyDropsTabs';
 import { UpcomingDropCards } from './UpcomingDropCards';
-import { useInStockId } from './useInStock';
+import { inStockId } from './useInStock';
 import { useUpcomingDrops } from './useUpcomingDrops';
 
 const { color, spacing } = HvnStyleTokens;
@@ -28,7 +28,7 @@ const tabs: DropTab[] = ['IN STOCK', 'UPCOMING'];
 export function DailyDropsBlockView(props: BlockViewProps<DailyDropsBlockAttributes>) {
   const { attributes, onAction, BlockItemRender } = props;
   const { title, description, showViewAllButton } = attributes;
-  const collectionId = useInStockId();
+  const collectionId = inStockId();
   const upcoming = useUpcomingDrops();
   const [active, setActive] = useState<DropTab>('IN STOCK');
 

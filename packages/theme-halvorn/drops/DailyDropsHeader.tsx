@@ -1,5 +1,4 @@
 import { PlovistaVideo } from '@plovista/app/ui/PlovistaVideo';
-import { useFresh } from '@plovista/core/hooks/drawing';
 import { startsSilent } from '@plovista/platform/filmSound';
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
@@ -29,7 +28,7 @@ interface DailyDropsHeaderProps {
 export function DailyDropsHeader({ isVisible, hasCountdown }: DailyDropsHeaderProps) {
   const { width } = useWindowDimensions();
   const isFocused = useIsFocused();
-  const { url = '', previewUrl: poster } = useFresh(() => mediaOf('daily_drops_top_image_video'));
+  const { url = '', previewUrl: poster } = mediaOf('daily_drops_top_image_video');
   const kind = mediaKind(url);
   const box = { width, height: width / 0.66 };
   if (!kind && !hasCountdown) return null;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { FootShade } from '../ui/FootShade';
 import { HvnText } from '../ui/HvnText';
-import { nextDropTime, useDropTime } from './dailyDrops';
+import { dropTime, nextDropTime } from './dailyDrops';
 
 const { spacing } = HvnStyleTokens;
 const second = 1000;
@@ -21,7 +21,7 @@ export function timeLeft(milliseconds: number): [value: string, unit: string][] 
 
 /** Counts down to the time of day at which drops go live. */
 export function DropCountdown() {
-  const time = useDropTime();
+  const time = dropTime();
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
     const timer = setInterval(() => setNow(Date.now()), second);

@@ -1,4 +1,3 @@
-import { useFresh } from '@plovista/core/hooks/drawing';
 import { isRecord } from '@plovista/platform/isRecord';
 import dayjs from 'dayjs';
 import { textOf } from '../settings';
@@ -16,7 +15,7 @@ export const fieldOf = ({ fields }: DailyDropEntry, key: string): string =>
   fields.find((field) => field.key === key)?.value ?? '';
 
 /** The time of day at which drops go live, as "HH:mm" on the phone's own clock. */
-export const useDropTime = (): string => useFresh(() => textOf('daily_drop_everyday_timer'));
+export const dropTime = (): string => textOf('daily_drop_everyday_timer');
 
 const clockTime = /^(\d{1,2}):(\d{2})$/;
 

@@ -1,6 +1,5 @@
 import { useDataSourceV2, useInfiniteDataSource } from '@plovista/core/dataSources/queries';
 import { valueAt } from '@plovista/core/dataSources/values';
-import { useFresh } from '@plovista/core/hooks/drawing';
 import { logError } from '@plovista/core/log/developerLog';
 import { queryClient } from '@plovista/core/services/queryClient';
 import { forgetReads } from '@plovista/core/services/sharedReads';
@@ -12,9 +11,7 @@ import { useEffect } from 'react';
 import { isAwaited } from '../collection/grid/isAwaited';
 import { textOf } from '../settings';
 
-const inStockId = (): string => textOf('in_stocks_collection_id');
-
-export const useInStockId = (): string => useFresh(inStockId);
+export const inStockId = (): string => textOf('in_stocks_collection_id');
 
 /** Has what is shown of it loaded again, at the moment in which more comes into the shop. */
 export function reloadStock(): void {
@@ -33,7 +30,7 @@ interface InStockCollection {
 
 /** The collection of what has come into the shop. Its page finds it where collections' pages have theirs. */
 export function useInStockCollection(): InStockCollection | undefined {
-  const collectionId = useInStockId();
+  const collectionId = inStockId();
   const [{ error }, { item }] = useDataSourceV2<InStockCollection | null>({
     dataSource: {
       source: 'shopify',
@@ -57,7 +54,7 @@ export function useInStockCollection(): InStockCollection | undefined {
 
 /** Its products as the shopper has filtered and sorted them, page after page. */
 export function useInStockProducts() {
-  const collectionId = useInStockId();
+  const collectionId = inStockId();
   const filter = usePageState((state) => state.filter);
   const sort = usePageState((state) => state.sort);
   const dataSource = ShopifyDataSourceConfig.ProductsByCollection({ collectionId });

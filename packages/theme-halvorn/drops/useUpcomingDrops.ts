@@ -7,7 +7,7 @@ import keyBy from 'lodash/keyBy';
 import sortBy from 'lodash/sortBy';
 import uniq from 'lodash/uniq';
 import { useEffect, useState } from 'react';
-import { type DailyDropEntry, fieldOf, isEntry, isUpcoming, nextDropTime, useDropTime } from './dailyDrops';
+import { type DailyDropEntry, dropTime, fieldOf, isEntry, isUpcoming, nextDropTime } from './dailyDrops';
 import { GetMetaObjects } from './GetMetaObjects';
 import { getProductData } from './getProductData';
 import { reloadStock } from './useInStock';
@@ -55,7 +55,7 @@ async function loadDrops(time: string): Promise<UpcomingDrop[]> {
 
 /** They are loaded again each time that some go live, and with them what is in stock. */
 export function useUpcomingDrops() {
-  const time = useDropTime();
+  const time = dropTime();
   const { data, isPending, isError, refetch } = useQuery({
     queryKey: ['daily-drops', time],
     async queryFn() {

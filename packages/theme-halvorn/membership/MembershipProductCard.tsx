@@ -8,7 +8,7 @@ import { BenefitsLine } from './BenefitsLine';
 import { JoinButton } from './join/JoinButton';
 import { JoinedModal } from './join/JoinedModal';
 import { useJoinMembership } from './join/useJoinMembership';
-import { useMembershipSettings } from './membershipSettings';
+import { membershipSettings } from './membershipSettings';
 import { OutfitMark } from './OutfitMark';
 import { useMembership } from './useMembership';
 import { useMembershipProduct } from './useMembershipProduct';
@@ -18,7 +18,7 @@ const { color, spacing } = HvnStyleTokens;
 /** Invites from elsewhere in the shop to the programme's page, or straight into the programme. */
 export function MembershipProductCard({ onAction }: Pick<BlockViewProps, 'onAction'>) {
   const { isInvited } = useMembership();
-  const { cartPicture } = useMembershipSettings();
+  const { cartPicture } = membershipSettings();
   const product = useMembershipProduct();
   const joining = useJoinMembership({
     onAction,

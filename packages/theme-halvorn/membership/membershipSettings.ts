@@ -1,4 +1,3 @@
-import { useFresh } from '@plovista/core/hooks/drawing';
 import { isRecord } from '@plovista/platform/isRecord';
 import { mediaOf, settings, textOf } from '../settings';
 
@@ -33,7 +32,3 @@ export const membershipSettings = () => ({
   signUpPicture: mediaOf('no_membership_bottom_image').url,
   cartPicture: mediaOf('membership_cart_image').url,
 });
-
-export type MembershipSettings = ReturnType<typeof membershipSettings>;
-
-export const useMembershipSettings = (): MembershipSettings => useFresh(membershipSettings);

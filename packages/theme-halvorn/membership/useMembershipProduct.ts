@@ -1,7 +1,7 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { useQuery } from '@tanstack/react-query';
 import { getProductById, type ProductByIdRecord } from './getProductById';
-import { useMembershipSettings } from './membershipSettings';
+import { membershipSettings } from './membershipSettings';
 
 async function load(id: string): Promise<ProductByIdRecord | null> {
   try {
@@ -14,7 +14,7 @@ async function load(id: string): Promise<ProductByIdRecord | null> {
 
 /** What one becomes a member by, as the shop sells it. All views of the programme share one request. */
 export function useMembershipProduct({ enabled = true } = {}): ProductByIdRecord | undefined {
-  const { productId } = useMembershipSettings();
+  const { productId } = membershipSettings();
   const { data } = useQuery({
     queryKey: ['membershipProduct', productId],
     queryFn: () => load(productId),

@@ -1,6 +1,5 @@
 import { useScreenFoot } from '@plovista/app/page/screenFoot';
 import type { BlockViewProps } from '@plovista/app/types';
-import { useFresh } from '@plovista/core/hooks/drawing';
 import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -17,7 +16,7 @@ interface FloatingFilterBarProps
 /** The bar that filters and sorts, in front of the list. */
 export function FloatingFilterBar(props: FloatingFilterBarProps) {
   const { attributes, innerBlocks, isAway, filters, BlockItemRender, BlocksView, onAction } = props;
-  const duration = useFresh(() => Number(settings.collection_categories_filter_scroll_duration) || 0);
+  const duration = Number(settings.collection_categories_filter_scroll_duration) || 0;
   const { blockItem, __plovistaCustomStyles, ...own } = attributes;
   return (
     <View {...useScreenFoot()} pointerEvents="box-none" style={styles.place}>

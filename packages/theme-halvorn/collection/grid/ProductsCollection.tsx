@@ -1,7 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { useFresh } from '@plovista/core/hooks/drawing';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
-import { useSteady } from '@plovista/core/state/useSteady';
 import { failedList } from '@plovista/shopify/blocks/listNotices';
 import { useSearchLoading } from '@plovista/shopify/hooks/search/useSearch';
 import type { FlashListRef, ViewToken } from '@shopify/flash-list';
@@ -41,8 +39,8 @@ export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
   const showMultipleProducts = usePageState((state) => state.showMultipleProducts === true);
   const { query, products = [], isIdle, listKey, totalCount, filters } = useGridProducts(isSearch);
   useSearchLoading(isSearch && query.isFetching && products.length === 0);
-  const banners = useSteady(useFresh(gridBanners));
-  const fadeTime = useFresh(() => Number(settings.collection_categories_back_to_top_duration) || 0);
+  const banners = gridBanners();
+  const fadeTime = Number(settings.collection_categories_back_to_top_duration) || 0;
   const items = showMultipleProducts ? products : withBanners(products, banners);
 
   const isSale = !isSearch && collectionTemplate(attributes.blockItem) === 'sale';

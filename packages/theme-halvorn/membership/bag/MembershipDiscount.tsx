@@ -5,7 +5,7 @@ import { HvnText } from '../../ui/HvnText';
 import { JoinButton } from '../join/JoinButton';
 import { JoinedModal } from '../join/JoinedModal';
 import { useJoinMembership } from '../join/useJoinMembership';
-import { useMembershipSettings } from '../membershipSettings';
+import { membershipSettings } from '../membershipSettings';
 import { useMembershipProduct } from '../useMembershipProduct';
 import { useBagOffer } from './bagOffer';
 
@@ -14,7 +14,7 @@ const { color, spacing } = HvnStyleTokens;
 /** The bag's offer of the membership in a few words. Page descriptions know it by its misspelt name. */
 export function MembershipDiscount({ onAction }: Pick<BlockViewProps, 'onAction'>) {
   const { saving } = useBagOffer();
-  const { amount } = useMembershipSettings();
+  const { amount } = membershipSettings();
   const product = useMembershipProduct();
   const joining = useJoinMembership({ onAction, failure: 'membership add to cart error' });
   if (joining.isDoneShown) {

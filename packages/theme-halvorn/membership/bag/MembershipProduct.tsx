@@ -8,7 +8,7 @@ import { HvnText } from '../../ui/HvnText';
 import { JoinButton } from '../join/JoinButton';
 import { JoinedModal } from '../join/JoinedModal';
 import { useJoinMembership } from '../join/useJoinMembership';
-import { useMembershipSettings } from '../membershipSettings';
+import { membershipSettings } from '../membershipSettings';
 import { useMembershipProduct } from '../useMembershipProduct';
 import { useBagOffer } from './bagOffer';
 
@@ -18,7 +18,7 @@ const { color, spacing } = HvnStyleTokens;
 export function MembershipProduct({ onAction }: Pick<BlockViewProps, 'onAction'>) {
   const { width } = useWindowDimensions();
   const { saving } = useBagOffer();
-  const { amount, cartPicture } = useMembershipSettings();
+  const { amount, cartPicture } = membershipSettings();
   const product = useMembershipProduct();
   const setPageStateVar = usePageState((state) => state.setPageStateVar);
   const joining = useJoinMembership({ onAction, delay: 0, failure: 'add membership to cart error' });

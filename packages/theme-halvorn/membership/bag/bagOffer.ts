@@ -2,7 +2,7 @@ import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
 import { useCart } from '@plovista/shopify/data/cart/useCart';
 import { toNumber } from '@plovista/shopify/data/format/money';
 import { isMembershipLine, offerVariants } from '../../bag/rules/offers';
-import { useMembershipSettings } from '../membershipSettings';
+import { membershipSettings } from '../membershipSettings';
 import { useMembership } from '../useMembership';
 
 /** What the membership takes off garments, in per cent. */
@@ -24,7 +24,7 @@ const hasDiscount = (lines: readonly LegacyLineItem[], title: string): boolean =
 export function useBagOffer() {
   const { lineItems = [] } = useCart();
   const { isInvited, isExcluded } = useMembership();
-  const { otherDiscount } = useMembershipSettings();
+  const { otherDiscount } = membershipSettings();
   const hasMembership = lineItems.some(({ node }) => isMembershipLine(node.variant));
   const isOffered = isInvited && !hasMembership && !hasDiscount(lineItems, otherDiscount);
   return { isExcluded, hasMembership, saving: isOffered ? Math.round(membershipSaving(lineItems)) : 0 };

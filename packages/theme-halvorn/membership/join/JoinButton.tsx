@@ -4,7 +4,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'r
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 import { gold } from '../look';
-import { useMembershipSettings } from '../membershipSettings';
+import { membershipSettings } from '../membershipSettings';
 import type { Joining } from './useJoinMembership';
 
 const { color, spacing } = HvnStyleTokens;
@@ -28,7 +28,7 @@ interface JoinButtonProps {
 /** Puts the membership into the bag, once. */
 export function JoinButton({ joining, look = 'dark', title, style }: JoinButtonProps) {
   const { isJoining, isInBag, join } = joining;
-  const { joinText } = useMembershipSettings();
+  const { joinText } = membershipSettings();
   const translate = useTranslate();
   const { text, box } = looks[look];
   const words = isInBag ? 'ADDED TO THE CART' : (title ?? translate(joinText).toUpperCase());

@@ -7,7 +7,7 @@ import { stripAt } from '../../rows/strip';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
-import { useMembershipSettings } from '../membershipSettings';
+import { membershipSettings } from '../membershipSettings';
 import { getCollection } from './getCollection';
 
 const { color, spacing } = HvnStyleTokens;
@@ -35,7 +35,7 @@ interface ExclusivesProps extends Pick<BlockViewProps, 'BlocksView' | 'currentAc
 
 /** Garments that the shop shows to its members. */
 export function Exclusives({ title, onAction, ...page }: ExclusivesProps) {
-  const { collectionId, hasBanners, bannerCollectionId } = useMembershipSettings();
+  const { collectionId, hasBanners, bannerCollectionId } = membershipSettings();
   const heading = useTitleOf(bannerCollectionId);
   if (!hasBanners && !collectionId) return null;
   const openAll = () => void onAction?.({ action: 'OPEN_COLLECTION', collectionId, params: { title: '' } });

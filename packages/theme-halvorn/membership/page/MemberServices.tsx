@@ -7,7 +7,7 @@ import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
 import type { MemberCoupons } from '../getCustomerCoupons';
 import { inWords } from '../memberCard';
-import { useMembershipSettings } from '../membershipSettings';
+import { membershipSettings } from '../membershipSettings';
 import { useCustomerCoupons } from '../useCustomerCoupons';
 
 const { color, spacing } = HvnStyleTokens;
@@ -27,7 +27,7 @@ interface MemberServicesProps {
 /** Whom a member calls, and the code of the voucher that came with the membership. */
 export function MemberServices({ startDate, onAction }: MemberServicesProps) {
   const coupons = useCustomerCoupons({ isMember: true });
-  const { concierge, voucher } = useMembershipSettings();
+  const { concierge, voucher } = membershipSettings();
   const code = coupons?.codes?.[0] ?? '';
 
   const copy = () => {

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 import { gold } from '../look';
-import { useMembershipSettings } from '../membershipSettings';
+import { membershipSettings } from '../membershipSettings';
 import { useMembership } from '../useMembership';
 import { MemberServices } from './MemberServices';
 
@@ -12,7 +12,7 @@ const { color, spacing } = HvnStyleTokens;
 /** What the programme brings; to a member, how to get it. */
 export function MembershipBenefits({ onAction }: Pick<BlockViewProps, 'onAction'>) {
   const { isMembership, isUnknown, membershipStartDate } = useMembership();
-  const { discount, discountText, voucher, voucherText } = useMembershipSettings();
+  const { discount, discountText, voucher, voucherText } = membershipSettings();
   if (isUnknown) return null;
   return (
     <View style={styles.block}>

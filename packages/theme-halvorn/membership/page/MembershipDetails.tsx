@@ -5,7 +5,7 @@ import { JoinButton } from '../join/JoinButton';
 import { JoinedModal } from '../join/JoinedModal';
 import { Fade, gold } from '../look';
 import { memberCard } from '../memberCard';
-import { useMembershipSettings } from '../membershipSettings';
+import { membershipSettings } from '../membershipSettings';
 import { useCustomerCoupons } from '../useCustomerCoupons';
 import { daysUntil, useMembership } from '../useMembership';
 import { memberCardOverlap } from './memberCardOverlap';
@@ -25,7 +25,7 @@ function MemberCard({
 }: ProgrammeProps & { membership: ReturnType<typeof useMembership> }) {
   const programme = useProgramme(props);
   const coupons = useCustomerCoupons({ isMember: true });
-  const { amount } = useMembershipSettings();
+  const { amount } = membershipSettings();
   const { till, saved, used, prompt } = memberCard(membership, coupons);
   const endDate = membership.membershipExpiryDate || coupons?.membershipEndDate;
   const isEnding = endDate !== undefined && daysUntil(endDate) < 30;

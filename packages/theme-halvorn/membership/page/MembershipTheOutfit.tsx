@@ -6,7 +6,7 @@ import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 import { JoinButton } from '../join/JoinButton';
 import { JoinedModal } from '../join/JoinedModal';
-import { useMembershipSettings } from '../membershipSettings';
+import { membershipSettings } from '../membershipSettings';
 import { OutfitMark } from '../OutfitMark';
 import { useMembership } from '../useMembership';
 import { memberCardOverlap } from './memberCardOverlap';
@@ -17,7 +17,7 @@ const { color, spacing } = HvnStyleTokens;
 /** The top of the programme's page, with the way to become a member. */
 export function MembershipTheOutfit(props: ProgrammeProps) {
   const programme = useProgramme(props);
-  const { memberPicture, joinPicture } = useMembershipSettings();
+  const { memberPicture, joinPicture } = membershipSettings();
   const { isMembership, isRenewable, isInvited, isUnknown, hasFailed, refetch } = useMembership();
   const picture = isMembership ? memberPicture : joinPicture;
   const foot = isMembership ? memberCardOverlap(isRenewable) + spacing.md : 28;

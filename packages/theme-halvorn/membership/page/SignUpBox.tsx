@@ -6,13 +6,13 @@ import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
 import { JoinButton } from '../join/JoinButton';
 import type { Joining } from '../join/useJoinMembership';
-import { useMembershipSettings } from '../membershipSettings';
+import { membershipSettings } from '../membershipSettings';
 
 const { color, spacing } = HvnStyleTokens;
 
 /** Invites to the programme, and leads to its terms. */
 export function SignUpBox({ joining, onAction }: { joining: Joining; onAction?: OnAction }) {
-  const { signUpPicture, termsUrl } = useMembershipSettings();
+  const { signUpPicture, termsUrl } = membershipSettings();
   const openTerms = () =>
     void onAction?.({ action: 'OPEN_WEBVIEW', title: 'Terms & Conditions', url: termsUrl });
   return (

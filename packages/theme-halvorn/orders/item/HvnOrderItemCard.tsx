@@ -29,7 +29,7 @@ export function HvnOrderItemCard(props: BlockViewProps) {
   const { onAction, blocksViewItemIndex = 0 } = props;
   const garment = useOrderLineStatus(props);
   const { lineItem, title, featureImg, openProduct, isBespokeProduct } = garment;
-  const bespokeImage = useFresh(() => textOf('bespokeImage'));
+  const bespokeImage = textOf('bespokeImage');
   const [sheet, setSheet] = useState<Sheet>();
 
   const { customAttributes = [], variant } = lineItem;

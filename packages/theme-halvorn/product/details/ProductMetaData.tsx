@@ -68,9 +68,9 @@ const readMaker = () =>
 export function ProductMetaData({ blockData }: BlockViewProps) {
   const product: DetailedProduct | undefined = readProduct(blockData)?.node;
   const weaveDescription = useWeaveDescription(product && detail(product, 'global_meta_weave'));
-  const maker = useFresh(readMaker);
-  const promise = useFresh(() => text(settings.delivery_timeline));
-  const hasReturnPolicy = useFresh(() => Boolean(settings.alterationRefundExchange));
+  const maker = readMaker();
+  const promise = text(settings.delivery_timeline);
+  const hasReturnPolicy = Boolean(settings.alterationRefundExchange);
   const day = useFresh(() => deliveryDay(product && detail(product, 'custom_product_tat')));
   if (!product || product.productType === 'Gift Card') return null;
 

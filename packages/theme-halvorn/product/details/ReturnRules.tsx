@@ -1,4 +1,3 @@
-import { useFresh } from '@plovista/core/hooks/drawing';
 import { isRecord } from '@plovista/platform/isRecord';
 import { settings } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
@@ -24,7 +23,7 @@ function readRules(): string[] {
 
 /** What the shop alters, exchanges and takes back. */
 export const ReturnRules = () =>
-  useFresh(readRules).map((rule) => (
+  readRules().map((rule) => (
     <HvnText key={rule} color="lightText" style={{ lineHeight: HvnStyleTokens.getFontSize(21) }}>
       {`• ${rule}`}
     </HvnText>

@@ -3,6 +3,7 @@ import { pages } from '@plovista/core/registries/pages';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { translations } from '../theme/translations';
 import { useTabBlocks } from './useTabBlocks';
 
 async function showTabs(page: InAppPageRecord) {
@@ -31,6 +32,18 @@ test('without a tab page there are four tabs, of which the last follows the logi
   login({ id: 1 });
   expect(tabs()?.[3]).toEqual(['nav-tab-item-5-MyAccount', 'MyAccount']);
   login({});
+});
+
+test('the tabs of the app speak the language that the shopper changes to', async () => {
+  translations.addResourceBundle('ar', 'translation', { Cart: 'السلة' });
+  pages.registerPage('tabHome', {});
+  const { result } = renderHook(useTabBlocks);
+  const titles = () => result.current.tabBlocks?.map(({ attributes }) => attributes.title);
+  await waitFor(() => expect(titles()).toContain('Cart'));
+  await act(async () => void (await translations.changeLanguage('ar')));
+  expect(titles()).toContain('السلة');
+  await act(async () => void (await translations.changeLanguage('en')));
+  expect(titles()).toContain('Cart');
 });
 
 test.each([

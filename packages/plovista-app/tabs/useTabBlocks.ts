@@ -10,7 +10,7 @@ import pick from 'lodash/pick';
 import { useEffect, useState } from 'react';
 import type { ImageSourcePropType, TextStyle, ViewStyle } from 'react-native';
 import { rememberFirstPages } from '../start/firstPages';
-import { translate } from '../theme/translations';
+import { type Translate, translate, useTranslate } from '../theme/translations';
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
@@ -74,6 +74,7 @@ interface Tabs {
   /** What they were built from. */
   bar?: BlockRecord;
   isLoggedin?: boolean;
+  language?: Translate;
 }
 
 const defaultTab = (
@@ -149,14 +150,16 @@ function nameApart(tabs: TabBlock[]): TabBlock[] {
 const firstTabName = 'nav-tab-item-1';
 
 /** Without a single tab there would be no home screen. */
-function buildTabs(bar: BlockRecord | undefined, isLoggedin: boolean, before: string): Tabs {
+function buildTabs({ bar, isLoggedin, language, homePageName: before }: Tabs): Tabs {
   const ownTabs = bar?.innerBlocks?.length ? bar.innerBlocks : undefined;
-  const tabs = (ownTabs ?? defaultTabs()).map((block) => buildTab(block, isLoggedin, Boolean(ownTabs)));
+  const tabs = (ownTabs ?? defaultTabs()).map((block) =>
+    buildTab(block, isLoggedin === true, Boolean(ownTabs)),
+  );
   const built = nameApart(tabs);
   const tabBlocks = applyFilters('default-bottom-tab-blocks', built, { homePageName: before });
   keepShopTemplates(tabBlocks);
   const homePageName = built.findLast((tab) => tab.attributes.isHomePage)?.attributes.tabName ?? before;
-  return { tabBlocks, homePageName, bar, isLoggedin };
+  return { tabBlocks, homePageName, bar, isLoggedin, language };
 }
 
 /** The tabs of the home screen: those of the shop's tab page, else four of the app's own. Other pages show them too. */
@@ -164,13 +167,14 @@ export function useTabBlocks() {
   const [pageId] = useState(() => applyFilters('home-tab-page-id', 'tabHome'));
   const [{ inAppPage, loading }] = useInAppPage({ pageId, mayBeOlder: true });
   const { isLoggedin } = useUser();
+  const language = useTranslate();
   const [tabs, setTabs] = useState<Tabs>({ homePageName: firstTabName });
   const { tabBlocks, homePageName } = tabs;
   const bar = inAppPage?.blocks?.[0];
 
   const isDecided = Boolean(bar) || !loading;
-  if (isDecided && !(tabs.bar === bar && tabs.isLoggedin === isLoggedin))
-    setTabs(buildTabs(bar, isLoggedin, homePageName));
+  const isBuilt = tabs.bar === bar && tabs.isLoggedin === isLoggedin && tabs.language === language;
+  if (isDecided && !isBuilt) setTabs(buildTabs({ bar, isLoggedin, language, homePageName }));
 
   const homePage = tabBlocks?.find(({ attributes }) => attributes.tabName === homePageName)?.attributes
     .pageId;

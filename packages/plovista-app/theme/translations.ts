@@ -36,7 +36,7 @@ export function takeInLanguages(): void {
   }
 }
 
-type Translate = (text: string) => string;
+export type Translate = (text: string) => string;
 
 /** A product's name may look like a reference to another text. */
 const asItStands = { skipInterpolation: true };

@@ -17,8 +17,9 @@ interface UiTextAttributes {
   splitOnRtlString?: string;
 }
 
-const asText = (content: unknown): string =>
-  typeof content === 'object' ? toList(content as ListAttribute<string>).join(' ') : String(content);
+/** The entries of a list are translated one by one. */
+const readContent = (content: unknown): string | string[] =>
+  typeof content === 'object' ? toList(content as ListAttribute<unknown>).map(String) : String(content);
 
 /** A text of a page. */
 export function UiText({ attributes }: KitViewProps<UiTextAttributes>) {
@@ -27,8 +28,9 @@ export function UiText({ attributes }: KitViewProps<UiTextAttributes>) {
   if (!hasContent(content)) return null;
 
   const look = { style, size, color: fontColor, numberOfLines: Number(numberOfLines) || undefined };
-  const text = asText(content);
-  if (!splits || !splitOnRtlString) return <ThemeText {...look}>{text}</ThemeText>;
+  const text = readContent(content);
+  if (!splits || !splitOnRtlString || typeof text !== 'string')
+    return <ThemeText {...look}>{text}</ThemeText>;
   return (
     <ThemeText {...look}>
       {text.split(splitOnRtlString).map((part, index) => (

@@ -39,6 +39,14 @@ test('a text shows the text "0" and the entries of a list', () => {
   expect(screen.getByText('Wool Linen')).toBeOnTheScreen();
 });
 
+test('each entry of a list is translated', async () => {
+  translations.addResourceBundle('ar', 'translation', { Wool: 'صوف', Linen: 'كتان' });
+  renderBlock(UiText, { attributes: { content: ['Wool', 'Linen'], splitOnRtlString: ' ' } });
+  await act(async () => void (await translations.changeLanguage('ar')));
+  expect(screen.getByText('صوف كتان')).toBeOnTheScreen();
+  await act(async () => void (await translations.changeLanguage('en')));
+});
+
 test('only a right-to-left layout splits a text', async () => {
   renderBlock(UiText, { attributes: { content: 'SKU - 123', splitOnRtlString: ' - ' } });
   expect(screen.getByText('SKU - 123')).toBeOnTheScreen();
@@ -96,6 +104,11 @@ test('a title keeps to two lines, that of a small card to one unless the page le
   expect(titleLines({})).toBe(2);
   expect(titleLines({ type: 'type-2' })).toBe(1);
   expect(titleLines({ type: 'type-2', restrictLines: false })).toBeUndefined();
+});
+
+test('a card may be headed by a number', () => {
+  renderBlock(Card, { attributes: { title: 38, postBlock: true } });
+  expect(screen.getByText('38')).toBeOnTheScreen();
 });
 
 test('a card shows its facts, its message, and a letter where it has no picture', () => {

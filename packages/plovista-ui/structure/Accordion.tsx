@@ -3,7 +3,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { toList } from '@plovista/core/template/toList';
 import { animateNextLayout } from '@plovista/platform/layoutAnimation';
-import { isValidElement, type ReactNode, useState } from 'react';
+import { Fragment, isValidElement, type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { hasContent } from '../content/hasContent';
 import { ThemeText } from '../text/ThemeText';
@@ -12,7 +12,7 @@ import type { KitViewProps } from '../types';
 
 interface AccordionAttributes {
   title?: string;
-  /** What it holds when there are no inner blocks. */
+  /** What it holds when there are no inner blocks: a text, or views. */
   data?: ReactNode;
   /** "html" makes HTML of a text in `data`. */
   type?: string;
@@ -92,7 +92,10 @@ function Body({ attributes, innerBlocks = [], blockData, BlocksView, onAction }:
   if (innerBlocks.length > 0) {
     return <InnerBlocks {...{ innerBlocks, BlocksView, onAction }} customBlockData={blockData} />;
   }
-  if (isValidElement(data)) return data;
+  if (typeof data === 'object') {
+    const views = isValidElement(data) ? [data] : Object.values(data ?? {}).filter(isValidElement);
+    return views.map((view, index) => <Fragment key={index}>{view}</Fragment>);
+  }
   if (typeof data !== 'string' && typeof data !== 'number') return null;
   return (
     <ThemeText html={type === 'html'} style={dataTextStyle}>

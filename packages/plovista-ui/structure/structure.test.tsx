@@ -1,6 +1,7 @@
 import { dispatched } from '@plovista/app/testing/actions';
 import { registerViews, renderBlock } from '@plovista/app/testing/page';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { UiText } from '../content/UiText';
 import { BasicTabs } from '../tabs/BasicTabs';
 import { Accordion } from './Accordion';
@@ -40,6 +41,13 @@ test('an accordion folds its inner blocks, which come before its text, also whil
   expect(screen.queryByText('Only a text')).toBeNull();
   fireEvent.press(title());
   expect(screen.queryByText('Woven in Biella')).toBeNull();
+});
+
+test('an accordion shows all views that it is given', () => {
+  const data = [<Text key="wool">Wool</Text>, <Text key="silk">Silk</Text>];
+  renderBlock(Accordion, { attributes: { title: 'Fabric', initiallyExpanded: true, data } });
+  expect(screen.getByText('Wool')).toBeOnTheScreen();
+  expect(screen.getByText('Silk')).toBeOnTheScreen();
 });
 
 test('a caller that takes the presses of an accordion also says whether it is open', () => {

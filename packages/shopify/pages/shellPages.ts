@@ -61,12 +61,12 @@ const SplashScreen: InAppPageRecord = {
   blocks: [{ name: 'plovista/splashScreen', clientId: 'splash-image', attributes: {} }],
 };
 
-/** For a plug-in that draws tabs within a page. It asks `__visibility` with what is stored of the shopper. */
+/** For a plug-in that draws tabs within a page. It asks `__visibility` with the shopper, as the phone has kept him. */
 const tab = (
   title: string,
   icon: string,
   pageId: string,
-  __visibility: (stored: Pick<AppStorage, 'user'>) => boolean,
+  __visibility: (user: AppStorage['user']) => boolean,
   params?: UnknownRecord,
 ): BlockRecord => ({
   name: 'plovista/tab-item',
@@ -90,8 +90,8 @@ const TabHome: InAppPageRecord = {
         tab('Home', 'home', 'home', () => true, { category: getOption('open_category_id') }),
         tab('Cart', 'shopping-cart', 'cartPageV2', () => !getOptionAsBoolean('hide_cart')),
         tab('Wishlist', 'heart', 'WishList', () => false),
-        tab('My Account', 'user', 'MyAccount', isLoggedIn),
-        tab('Login', 'user', 'LoginOptions', (stored) => !isLoggedIn(stored)),
+        tab('My Account', 'user', 'MyAccount', (user) => isLoggedIn({ user })),
+        tab('Login', 'user', 'LoginOptions', (user) => !isLoggedIn({ user })),
       ],
     },
   ],

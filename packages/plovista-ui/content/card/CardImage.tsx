@@ -36,7 +36,7 @@ export function CardImage({
   return (
     <View style={[styles.image, styles.cover, size]} aria-hidden>
       <ThemeText size="2xl" fontFamily="bold" color="#A9AEB7">
-        {[...title][0]?.toUpperCase()}
+        {[...String(title)][0]?.toUpperCase()}
       </ThemeText>
     </View>
   );

@@ -12,7 +12,7 @@ export interface CardAttributes {
   /** With `postBlock`, the picture comes after the texts. */
   reverse?: boolean;
   titleMeta?: string;
-  title?: string;
+  title?: string | number;
   /** Of a review, the rating. */
   excerpt?: string | number;
   strikeText?: string;

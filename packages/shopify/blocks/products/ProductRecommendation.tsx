@@ -15,6 +15,9 @@ interface RecommendationAttributes extends BlockCardAttributes {
 const recommendations = (params?: UnknownRecord) =>
   shopifySource('productRecommendations', 'data.data.productRecommendations', {
     attributes: { params: { ...params } },
+    // The page may still be loading its product.
+    runDefault: false,
+    canRunFn: () => Boolean(params?.productId),
   });
 
 /** A strip of what the shop recommends with a product, drawn by the shop's own product list. */

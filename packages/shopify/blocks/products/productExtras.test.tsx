@@ -3,7 +3,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { isFromOutside } from '@plovista/core/template/outside';
 import { ExpandableTextBlock } from '@plovista/ui/content/ExpandableTextBlock';
 import { ActionBar } from '@plovista/ui/rows/ActionBar';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { readProduct } from '../../data/catalogue/productRecord';
 import { configureShop } from '../../testing/configureShop';
@@ -51,6 +51,17 @@ test('a description is loaded once, and shows on the page or behind a row', asyn
   // A script in it may ask the app for nothing.
   expect(isFromOutside(dispatched[0]?.params)).toBe(true);
   expect(shop.takeSent()).toHaveLength(1);
+});
+
+test('nothing is recommended before the product is known', async () => {
+  configureShop({});
+  shop.takeSent();
+  const attributes = { dataSourceParams: { productId: '{{blockData.node.id}}' } };
+  const { page } = renderPage([{ name: 'shopify/product-recommendation', attributes }]);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(shop.takeSent()).toEqual([]);
+  act(() => page().setBlockData({ node: { id: shop.variantOf('silk-knit-tie').product.id } }));
+  expect((await screen.findAllByText(/^Card of/)).length).toBeGreaterThan(1);
 });
 
 test('recommendations stand under a title, which leads on only where the page wants that', async () => {

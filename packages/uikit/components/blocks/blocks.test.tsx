@@ -12,7 +12,7 @@ registerViews({ 'test/text': UiText });
 jest.spyOn(console, 'error').mockImplementation();
 
 const text = (content: string) => ({ name: 'test/text', attributes: { content } });
-const tab = (title: string, __visibility?: (stored: { user?: { accessToken?: string } }) => boolean) => ({
+const tab = (title: string, __visibility?: (user?: { accessToken?: string }) => boolean) => ({
   name: 'plovista/tab-item',
   attributes: { title, __visibility },
   innerBlocks: [text(`All of ${title}`)],
@@ -21,14 +21,14 @@ const tab = (title: string, __visibility?: (stored: { user?: { accessToken?: str
 const tabs = () => screen.getAllByRole('tab').map(({ props }) => props.accessibilityLabel);
 
 test('each shopper sees his own tabs, also once he has logged in', () => {
-  const isCustomer = ({ user }: { user?: { accessToken?: string } }) => Boolean(user?.accessToken);
+  const isCustomer = (user?: { accessToken?: string }) => Boolean(user?.accessToken);
   renderBlock(KitTabs, {
     wrapper: KitTheme,
     innerBlocks: [
       tab('Home', () => true),
       tab('Nobody'),
       tab('Orders', isCustomer),
-      tab('Login', (stored) => !isCustomer(stored)),
+      tab('Login', (user) => !isCustomer(user)),
     ],
   });
   expect(tabs()).toEqual(['Home', 'Login']);

@@ -25,7 +25,7 @@ interface TabsInput {
 
 function isFor({ attributes }: BlockRecord, user: TabsInput['user']): boolean {
   const { __visibility: isVisible } = attributes ?? {};
-  return typeof isVisible === 'function' && isVisible({ user }) === true;
+  return typeof isVisible === 'function' && isVisible(user) === true;
 }
 
 /** The tabs that the shopper sees: those blocks that say so, then those of the data. */

@@ -23,8 +23,10 @@ const isSearch = ({ search, searchQuery, showSearch }: SearchParams): boolean =>
 const report = (error: unknown) => console.log(`error - ${error instanceof Error ? error.message : error}`);
 
 /** The values that are chosen of each facet. */
-export const convertFilterParams = (selection?: FilterSelection): Record<string, string[]> | undefined =>
-  selection && mapValues(selection, Object.keys);
+export const convertFilterParams = (
+  selection?: FilterSelection | null,
+): Record<string, string[]> | undefined =>
+  selection ? mapValues(selection, (values) => Object.keys(values ?? {})) : undefined;
 
 /** A page of what a search has found. Whatever fails here is left to whoever else answers searches. */
 export const answerProducts: FilterCallback<'shopify-custom-products-response'> = async (

@@ -45,6 +45,12 @@ test('a search comes in pages, in the shopper’s order before the shop’s, nar
   });
 });
 
+test('a filter that was taken back is none', async () => {
+  const found = await find({ search: 'linen' }, { filterParams: { filter: null } });
+  expect(found).not.toEqual([]);
+  expect(lastSearch()).toMatchObject({ textFacetFilters: {} });
+});
+
 test('a search can be narrowed by the texts that occur in what it finds', async () => {
   configure({ text_facets: [{ key: 'product_type', label: 'Product Type' }, { key: 'color' }] });
   const { data } = await shop.client().productFiltersNext({ searchQuery: 'linen' });

@@ -11,7 +11,12 @@ export interface MethodContext extends UnknownRecord {
   page?: number;
   /** The raw answer of the page before. */
   prevRawResponse?: StorefrontResponse;
-  filterParams?: { filter?: FilterSelection; sort?: unknown; searchQuery?: string; [key: string]: unknown };
+  filterParams?: {
+    filter?: FilterSelection | null;
+    sort?: unknown;
+    searchQuery?: string;
+    [key: string]: unknown;
+  };
 }
 
 /** A function that sends its requests with the client it is given, and takes the call's (params, context). */

@@ -91,7 +91,7 @@ test('on a slow line a shopper waits for one answer at most, and for two after a
       'a collection opened by a tile': 1,
       'a collection opened by a link': 2,
       'a tapped size that shows as chosen': 0,
-      'a tapped size that can be bought': 2,
+      'a tapped size that can be bought': 1,
       'the first garment in the bag': 1,
       'a further one': 1,
       'the lines of the bag': 0,

@@ -33,7 +33,7 @@ async function readCustomer(): Promise<RetailerCustomer | undefined> {
   return { customerIdentifier: retailerId(user.id), email: user.email ?? '', metadata: key?.value ?? '' };
 }
 
-/** Who has a key keeps it for long: it is read anew only when the backend refuses it. */
+/** As the shop has told of him last. */
 let known: { customer: RetailerCustomer; isCurrent: () => boolean } | undefined;
 
 async function readAnew(): Promise<RetailerCustomer | undefined> {
@@ -41,13 +41,16 @@ async function readAnew(): Promise<RetailerCustomer | undefined> {
   const email = getUser()?.email;
   const customer = await readCustomer();
   const isCurrent = () => isStillHere() && getUser()?.email === email;
-  known = customer?.metadata ? { customer, isCurrent } : undefined;
+  known = customer && { customer, isCurrent };
   return customer;
 }
 
-/** Gives nothing for a guest, and when the shop does not answer. */
+const knownCustomer = () => (known?.isCurrent() ? known.customer : undefined);
+
+/** Gives nothing for a guest, and when the shop does not answer. Who has a key keeps it for long. */
 export async function loadCustomer(): Promise<RetailerCustomer | undefined> {
-  if (known?.isCurrent()) return known.customer;
+  const customer = knownCustomer();
+  if (customer?.metadata) return customer;
   // Several calls in a row need it once.
   return readOnce({ key: `customer of ${getUser()?.accessToken}`, read: readAnew, isGood: Boolean });
 }
@@ -68,8 +71,8 @@ export async function askSizing(
   body: (customer: RetailerCustomer) => UnknownRecord,
 ): Promise<UnknownRecord | null | undefined> {
   for (let attempt = 0; attempt < 2; attempt += 1) {
-    // A refused call is repeated with the customer's newest key.
-    const customer = await (attempt === 0 ? loadCustomer() : readAnew());
+    // A refused call is repeated with the customer's newest key, which he may not have had before.
+    const customer = attempt === 0 ? (knownCustomer() ?? (await loadCustomer())) : await readAnew();
     if (!customer) return undefined;
     const environment = retailerEnvironment();
     try {

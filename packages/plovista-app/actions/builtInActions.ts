@@ -16,6 +16,7 @@ import { shareLink } from '@plovista/platform/share';
 import { DrawerActions } from '@react-navigation/native';
 import {
   dispatchNav,
+  isInFront,
   pop,
   popToTop,
   push,
@@ -44,7 +45,8 @@ declare module '@plovista/core/hooks/points' {
     OPEN_IN_WEB_VIEW: WebPage;
     OPEN_EMAIL: object;
     SHARE_ITEM: { params: { url?: unknown; message?: unknown } };
-    GO_BACK: object;
+    /** `ifInFront`: only while the page that asks for it is in front. */
+    GO_BACK: { params?: { ifInFront?: unknown } };
     OPEN_BOTTOM_SHEET: PageChoice;
     OPEN_IN_MODAL: PageChoice;
     REDUX_DISPATCH: object;
@@ -142,6 +144,11 @@ const openInAppBrowser: ActionHandler<'OPEN_INAPP_BROWSER'> = async ({ params = 
 export const openDeepLinkURL: ActionHandler<'OPEN_DEEPLINK_URL'> = ({ url, params }, { handleAction }) =>
   handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url: text(params?.url ?? url) } });
 
+const goBack: ActionHandler<'GO_BACK'> = ({ params }, { navigationRoute }) => {
+  const page = params?.ifInFront ? navigationRoute?.key : undefined;
+  if (!page || isInFront(page)) pop();
+};
+
 /** One after another; a failure stops the rest and reaches the caller. Holes in the list are none. */
 const runMultipleActions: ActionHandler<'MULTIPLE_ACTIONS'> = async ({ params }, deps) => {
   const { actions } = params ?? {};
@@ -164,7 +171,7 @@ export const builtInActions: ActionTable = {
   OPEN_IN_WEB_VIEW: openWebView,
   OPEN_EMAIL: () => undefined,
   SHARE_ITEM: shareItem,
-  GO_BACK: () => pop(),
+  GO_BACK: goBack,
   OPEN_BOTTOM_SHEET: openInAppPageModal,
   OPEN_IN_MODAL: openInAppPageModal,
   REDUX_DISPATCH: ({ params }) => reducerDispatch?.(params),

@@ -5,7 +5,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { handleAction } from '../actions/handleAction';
-import { navigationRef } from './navigationRef';
+import { leavePage } from '../actions/leavePage';
+import { navigationRef, push } from './navigationRef';
 
 const Stack = createStackNavigator();
 const Home = createStackNavigator();
@@ -53,4 +54,31 @@ test('a page opens inside the tabs of a home screen that is built anew for it, a
 
   await act(() => handleAction({ action: 'GO_BACK' }));
   expect(screen.getByText('First tab')).toBeTruthy();
+});
+
+test('a page whose work is done closes, unless the shopper has left it or opened another above it', async () => {
+  const Page = () => null;
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Bag" component={Page} />
+        <Stack.Screen name="Form" component={Page} />
+        <Stack.Screen name="Help" component={Page} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const open = (): string[] => (navigationRef.getRootState()?.routes ?? []).map(({ name }) => name);
+  await act(async () => push('Form'));
+  const navigationRoute = { key: navigationRef.getCurrentRoute()?.key };
+  const leave = () => act(() => handleAction(leavePage, { navigationRoute }));
+
+  await act(async () => push('Help'));
+  await leave();
+  expect(open()).toEqual(['Bag', 'Form', 'Help']);
+  await act(() => handleAction({ action: 'GO_BACK' }, { navigationRoute }));
+  await leave();
+  expect(open()).toEqual(['Bag']);
+  await act(async () => push('Help'));
+  await leave();
+  expect(open()).toEqual(['Bag', 'Help']);
 });

@@ -53,7 +53,7 @@ export function popToTop(): void {
 
 interface Route {
   key?: string;
-  state?: { routes: Route[] };
+  state?: { index?: number; routes: Route[] };
 }
 
 const leadsTo = ({ key: own, state }: Route, key: string): boolean =>
@@ -69,11 +69,15 @@ export function returnTo(key: string): boolean {
   return true;
 }
 
-/** Whether nothing lies above a screen, and it is still open. */
+/** Whether a screen is open, with nothing above it and no other tab before it. */
 export function isInFront(key: string): boolean {
-  const state = navigationRef.current?.getRootState();
-  const front: Route | undefined = state?.routes[state.index];
-  return front !== undefined && leadsTo(front, key);
+  let state: Route['state'] = navigationRef.current?.getRootState();
+  while (state) {
+    const front: Route | undefined = state.routes[state.index ?? 0];
+    if (front?.key === key) return true;
+    state = front?.state;
+  }
+  return false;
 }
 
 /** Whether that screen of the main stack is open, with nothing below it. */

@@ -14,6 +14,8 @@ export function runActions(actions: Record<string, ActionHandler>): void {
 
 const run: ActionHandler = (action, deps) => {
   dispatched.push(action);
+  // It only closes the page that it came from when it is told which one that is.
+  if (action.params?.ifInFront && !deps.appStorageState) throw new Error('leavePage went without its page');
   return handlers[action.action ?? action.type ?? '']?.(action, deps);
 };
 

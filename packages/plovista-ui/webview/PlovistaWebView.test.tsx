@@ -1,3 +1,4 @@
+import { leavePage } from '@plovista/app/actions/leavePage';
 import { registerViews, renderPage } from '@plovista/app/testing/page';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
@@ -113,7 +114,7 @@ test('an address of the exit list leaves the screen once, and a listener hears o
     urlListener,
   });
   for (const path of ['a', 'done', 'done', 'done?again']) webPage.visit(address + path);
-  expect(onAction.mock.calls).toEqual([[{ action: 'GO_BACK', params: {} }]]);
+  expect(onAction.mock.calls).toEqual([[leavePage]]);
   expect(heard).toEqual(['', `${address}a`, `${address}done`, `${address}done?again`]);
   unmount();
 });

@@ -1,3 +1,4 @@
+import { leavePage } from '@plovista/app/actions/leavePage';
 import type { BlockViewProps, OnAction } from '@plovista/app/types';
 import { webViewHandleOnMessage } from '@plovista/app/webview/messages';
 import { trustOf } from '@plovista/app/webview/trust';
@@ -76,7 +77,7 @@ export function PlovistaWebView({ attributes, onAction, mediaWaits }: PlovistaWe
     follow(event);
     if (!hasExited.current && toList(attributes.exitFrameRegexList).some(fits(event.url))) {
       hasExited.current = true;
-      void act({ action: 'GO_BACK', params: {} });
+      void act(leavePage);
     }
     navigationFilter?.(event, onAction);
   };

@@ -1,7 +1,6 @@
+import { leavePage } from '@plovista/app/actions/leavePage';
 import type { OnAction } from '@plovista/app/types';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
-import { NavigationContext } from '@react-navigation/native';
-import { useContext } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AddPlanButton } from './AddPlanButton';
 import { InsiderLine } from './InsiderLine';
@@ -12,7 +11,6 @@ import { usePlanChoice } from './usePlanChoice';
 
 /** Lies over the bag, and closes once a plan is in it. */
 export function MembershipPlanPopup({ onAction }: { onAction?: OnAction }) {
-  const navigation = useContext(NavigationContext);
   const choice = usePlanChoice(onAction, async ({ product, variant }, run) => {
     const isIn = await replacePlan(
       { variant, product, updateCartPageStateRequired: true },
@@ -24,8 +22,7 @@ export function MembershipPlanPopup({ onAction }: { onAction?: OnAction }) {
         }),
       },
     );
-    // The shopper may have closed it meanwhile, and would lose the bag.
-    if (isIn && navigation?.isFocused() !== false) await run({ action: 'GO_BACK' });
+    if (isIn) await run(leavePage);
   });
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.panel}>

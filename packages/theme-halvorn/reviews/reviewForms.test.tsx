@@ -87,15 +87,3 @@ test('a late answer leaves the review alone that is being written by then', asyn
   await waitFor(() => expect(shop.messages()).toEqual(['Review successfully submitted']));
   expect(screen.getByDisplayValue('Softer')).toBeTruthy();
 });
-
-test('a late answer does not lead whoever has left the page back from the next one', async () => {
-  await shop.login();
-  const isFocused = jest.fn(() => true);
-  renderBlock(ProductReviewAdd, { blockData: { productId: productId() }, navigation: { isFocused } });
-  write('Soft', 'Review', 'It is.');
-  fireEvent.press(screen.getByText('Submit review'));
-  isFocused.mockReturnValue(false);
-  await waitFor(() => expect(shop.messages()).toEqual(['Review successfully submitted']));
-  await act(async () => {});
-  expect(hasLeft()).toBe(false);
-});

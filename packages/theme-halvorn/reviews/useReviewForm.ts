@@ -1,8 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import { getUser, isLoggedIn, useUser } from '@plovista/core/services/user';
 import { useAddReview } from '@plovista/shopify/hooks/reviews/useAddReview';
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 interface ReviewFormOptions {
   onAction?: OnAction;
@@ -13,13 +12,7 @@ const textOf = (value: unknown): string => (typeof value === 'string' ? value : 
 
 /** A review that is being written by whoever is logged in. */
 export function useReviewForm({ onAction, blockData }: ReviewFormOptions) {
-  const navigation = useContext(NavigationContext);
-  const act: OnAction = async (action) => {
-    // Whoever has left already when the answer comes would be led back from the next page.
-    const isLate = action.action === 'GO_BACK' && navigation?.isFocused() === false;
-    return isLate ? undefined : onAction?.(action);
-  };
-  const review = useAddReview({ blockData, onAction: act });
+  const review = useAddReview({ blockData, onAction: async (action) => onAction?.(action) });
   const { rating, title, body, setName, setEmail } = review;
 
   const signForm = useEffectEvent(() => {

@@ -1,3 +1,4 @@
+import { leavePage } from '@plovista/app/actions/leavePage';
 import { readRecord } from '@plovista/core/hooks/sent';
 import { logError } from '@plovista/core/log/developerLog';
 import { appStorageApi } from '@plovista/core/state/appStorage';
@@ -26,7 +27,7 @@ function tellOlderCheckout(address: FormAddress, guestEmail?: unknown): void {
 
 async function leaveForm(deps: ActionDeps): Promise<void> {
   await showMessage('Address Updated', deps);
-  await deps.handleAction({ action: 'GO_BACK' });
+  await deps.handleAction(leavePage, deps);
 }
 
 async function addAddress(form: FormAddress, rules: AddressRules, deps: ActionDeps, setDefault?: unknown) {

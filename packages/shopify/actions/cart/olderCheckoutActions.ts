@@ -1,3 +1,4 @@
+import { leavePage } from '@plovista/app/actions/leavePage';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { readRecord } from '@plovista/core/hooks/sent';
@@ -73,8 +74,7 @@ interface CheckoutAddress extends AddressChoice {
 const setShippingAddress: ActionHandler<'SET_SHIPPING_ADDRESS'> = async ({ params = {} }, deps) => {
   const { setDefault, shouldGoBack = true } = params;
   const choice = { address: readRecord(params.address), setDefault, skipSettingBlockData: true };
-  if ((await chooseDeliveryAddress(choice, deps)) && shouldGoBack)
-    await deps.handleAction({ action: 'GO_BACK' });
+  if ((await chooseDeliveryAddress(choice, deps)) && shouldGoBack) await deps.handleAction(leavePage, deps);
 };
 
 const setShippingMethod: ActionHandler<'SET_SHIPPING_METHOD'> = async (_action, deps) => {

@@ -1,3 +1,4 @@
+import { leavePage } from '@plovista/app/actions/leavePage';
 import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
@@ -118,6 +119,6 @@ export const applyCoupon: ActionHandler<'APPLY_COUPON'> = async ({ params = {} }
     deps.coreDispatch?.({ type: 'SET_BLOCK_DATA', blockData: cart });
   }
   report(sent.at(-1) ?? '', cart, checkout?.totalPrice?.amount, params.referrer);
-  if (params.goBackAfterApply) await deps.handleAction({ action: 'GO_BACK' });
+  if (params.goBackAfterApply) await deps.handleAction(leavePage, deps);
   return { cart };
 };

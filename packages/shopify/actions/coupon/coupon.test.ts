@@ -1,3 +1,4 @@
+import { leavePage } from '@plovista/app/actions/leavePage';
 import { shortMessage } from '@plovista/app/ui/shortMessage';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
@@ -51,7 +52,7 @@ it('applies a code as it was typed, shows the bag and reports what it saves', as
   const referrer = { name: 'cart' };
   expect(await apply({ coupon: 'welcome10', referrer, goBackAfterApply: true })).toEqual({ cart: getCart() });
   expect([applying(), shown(), shop.messages()]).toEqual([[true, false], [getCart()], []]);
-  expect(shop.dispatched.at(-1)).toEqual({ action: 'GO_BACK' });
+  expect(shop.dispatched.at(-1)).toBe(leavePage);
 
   const event = { category: '', action: 'APPLY_COUPON', couponCode: 'welcome10' };
   const context = { cart: getCart(), cartValueBeforeCoupon: before, cartValueAfterCoupon: total(), referrer };

@@ -1,3 +1,4 @@
+import { leavePage } from '@plovista/app/actions/leavePage';
 import type { OnAction } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
@@ -79,7 +80,7 @@ async function changeCustomer(
   if (!customerUpdate?.customer) throw new Error('The shop did not answer the change');
   storeCustomer(customerUpdate, deps);
   await show(texts.success);
-  await deps.onAction?.({ action: 'GO_BACK' });
+  await deps.onAction?.(leavePage);
   return { status: 'success', data: response };
 }
 

@@ -1,7 +1,6 @@
+import { leavePage } from '@plovista/app/actions/leavePage';
 import { useAction } from '@plovista/app/actions/useAction';
 import { useFilter } from '@plovista/core/hooks/drawing';
-import { NavigationContext } from '@react-navigation/native';
-import { useContext } from 'react';
 import { type DefaultValues, useController, useWatch } from 'react-hook-form';
 import { type AddressFault, joinFaults, requestAddressChange } from '../../actions/address/addressBook';
 import { messageAction } from '../../actions/showMessage';
@@ -65,7 +64,6 @@ export function useAddressForm({
   const { submitting, setError, ...form } = useCheckedForm<AddressForm>(rules, defaultValues);
   const { control } = form;
   const onAction = useAction();
-  const screen = useContext(NavigationContext);
 
   const provinceList = provinceOptions(useWatch({ control, name: 'country' }));
   const { field: province } = useController({ control, name: 'province' });
@@ -95,8 +93,7 @@ export function useAddressForm({
       return;
     }
     await onAction(messageAction('Address saved successfully'));
-    // Whoever has left the form meanwhile stays where they are.
-    if (screen?.isFocused() ?? true) await onAction({ action: 'GO_BACK' });
+    await onAction(leavePage);
   }
 
   return {

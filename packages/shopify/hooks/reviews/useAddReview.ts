@@ -1,10 +1,9 @@
-import { isInFront } from '@plovista/app/navigation/navigationRef';
+import { leavePage } from '@plovista/app/actions/leavePage';
 import type { OnAction } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import { useBusy } from '@plovista/core/state/useBusy';
-import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { showFailure, showMessage } from '../../actions/showMessage';
 import { checkReview, isAccepted, type ReviewErrors, type ReviewForm, sendReview } from './newReview';
 
@@ -18,7 +17,6 @@ export function useAddReview({ onAction, blockData }: AddReviewProps) {
   // The stored user is read at each draw; nothing here subscribes to it.
   'use no memo';
   const user = getUser();
-  const routeKey = useContext(NavigationRouteContext)?.key;
   const { productId } = (blockData ?? {}) as { productId?: string };
   const [form, setForm] = useState<ReviewForm>(() => {
     const email = typeof user?.email === 'string' ? user.email : '';
@@ -52,8 +50,7 @@ export function useAddReview({ onAction, blockData }: AddReviewProps) {
         const response = await whileBusy(() => sendReview(productId, form));
         if (isAccepted(response)) {
           await showMessage('Review successfully submitted', { handleAction: onAction });
-          // Who has gone back while it was sent stays where he is.
-          if (!routeKey || isInFront(routeKey)) await onAction({ action: 'GO_BACK' });
+          await onAction(leavePage);
         } else {
           await showFailure({ handleAction: onAction });
         }

@@ -1,3 +1,4 @@
+import { leavePage } from '@plovista/app/actions/leavePage';
 import type { OnAction } from '@plovista/app/types';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { usePageState } from '@plovista/core/state/pageState';
@@ -42,7 +43,7 @@ export function useCartCoupon({ coupon, settings, onAction, pageDispatch }: Cart
       if (!result?.cart) return;
       pageDispatch?.({ type: 'SET_VALUE', name: 'cartResponse', value: result.cart });
       setApplied(true);
-      if (settings.gobackAfterApply) await onAction?.({ action: 'GO_BACK' });
+      if (settings.gobackAfterApply) await onAction?.(leavePage);
     });
 
   const remove = () =>

@@ -1,5 +1,8 @@
 import { Linking } from 'react-native';
 
+/** The address of a person to write to or call, which the phone has an app for. */
+export const contactLink = /^(mailto|tel|sms):/i;
+
 /** They would run or read something on the phone instead of opening a page or an app. */
 const refused = new Set(['javascript', 'data', 'file', 'content', 'blob', 'vbscript']);
 

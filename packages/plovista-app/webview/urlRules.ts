@@ -1,6 +1,7 @@
 import { addFilter, applyFilters } from '@plovista/core/hooks/bus';
 import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { contactLink } from '@plovista/platform/links';
 import type { OnAction } from '../types';
 
 declare module '@plovista/core/hooks/points' {
@@ -76,7 +77,7 @@ const googleMaps =
   /^https?:\/\/(?:www\.)?(?:google\.com\/maps|maps\.google\.com)(?!.*(?:\/embed|output=embed))/;
 
 const builtInRules: UrlRule[] = [
-  { id: 'core-custom-schema', regex: /^(tel|mailto|sms):/, action: openUrl },
+  { id: 'core-custom-schema', regex: contactLink, action: openUrl },
   {
     id: 'social-media-filters',
     regex: [

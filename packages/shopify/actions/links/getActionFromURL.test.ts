@@ -95,6 +95,10 @@ test.each<[string, ActionRecord | undefined]>([
   [`${shop}/___plovista-developer___page`, { action: 'OPEN_PLOVISTA_DEVELOPER_PAGE' }],
   [`${shop}/pages/a%20b?c=%26#d`, webPage(`${shop}/pages/a%20b?c=%26#d`)],
   ['halvorn-com://pages/a', undefined],
+  [
+    'mailto:care@halvorn.example?subject=My%20/cart/',
+    { action: 'OPEN_URL', params: { url: 'mailto:care@halvorn.example?subject=My%20/cart/' } },
+  ],
   ['', undefined],
 ])('%s', async (url, action) => {
   const found = await getActionFromURL(url, { shopifyURL: `${shop}/shop` });

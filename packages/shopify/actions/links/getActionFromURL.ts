@@ -4,6 +4,7 @@ import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { isLoggedIn } from '@plovista/core/services/user';
 import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord } from '@plovista/core/types';
+import { contactLink } from '@plovista/platform/links';
 import { readableAddress, splitAddress } from './address';
 import { trackCampaignParams } from './campaign';
 import { isPasswordReset, routeLink } from './linkRoutes';
@@ -41,6 +42,8 @@ async function findAction(
   url: string,
   { shopifyURL, isWebView = false }: LinkOptions,
 ): Promise<ActionRecord | undefined> {
+  if (contactLink.test(url)) return { action: 'OPEN_URL', params: { url } };
+
   const { isWeb, path } = splitAddress(readableAddress(url));
   const route = (address: string) =>
     routeLink({

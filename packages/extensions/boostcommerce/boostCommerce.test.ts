@@ -9,7 +9,7 @@ import { activateQueries } from '@plovista/theme-halvorn/queries/activateQueries
 import { plugins } from '../../../shop/plugins';
 import ids from '../../../shop.json';
 import { boostCommerce } from './boostCommerce';
-import { convertFilter } from './filters';
+import { answerFilterParams, convertFilter } from './filters';
 import { describeSelection } from './selection';
 
 const shop = openShop();
@@ -77,6 +77,19 @@ test('a collection filtered by colour and size is what the shop has of them, pag
     variants.some(({ stock, selectedOptions }) => stock > 0 && selectedOptions[1]?.value === 'M'),
   );
   expect(sizes?.values.find(({ id }) => id === 'M')).toMatchObject({ count: inSizeM?.length });
+});
+
+test('a part of a collection, to which a link led, offers what is in that part', async () => {
+  const list = {
+    collectionHandle: 'all-shirts',
+    filters: answerFilterParams([], { filters: [{ type: 'tag', value: 'Linen' }] }) as FilterSelection,
+  };
+  const [colours] = (await filterGroups(list)).filter(({ label }) => label === 'Color');
+  expect(colours?.values.length).toBeGreaterThan(1);
+  for (const value of colours?.values ?? []) {
+    const filter = { [String(colours?.id)]: { [value.id]: value } };
+    expect((await listPage(list, { filterParams: { filter } })).totalCount).toBe(value.count);
+  }
 });
 
 test('what is missing in an answer costs nothing else, and products that can’t be read are a failure', async () => {

@@ -79,8 +79,8 @@ export const convertFilter = (options: FilterOption[]): FilterGroup[] =>
 
 /** What a list can still be narrowed by, with what is selected already in force. */
 export const answerFilters: FilterCallback<'shopify-custom-filters-response'> = async (_received, params) => {
-  const { collectionId, id, collectionHandle, handle, selectedFilters, pageData } = params;
-  const { pairs, parameters } = describeSelection(selectedFilters ?? {}, '[]');
+  const { collectionId, id, collectionHandle, handle, pageData } = params;
+  const { pairs, parameters } = describeSelection({ ...params.selectedFilters, ...params.filters }, '[]');
   const { filter, total_product } = await getFilters({
     collection_scope: await collectionScope(collectionId || id, collectionHandle || handle),
     search: params.searchQuery || params.search || pageData?.search,

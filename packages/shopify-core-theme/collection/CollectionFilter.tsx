@@ -2,22 +2,25 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { useDataSourceV2 } from '@plovista/core/dataSources/queries';
 import { usePageState } from '@plovista/core/state/pageState';
 import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
+import { collectionNames, readShownList } from '@plovista/shopify/hooks/filters/shownList';
 import type { FilterGroup } from '@plovista/shopify/hooks/filters/types';
+import pick from 'lodash/pick';
 import { useEffect } from 'react';
+import { shallow } from 'zustand/shallow';
 
 /** The bar to filter and sort by, for pages that draw their products themselves. */
 export function CollectionFilter({ BlockItemRender, onAction }: BlockViewProps) {
-  const { collectionId, collectionHandle } = usePageState((state) => state.currentAction?.params) ?? {};
+  const list = usePageState(readShownList, shallow);
   const searchQuery = usePageState((state) => state.searchQuery);
   const [{ isError, refetch }, { item: filters }] = useDataSourceV2<FilterGroup[]>({
     dataSource: ShopifyDataSourceConfig.ProductFilters({
-      collectionId,
-      collectionHandle,
+      ...pick(list, collectionNames, 'filters'),
       searchQuery,
       // Where the shop's own search looks for it.
       ...(searchQuery ? { params: { search: searchQuery } } : {}),
     }),
-    enabled: true,
+    // Without either, they would be those of the whole shop.
+    enabled: Boolean(searchQuery) || collectionNames.some((name) => list[name]),
   });
   // Nothing shows without them, so there is nothing to press for another try.
   useEffect(() => {

@@ -104,6 +104,21 @@ test('nothing is called empty that the shop has not answered', async () => {
   expect(notice).not.toBeOnTheScreen();
 });
 
+test('the bar asks about the collection that came with the page, and what a link has narrowed it to', async () => {
+  const { page } = renderBlock(CollectionFilter, {
+    pageState: { currentAction: { params: { tabIndex: 1 } } },
+  });
+  const filters = { tag: { Linen: { id: 'Linen' } } };
+  act(() => page().setPageState({ blockData: { collection: { id: 'c1' } } }));
+  await waitFor(() => expect(asked).toHaveLength(1));
+  act(() => page().setPageState({ currentAction: { params: { collectionHandle: 'shirts', filters } } }));
+  await waitFor(() => expect(asked).toHaveLength(2));
+  expect(asked.map(({ params }) => params)).toEqual([
+    expect.objectContaining({ collectionId: 'c1' }),
+    expect.objectContaining({ collectionHandle: 'shirts', filters }),
+  ]);
+});
+
 test('the bar alone knows a search, too', async () => {
   renderBlock(CollectionFilter, { pageState: { searchQuery: 'linen' } });
   await waitFor(() => expect(screen.getByTestId('bar')).toHaveTextContent(/asked/));

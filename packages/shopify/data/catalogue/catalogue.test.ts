@@ -91,6 +91,27 @@ describe('filters', () => {
     }
   });
 
+  it('are those of what a page has narrowed its list to, until the shopper chooses', async () => {
+    const groups = groupsOf(await client().productFilters({ collectionHandle: 'linen' }));
+    const colour = groups.find(({ label }) => label === 'Color')?.values[0];
+    const size = groups.find(({ label }) => label === 'Size')?.values[0];
+    const list = {
+      collectionHandle: 'linen',
+      filters: { color: { chosen: { input: String(colour?.input) } } },
+    };
+    const narrowed = countOf(await client().productFilters(list), 'In stock');
+    expect(narrowed).toBe(
+      countOf(await client().productFiltersNext({ ...list, selectedFilters: {} }), 'In stock'),
+    );
+    expect(narrowed).toBeLessThan(
+      countOf(await client().productFilters({ handle: 'linen' }), 'In stock') ?? 0,
+    );
+    const selectedFilters = { size: { chosen: { input: String(size?.input) } } };
+    expect(await client().productFiltersNext({ ...list, selectedFilters })).toEqual(
+      await client().productFiltersNext({ collectionHandle: 'linen', selectedFilters }),
+    );
+  });
+
   it('come from a search service that knows them', async () => {
     const answer = { data: { data: { collection: { products: { filters: [] } } } } };
     const ask = jest.fn(async () => answer);

@@ -1,6 +1,7 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
 import type { Filter, FilterValue } from '@shopify/hydrogen-react/storefront-api-types';
+import isEmpty from 'lodash/isEmpty';
 import type { MethodContext } from '../client/methods';
 import { query } from '../client/operation';
 import { payloadOf, type StorefrontResponse } from '../client/response';
@@ -16,6 +17,8 @@ interface FilterParams {
   /** A collection's own record may stand in for the two above. */
   id?: string;
   handle?: string;
+  /** What the page itself narrows the list by. */
+  filters?: FilterSelection | null;
   params?: { search?: string };
 }
 
@@ -110,7 +113,11 @@ async function productFilters(
 ) {
   const answer = await applyFilters('shopify-custom-filters-response', null, params, context);
   if (answer) return answer;
-  const request = { method: 'productFilters', search: params.params?.search };
+  const request = {
+    method: 'productFilters',
+    search: params.params?.search,
+    filters: getFilterString(params.filters),
+  };
   return request.search ? filtersOfSearch(client, request) : filtersOfCollection(client, params, request);
 }
 
@@ -130,7 +137,8 @@ async function productFiltersNext(
   const request = {
     method: 'productFiltersNext',
     search: params.params?.search || params.searchQuery,
-    filters: getFilterString(params.selectedFilters),
+    // As in the list itself, the shopper's choice takes the place of the page's.
+    filters: getFilterString(isEmpty(params.selectedFilters) ? params.filters : params.selectedFilters),
   };
   return request.search ? filtersOfSearch(client, request) : filtersOfCollection(client, params, request);
 }

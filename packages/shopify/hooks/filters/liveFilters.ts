@@ -7,6 +7,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import type { StoreApi } from 'zustand/vanilla';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import type { FilterStoreState } from './filterStore';
+import { readShownList } from './shownList';
 import { soundGroups } from './soundGroups';
 import type { FilterGroup, FilterValue } from './types';
 import { appliedSelection } from './usePageFilterActions';
@@ -26,13 +27,11 @@ export const decorateFilters = (groups: FilterGroup[]): FilterGroup[] =>
 
 const isSwitchedOff = (): boolean => isTrueOrOneText(applyFilters('shopify-disable-live-filters', false));
 
-/** What the list shows, told as its own query tells it, with what the shopper has chosen by now. */
+/** What the list shows, with what the shopper has chosen by now. */
 function describeList(page: PageState, { selectedFillters }: FilterStoreState): UnknownRecord {
   const search = page.searchInputValue || page.searchQuery;
   return {
-    ...((page.currentCollection ?? valueAt(page.blockData, 'sub_collection') ?? page.currentAction?.params) as
-      | UnknownRecord
-      | undefined),
+    ...readShownList(page),
     // The shop's own search reads `searchQuery`, search services read `search`.
     ...(search ? { search, searchQuery: search, surface: 'search-result' } : {}),
     selectedFilters: selectedFillters,

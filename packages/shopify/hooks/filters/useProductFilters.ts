@@ -8,7 +8,7 @@ import { soundGroups } from './soundGroups';
 import type { FilterGroup } from './types';
 
 /** What names a product list. An empty value counts as well. */
-const listKeys = ['collectionId', 'collectionHandle', 'searchQuery'];
+const listNames = ['collectionId', 'collectionHandle', 'searchQuery'];
 
 interface ProductFiltersProps {
   query?: UnknownRecord;
@@ -18,10 +18,11 @@ interface ProductFiltersProps {
 /** The filters that a product list offers within a selection of its own. */
 export function useProductFilters({ query, preSelectedFilters = null }: ProductFiltersProps) {
   const [selectedFilters, setSelectedFilters] = useState(preSelectedFilters);
-  const list = pick(query, listKeys);
+  const list = pick(query, listNames);
   const [state, { item }] = useDataSourceV2<FilterGroup[]>({
     dataSource: ShopifyDataSourceConfig.ProductFiltersNext({
       ...list,
+      ...pick(query, 'filters'),
       ...(selectedFilters && { selectedFilters }),
     }),
     enabled: Object.keys(list).length > 0,

@@ -14,6 +14,12 @@ const length = 6;
 
 export const isPincode = (text: string): boolean => /^\d{6}$/.test(text);
 
+/** The pincode that an address has, also as "411 001"; nothing when it has another kind of code. */
+export function readPincode(code: unknown): string | undefined {
+  const digits = String(code ?? '').replace(/\s/g, '');
+  return isPincode(digits) ? digits : undefined;
+}
+
 interface PincodeFieldProps {
   inputRef?: Ref<TextInput>;
   value: string;

@@ -81,7 +81,8 @@ test('a customer books an hour that is free, and can move the visit while it is 
 
 test('hours belong to their pincode, also when their answer comes late', async () => {
   await shop.login();
-  openPage({ searchedTxt: '411004' });
+  // As an address may have it.
+  openPage({ searchedTxt: '411 004' });
   await screen.findByText('Select Time slot');
   choose(label(1));
   choose('11:00 AM - 1:00 PM');

@@ -9,6 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { findTat, getCartProductsTat, type TatDetail } from '../../stores/delivery/getCartProductsTat';
 import { type DeliveredGarment, tatRequestItem } from '../../stores/delivery/tatRequest';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { readPincode } from '../../ui/PincodeField';
 import { BagNotice } from '../BagNotice';
 import { isSpecialCartLine } from '../rules/offers';
 
@@ -23,7 +24,7 @@ function useEstimates(lines: BagLines): TatDetail[] | undefined {
       .filter(({ merchandise }) => !isSpecialCartLine(merchandise))
       .map(({ merchandise }) => tatRequestItem(merchandise.product as DeliveredGarment));
     if (garments.length === 0) return;
-    const pincode = (await simpleLocalStore.get('deliveryPincode')) || zip || '';
+    const pincode = (await simpleLocalStore.get('deliveryPincode')) || readPincode(zip) || zip || '';
     const { data } = await getCartProductsTat(garments, String(pincode));
     if (isCurrent() && data?.success === true && data.tatDetails?.length) setDetails(data.tatDetails);
   });

@@ -1,6 +1,7 @@
 import { useAppState } from '@plovista/core/state/appState';
 import { useAddress } from '@plovista/shopify/hooks/address/useAddress';
 import { useEffect, useState } from 'react';
+import { readPincode } from '../../ui/PincodeField';
 import { rememberStorePincode, restoreStorePincode } from './storePincode';
 
 /** As long as nobody knows the shopper's pincode, takes it from the phone or else from the first saved address. */
@@ -19,7 +20,7 @@ function FillFromAddress() {
   const { addressList } = useAddress();
   const zip = addressList?.[0]?.node.zip;
   useEffect(() => {
-    if (zip) rememberStorePincode(zip).catch(console.error);
+    if (zip) rememberStorePincode(readPincode(zip) ?? zip).catch(console.error);
   }, [zip]);
   return null;
 }

@@ -9,7 +9,7 @@ import { enterPincode, type HomeVisitBookingState } from './bookingState';
 import { HomeVisitBookingForm } from './HomeVisitBookingForm';
 import { HomeVisitSlotPicker } from './HomeVisitSlotPicker';
 import { useVisitHours } from './useVisitHours';
-import { isFree, takenSlots } from './visitHours';
+import { firstFreeDay, isFree, takenSlots } from './visitHours';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -26,9 +26,10 @@ interface BookingSheetProps {
 
 /** Where and when the stylist is to come. The hours are those of the pincode in the field. */
 export function BookingSheet({ booking, setBooking, isEditing, isBusy, ...props }: BookingSheetProps) {
-  const { searchText, selectedDate, selectedTime } = booking;
+  const { searchText, selectedTime } = booking;
   const visitHours = useVisitHours(searchText);
   const { dates = [], hours, hasOrdered } = visitHours.answer ?? {};
+  const selectedDate = booking.selectedDate ?? (hours && firstFreeDay(hours, dates)) ?? '';
   return (
     <>
       <Pressable onPress={props.onClose} accessible={false} tabIndex={-1}>
@@ -52,7 +53,7 @@ export function BookingSheet({ booking, setBooking, isEditing, isBusy, ...props 
             selected={selectedDate}
             selectedTime={selectedTime}
             onSelectDate={(date) => setBooking({ searchText, selectedDate: date })}
-            onSelectTime={(time) => setBooking({ ...booking, selectedTime: time })}
+            onSelectTime={(time) => setBooking({ searchText, selectedDate, selectedTime: time })}
             availableSlots={hours.slots}
             bookedSlots={takenSlots(hours, selectedDate)}
           />

@@ -3,14 +3,15 @@ import type { ActionRecord } from '@plovista/core/types';
 import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import dayjs from 'dayjs';
 import { attributeOf } from '../../bag/rules/lineAttributes';
+import { readPincode } from '../../ui/PincodeField';
 import { dayText } from './visitHours';
 
 /** What the shopper has entered and chosen. */
 export interface HomeVisitBookingState {
   /** The pincode. */
   searchText: string;
-  /** As "YYYY-MM-DD". */
-  selectedDate: string;
+  /** As "YYYY-MM-DD". Until there is one, the first day with a free hour counts. */
+  selectedDate?: string;
   /** As the retailer writes it, such as "11:00 AM - 1:00 PM". */
   selectedTime?: string;
 }
@@ -24,22 +25,19 @@ interface Beginning {
   storePincode?: unknown;
 }
 
-const textOf = (value: unknown): string =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
-
 export function beginBooking({ searchedTxt, visit, storePincode }: Beginning): HomeVisitBookingState {
   const read = (key: string) => attributeOf(visit?.attributes, key);
   const date = readDate(read('appointmentDate'));
   return {
-    searchText: textOf(searchedTxt) || (visit ? (read('pincode') ?? '') : textOf(storePincode)),
-    selectedDate: dayText(date && dayjs(date)),
-    selectedTime: read('appointmentSlot') || undefined,
+    searchText: readPincode(searchedTxt) ?? readPincode(visit ? read('pincode') : storePincode) ?? '',
+    selectedDate: date && dayText(dayjs(date)),
+    selectedTime: (date && read('appointmentSlot')) || undefined,
   };
 }
 
 /** An appointment belongs to a place. Another pincode keeps it, if the stylist is free there too. */
 export const enterPincode = (state: HomeVisitBookingState, searchText: string): HomeVisitBookingState =>
-  searchText ? { ...state, searchText } : { searchText, selectedDate: dayText() };
+  searchText ? { ...state, searchText } : { searchText };
 
 interface Booking extends HomeVisitBookingState {
   visit?: ShopifyCartLine;
@@ -50,7 +48,7 @@ interface Booking extends HomeVisitBookingState {
 
 /** Puts the visit into the bag, or changes the one that is there. */
 export function bookingAction(booking: Booking): ActionRecord {
-  const { visit, productId, variantId, searchText, selectedDate, selectedTime = '' } = booking;
+  const { visit, productId, variantId, searchText, selectedDate = '', selectedTime = '' } = booking;
   const customAttributes = [
     { key: 'appointmentSlot', value: selectedTime },
     { key: 'appointmentDate', value: selectedDate },

@@ -41,6 +41,10 @@ export const isPast = (moment: Date | undefined): boolean =>
 export const takenSlots = ({ slots, bookedSlots }: BookedSlots, date: string): string[] =>
   slots.filter((time) => bookedSlots[date]?.includes(time) || isPast(startOf(date, time)));
 
+/** Today, where no day has a free hour. */
+export const firstFreeDay = (hours: BookedSlots, dates: string[]): string =>
+  dates.find((date) => takenSlots(hours, date).length < hours.slots.length) ?? dayText();
+
 /** Whether a stylist can come then. An appointment that is to be moved may lie in the past by now. */
 export const isFree = (hours: BookedSlots, date: string, time: string): boolean =>
   date >= dayText() && hours.slots.includes(time) && !takenSlots(hours, date).includes(time);

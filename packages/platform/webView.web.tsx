@@ -24,6 +24,9 @@ function addressIn(message: string, origin: string): string | undefined {
   }
 }
 
+/** One that names no site would have a browser show this app within itself. */
+const siteAddress = (uri = '') => (/^[a-z][a-z\d+.-]*:/i.test(uri) ? uri : undefined);
+
 const placeAt = (url = 'about:blank') => ({
   url,
   canGoBack: false,
@@ -41,7 +44,7 @@ export const WebView = forwardRef<WebViewHandle, WebViewProps>(function WebView(
   const { source, injectedJavaScript = '', geolocationEnabled, style } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [key] = useState(randomUuid);
-  const uri = source && 'uri' in source ? source.uri : undefined;
+  const uri = source && 'uri' in source ? siteAddress(source.uri) : undefined;
   const html = source && 'html' in source ? source.html : undefined;
   const isMarkup = html !== undefined;
 

@@ -188,6 +188,13 @@ export const collectionRows: readonly Row[] = [
     picture: 'jacket-windowpane-charcoal',
     holds: both(tagged('Evening'), isForSale),
   },
+  {
+    handle: 'all',
+    title: 'All Products',
+    description: 'Everything that we cut, knit and stitch.',
+    picture: 'shirt-oxford-sky',
+    holds: (product) => !ofType('membership', 'Service', 'Gift Card')(product),
+  },
 ];
 
 /** Ids that the app's settings name. */

@@ -39,13 +39,14 @@ const text = (body: string) => ({ body, onlineStoreUrl: 'https://shop.example/fa
 test.each([
   ['its text', text('<p>{{1 + 1}}</p>'), null, '<p>{{1 + 1}}</p>'],
   ['its web page where it has no text', text(''), null, 'https://shop.example/faq?from_mobile_app=1'],
+  ['that it is nowhere to be read', { body: '', onlineStoreUrl: null }, null, 'Page Not Found'],
   ['that there is none', null, null, 'Page Not Found'],
   ['that the shop could not be asked', undefined, new Error('offline'), 'Something went wrong'],
 ])('a page of the shop shows %s', async (_, page, blockDataError, expected) => {
   const blockData = page === undefined ? {} : { data: { data: { page } } };
   renderPage('pageDetail', { blockData, pageState: { blockDataError } });
   await screen.findByText(expected);
-  expect(screen.queryAllByTestId('web')).toHaveLength(page ? 1 : 0);
+  expect(screen.queryAllByTestId('web')).toHaveLength(page?.onlineStoreUrl ? 1 : 0);
 });
 
 test('the journal lists its articles, each of which opens, and says when there are none', async () => {

@@ -120,7 +120,9 @@ const pageDetail: InAppPageRecord = {
     {
       type: 'missing',
       pageSource: 'pageVariants',
-      condition: "{{lodash.isEmpty(lodash.get(blockData, 'data.data.page'))}}",
+      // One that has neither text nor a place on the web site is none to read.
+      condition:
+        "{{!lodash.get(blockData, 'data.data.page.body') && !lodash.get(blockData, 'data.data.page.onlineStoreUrl')}}",
     },
   ],
   pageVariants: {

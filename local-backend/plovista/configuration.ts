@@ -4,7 +4,6 @@ import type { PluginSettingsRecord, RemoteAppConfig, UnknownRecord } from '@plov
 import { shop } from '@plovista/platform/shop';
 import { openCollection, openPage } from '../../shop/actions';
 import { plugins as builtInPlugins } from '../../shop/plugins';
-import { injectBlocks, injection } from '../../shop/plugins/injectBlocks';
 import { metafields } from '../../shop/plugins/metafields';
 import { theme } from '../../shop/theme';
 import { chatLinkAt } from '../chat';
@@ -13,6 +12,7 @@ import { clothList } from './cloths';
 import { couponList } from './coupons';
 import { extensionSettings } from './extensionSettings';
 import { chosenPlugins, withFurtherPlugins } from './furtherPlugins';
+import { injections } from './injections';
 import { chosenLook, type Look } from './looks';
 import { type Desk, deskAt } from './page';
 import { plainShop } from './plainShop';
@@ -21,16 +21,7 @@ import { serverActions } from './serverActions';
 /** Where the demo shop's settings differ from those that the build was made with, by plug-in id. */
 const demoSettings: Partial<ExtensionSettings> = {
   ...extensionSettings,
-  // What plug-ins and the theme bring, and no page has. A block whose plug-in is off draws nothing.
-  'plovista-inject-blocks': {
-    block_list: [
-      ...injectBlocks.block_list,
-      injection('Earlier searches', true, 'searchPage', '0', 'earlier-searches'),
-      injection('Permissions for a video call', true, 'gumstackVideoCallPage', '0', 'call-permissions'),
-      injection('Delivery date', true, 'productDetail', '8', 'delivery-date'),
-      injection('Promises', true, 'productDetail', '14', 'garment-promises'),
-    ],
-  },
+  'plovista-inject-blocks': { block_list: injections },
   shopify: {
     shopifyStoreDomain: shop.storeDomain,
     // Nobody gets more of a size than there is of it.
@@ -107,7 +98,7 @@ function plugins(desk: Desk, look?: Look): PluginSettingsRecord[] {
         ...(id === 'shopify' && look?.settings),
       },
     }));
-  const added = [...(plain?.added ?? []), ...chosenPlugins()];
+  const added = ['search-history', ...(plain?.added ?? []), ...chosenPlugins()];
   return withFurtherPlugins([...own, appFiles(desk), couponList], added, desk.origin);
 }
 

@@ -1,4 +1,6 @@
 import type { UnknownRecord } from '@plovista/core/types';
+import { injection } from '../../shop/plugins/injectBlocks';
+import { injections } from './injections';
 
 /** How the shop's plug-ins differ in the looks without the retailer's theme. */
 export const plainShop = {
@@ -12,9 +14,12 @@ export const plainShop = {
     'in-app-notification-modal',
   ],
   /** With their settings in `furtherPlugins.ts`. */
-  added: ['search-history', 'custom-size-chart'],
+  added: ['custom-size-chart'],
   /** What changes of the others' settings, by plug-in id. */
   settings: {
+    'plovista-inject-blocks': {
+      block_list: [...injections, injection('Earlier searches', true, 'searchPage', '0', 'earlier-searches')],
+    },
     // Without that theme the home page is "home".
     shopify: { show_custom_home_page: '0', custom_home_page_id: '' },
     // The default page of a product shows neither by itself.

@@ -4,7 +4,7 @@ import { failedList } from '@plovista/shopify/blocks/listNotices';
 import { useSearchLoading } from '@plovista/shopify/hooks/search/useSearch';
 import type { FlashListRef, ViewToken } from '@shopify/flash-list';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { settings } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { NothingHere } from '../../ui/NothingHere';
@@ -70,7 +70,13 @@ export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
   const referrer = referrerOf(isSearch, collection);
 
   // There is no word yet to search for.
-  if (isIdle && isSearch) return null;
+  if (isIdle && isSearch) {
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <BlockItemRender block={earlierSearches} onAction={onAction} />
+      </ScrollView>
+    );
+  }
   // What heads the products would push them down, if it came after them.
   const lacksCollection = !isSearch && !collection.id;
   if (lacksCollection && !isPageLoading) {
@@ -149,6 +155,9 @@ export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
 
 /** Also offers to try again where the collection could not be loaded. */
 const noCollection = { name: 'plovista/in-app-page', attributes: { pageId: 'CollectionNotFound' } };
+
+/** It belongs to a plug-in, without which it draws nothing. */
+const earlierSearches = { name: 'plovista/recent-search-wrapper', attributes: {} };
 
 /** Where a card says that its product was found. */
 function referrerOf(isSearch: boolean, { handle, title }: PageCollection) {

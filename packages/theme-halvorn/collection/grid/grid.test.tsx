@@ -104,6 +104,7 @@ describe('on a page', () => {
     'test/tile': () => <Text>A tile</Text>,
     'plovista/shopify-collection-filter': () => <Text>The bar</Text>,
     'halvorn/collection-banner': () => <Text>The sale</Text>,
+    'plovista/recent-search-wrapper': () => <Text>Your past searches</Text>,
     'shopify/products-collection': ProductsCollection,
     'plovista/in-app-page': ({ attributes }: BlockViewProps<{ pageId?: string }>) => (
       <Text>{attributes.pageId}</Text>
@@ -123,6 +124,13 @@ describe('on a page', () => {
   const search = (searchQuery: string) =>
     renderBlock(ProductsCollection, { attributes: { isSearch: true }, pageState: { searchQuery } });
   const list = () => screen.UNSAFE_getByType(FlashList<GridItem>).props;
+
+  test('a search without a word yet offers earlier ones', async () => {
+    search('');
+    expect(screen.getByText('Your past searches')).toBeVisible();
+    await act(async () => {});
+    expect(asked).toEqual([]);
+  });
 
   test('a collection is headed by what the shop says of it, and by its film', async () => {
     open({ description: 'Cut by <b>hand</b>', collection_video: { value: 'film' } });

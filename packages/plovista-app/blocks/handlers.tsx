@@ -3,6 +3,7 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { useHeaderIcon } from '../header/useHeaderIcon';
 import { useTopBar } from '../header/useTopBar';
 import { useBottomBarVisibility } from '../navigation/useBottomBar';
+import { useIsPageOfScreen } from '../page/drawnPages';
 import { useTheme } from '../theme/ThemeProvider';
 import type { BlockViewProps } from '../types';
 
@@ -22,14 +23,16 @@ export function HeaderIconHandler({ attributes }: BlockViewProps<{ iconName?: st
   return null;
 }
 
-/** Sets something of the app around the pages each time the screen of a page gains focus. */
+/** Sets something of the app around the pages, each time their screen gains focus. Only the screen's own page does. */
 function useSetOnFocus(isVisible: boolean, set: (isVisible: boolean) => void): void {
   const navigation = useContext(NavigationContext);
+  const isOwn = useIsPageOfScreen();
   const apply = useEffectEvent(set);
   useEffect(() => {
+    if (!isOwn) return undefined;
     if (!navigation || navigation.isFocused()) apply(isVisible);
     return navigation?.addListener('focus', () => apply(isVisible));
-  }, [navigation, isVisible]);
+  }, [navigation, isVisible, isOwn]);
 }
 
 /** Shows or hides the theme's own block below the pages. */

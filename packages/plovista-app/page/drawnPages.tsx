@@ -11,5 +11,16 @@ export function DrawnPage({ page, children }: { page: PageKey; children?: ReactN
   return <DrawnPages.Provider value={[...around, page]}>{children}</DrawnPages.Provider>;
 }
 
+/** Stands for the page of the screen that a sheet lies over, or that the menu stands beside. */
+const pageOfScreen = {};
+
+/** Holds a page that is not the screen's own. */
+export const BesideScreen = ({ children }: { children?: ReactNode }) => (
+  <DrawnPage page={pageOfScreen}>{children}</DrawnPage>
+);
+
 /** The pages that stand around the caller, the outermost first. */
 export const useDrawnPages = (): readonly PageKey[] => useContext(DrawnPages);
+
+/** Whether the caller is part of the screen's own page, and not of one that stands in it, over it or beside it. */
+export const useIsPageOfScreen = (): boolean => useDrawnPages().length < 2;

@@ -3,7 +3,8 @@ import { useExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings'
 import { usePluginStore } from '@plovista/core/plugins/store';
 import { createPageStateStore, PageStateProvider } from '@plovista/core/state/pageState';
 import type { ActionRecord } from '@plovista/core/types';
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
+import { BesideScreen } from '../page/drawnPages';
 import { AnimatedValueProvider } from '../page/scrollValue';
 import { ModalFrame } from './ModalFrame';
 import { Page, type PageNavigation } from './Page';
@@ -42,21 +43,25 @@ export function BlockScreen({ route, navigation, drawerContent = false, _pageId 
 
   const blockData = action?.pageData ?? action?.params?.pageData;
   const page = { pageId, action, fromTab: params.fromTab, isHome: params.isHome };
+  const isSheet = route?.name === 'BlockScreenModal';
+  const Place = isSheet || drawerContent ? BesideScreen : Fragment;
   const screen = (
     <AnimatedValueProvider>
       <PageStateProvider key={pageId} createStore={createPageStateStore({ pageId, blockData })}>
-        {route?.name === 'BlockScreenModal' ? (
-          <ModalFrame action={action}>
-            <Page {...page} isModal />
-          </ModalFrame>
-        ) : (
-          <Page
-            {...page}
-            updateTitle={route?.name !== 'ModalScreen'}
-            navigation={navigation ?? params.navigation}
-            blockListKey={blockListKey}
-          />
-        )}
+        <Place>
+          {isSheet ? (
+            <ModalFrame action={action}>
+              <Page {...page} isModal />
+            </ModalFrame>
+          ) : (
+            <Page
+              {...page}
+              updateTitle={route?.name !== 'ModalScreen'}
+              navigation={navigation ?? params.navigation}
+              blockListKey={blockListKey}
+            />
+          )}
+        </Place>
       </PageStateProvider>
     </AnimatedValueProvider>
   );

@@ -1,11 +1,14 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { dataSourceConfig, dataStore } from '@plovista/core/registries/dataSources';
 import { pages } from '@plovista/core/registries/pages';
-import { AppStateProvider, createAppStateStore } from '@plovista/core/state/appState';
+import { AppStateProvider, createAppStateStore, getAppState } from '@plovista/core/state/appState';
 import { pageStateApi } from '@plovista/core/state/pageState';
 import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { TopBarHandler } from '../blocks/handlers';
+import { SHOW_CUSTOM_TOP_BAR } from '../header/useTopBar';
+import { DrawnPage } from '../page/drawnPages';
 import { dispatched } from '../testing/actions';
 import { registerViews } from '../testing/page';
 import type { BlockViewProps } from '../types';
@@ -25,6 +28,12 @@ dataSourceConfig.registerDataSource('shop', { source: 'Shop' });
 
 registerViews({
   'test/text': ({ attributes }: BlockViewProps<{ text?: string }>) => <Text>{attributes.text}</Text>,
+  'test/top-bar': TopBarHandler,
+  'test/page-within': (props: BlockViewProps) => (
+    <DrawnPage page="within">
+      <TopBarHandler {...props} />
+    </DrawnPage>
+  ),
 });
 
 const product: InAppPageRecord = {
@@ -188,4 +197,14 @@ test('a page that fails while it is drawn can be loaded again', async () => {
   });
   fireEvent.press(await screen.findByText('Reload'));
   expect(await screen.findByText('Here')).toBeTruthy();
+});
+
+test.each([
+  ['a page within that', 'test/page-within', 'BlockScreen', undefined],
+  ['a sheet above it', 'test/top-bar', 'BlockScreenModal', undefined],
+  ['its own page', 'test/top-bar', 'BlockScreen', true],
+])('the bar above a screen is set by its own page alone: %s', async (_, name, screenName, isShown) => {
+  open({ blocks: [{ name, attributes: { isVisible: true } }] }, {}, screenName);
+  await asked();
+  expect(getAppState(SHOW_CUSTOM_TOP_BAR)).toBe(isShown);
 });

@@ -5,6 +5,7 @@ import { hasCouponPage } from '@plovista/shopify/pages/couponPages';
 import { below, block, bottomTab, stickyHeader, white } from './pageParts';
 
 const nothingInBag = () => block('halvorn/no-cart-items');
+const emptyBag = emptyCartVariant(nothingInBag());
 const tabs = () => ({ blocks: [bottomTab()] });
 
 /** A plug-in fills the page of coupons. Without it, a code is entered in the shop's own chooser. */
@@ -46,13 +47,13 @@ export const bagPages: Record<string, InAppPageRecord> = {
         bottomTab(),
       ],
     },
-    pageVariants: { empty: { ...emptyCartVariant(nothingInBag()), stickyFooter: tabs() } },
+    pageVariants: { empty: { ...emptyBag, blocks: below(...(emptyBag.blocks ?? [])), stickyFooter: tabs() } },
   },
 
   emptyCart: {
     title: 'Cart',
     attributes: { renderType: 'normal', renderInScroll: true, ...white() },
-    blocks: [nothingInBag()],
+    blocks: below(nothingInBag()),
     stickyFooter: tabs(),
   },
 

@@ -1,10 +1,12 @@
+import { usePageState } from '@plovista/core/state/pageState';
 import type { BarButtonStyles } from '@plovista/shopify/blocks/filters/barButtons';
 import { useFilterModal } from '@plovista/shopify/hooks/filters/useFilterModal';
-import { useIsAnySortSelected, useSortModal } from '@plovista/shopify/hooks/filters/useSorting';
+import { useSortModal } from '@plovista/shopify/hooks/filters/useSorting';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
+import { isSorted } from './sort/sortOptions';
 import { useHasChoice } from './useHasChoice';
 
 const { spacing } = HvnStyleTokens;
@@ -30,7 +32,7 @@ export function SortButton({ attributes }: BarButtonProps) {
   return (
     <BarButton
       label="SORT"
-      isActive={useIsAnySortSelected()}
+      isActive={usePageState(({ sort }) => isSorted(sort))}
       onPress={openSortModal}
       looks={attributes.customStyles}
     />

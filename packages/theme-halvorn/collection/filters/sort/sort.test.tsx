@@ -43,10 +43,12 @@ test('two orders that look alike are chosen apart', () => {
   expect(option('Default')).toBeChecked();
   fireEvent.press(option('Default'));
   expect(page()).toMatchObject({ sort: 'reverse: true, sortKey: CREATED ', sortModalShown: false });
-  expect(screen.getByTestId('sort-dot')).toBeTruthy();
+  // The list is in the order that it came in.
+  expect(screen.queryByTestId('sort-dot')).toBeNull();
   openSort();
   fireEvent.press(option('Date, New To Old'));
   expect(page().sort).toBe('reverse: true, sortKey: CREATED');
+  expect(screen.getByTestId('sort-dot')).toBeTruthy();
   openSort();
   expect(option('Date, New To Old')).toBeChecked();
   expect(option('Default')).not.toBeChecked();

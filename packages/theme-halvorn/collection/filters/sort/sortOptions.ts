@@ -11,7 +11,7 @@ const unsorted = 'reverse: true, sortKey: CREATED ';
 
 /** Whether a list has another order than the one it comes in, which the filter service calls by a name of its own. */
 export const isSorted = (sort: unknown): boolean =>
-  !isEmpty(sort) && sort !== unsorted && sort !== 'relevance';
+  !isEmpty(typeof sort === 'string' ? sort.trim() : sort) && sort !== unsorted && sort !== 'relevance';
 
 /** What the shop's API takes for a collection, and what the search service takes. */
 const orders = [

@@ -1,7 +1,8 @@
 import { WebView } from '@plovista/platform/webView';
 import type { Element } from 'domhandler';
-import { useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, useWindowDimensions } from 'react-native';
+import { htmlImageSize, type Size, widescreen } from './htmlImageSize';
 
 /** The address of a picture or a frame; others than those of web pages are not loaded. */
 function webAddress(address = ''): string | undefined {
@@ -11,13 +12,29 @@ function webAddress(address = ''): string | undefined {
 
 const points = (value: string | undefined) => (value?.endsWith('%') ? undefined : Number(value) || undefined);
 
-const widescreen = 16 / 9;
+/** What a page of the app leaves free beside its text. */
+const margins = 25;
 
-/** A picture of HTML, no wider than the screen. Without a size of its own it takes the width that there is. */
+/** How much room there is for HTML, from one side to the other. */
+export const useHtmlWidth = (): number => useWindowDimensions().width - margins;
+
+/** A picture of HTML, no wider than the screen. */
 export function HtmlImage({ element: { attribs } }: { element: Element }) {
-  const [width, height] = [points(attribs.width), points(attribs.height)];
-  const [ratio, setRatio] = useState(width && height ? width / height : widescreen);
+  const [file, setFile] = useState<Size>();
   const uri = webAddress(attribs.src);
+  const { width, aspectRatio, isSettled } = htmlImageSize(attribs, useHtmlWidth(), file);
+  useEffect(() => {
+    if (!uri || isSettled) return undefined;
+    let isCurrent = true;
+    Image.getSize(
+      uri,
+      (fileWidth, fileHeight) => isCurrent && setFile({ width: fileWidth, height: fileHeight }),
+      () => {},
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [uri, isSettled]);
   if (!uri) return null;
   return (
     <Image
@@ -25,10 +42,7 @@ export function HtmlImage({ element: { attribs } }: { element: Element }) {
       alt={attribs.alt}
       accessible={Boolean(attribs.alt)}
       resizeMode="contain"
-      style={[styles.media, { width: width ?? '100%', aspectRatio: ratio }]}
-      onLoad={({ nativeEvent: { source } }) => {
-        if (source?.width && source.height && !(width && height)) setRatio(source.width / source.height);
-      }}
+      style={[styles.media, { width, aspectRatio }]}
     />
   );
 }

@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Image } from 'react-native';
+import { type DimensionValue, Image } from 'react-native';
 import { cssText } from './cssText';
 import { HtmlView } from './HtmlView';
+import type { Size } from './htmlImageSize';
 import { parseHtml } from './parseHtml';
 import type { TagStyles } from './tagStyles';
 
@@ -91,13 +92,29 @@ test.each([
   expect(Object.keys(Object(parseHtml(html, 375)[0]).attribs)).toEqual(Object.keys(attribs));
 });
 
-test('a picture without a size takes the width that there is', () => {
-  draw('<img src="//shop.example/a.jpg">');
-  expect(screen.UNSAFE_getByType(Image).props).toMatchObject({
-    source: { uri: 'https://shop.example/a.jpg' },
-    style: [expect.anything(), { width: '100%' }],
-  });
-});
+const symbol = { width: 24, height: 24 };
+const photo = { width: 1200, height: 900 };
+
+test.each<[string, Size, DimensionValue, number]>([
+  ['', symbol, 24, 1],
+  ['', photo, '100%', 4 / 3],
+  ['height="12"', symbol, 12, 1],
+  ['width="300" height="200"', photo, 300, 1.5],
+  ['width="50%"', photo, '50%', 4 / 3],
+  ['width="600" height="300" style="max-width: 100%; width: 40px; height: auto"', photo, 40, 2],
+  ['style="height: 30px !important"', photo, 40, 4 / 3],
+  ['style="width: 900px"', photo, '100%', 4 / 3],
+])(
+  'a picture with %j and a file of %j is as wide as its page wants it',
+  (attributes, file, width, aspectRatio) => {
+    const measure = jest
+      .spyOn(Image, 'getSize')
+      .mockImplementation((_uri, tell) => tell?.(file.width, file.height));
+    draw(`<img src="//shop.example/a.jpg" alt="Wash" ${attributes}>`);
+    expect(measure.mock.calls.every(([uri]) => uri === 'https://shop.example/a.jpg')).toBe(true);
+    expect(screen.getByLabelText('Wash')).toHaveStyle({ width, aspectRatio });
+  },
+);
 
 test('a text moves as a whole or not at all, and keeps as much room as it is given', () => {
   draw('<div><b>Free</b></div><p>Free for <b>30 days</b></p>', { div: { lineHeight: 30 }, b: { left: 35 } });

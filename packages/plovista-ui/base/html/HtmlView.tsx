@@ -1,22 +1,11 @@
 import { type ChildNode, type Element, isTag } from 'domhandler';
 import type { ReactNode } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { cssText } from './cssText';
-import { HtmlFrame, HtmlImage } from './HtmlMedia';
+import { HtmlFrame, HtmlImage, useHtmlWidth } from './HtmlMedia';
 import { inlineText } from './inlineText';
 import { parseHtml } from './parseHtml';
 import { type TagStyles, tagStylesWith } from './tagStyles';
-
-/** What a page of the app leaves free beside its text. */
-const margins = 25;
 
 export interface HtmlViewProps {
   html: string;
@@ -30,7 +19,7 @@ export interface HtmlViewProps {
 
 /** Shows HTML from outside with views of the app, so nothing in it runs. */
 export function HtmlView({ html, faces, tagStyles, onLinkPress, testID }: HtmlViewProps) {
-  const { width } = useWindowDimensions();
+  const width = useHtmlWidth();
   const look: Look = {
     text: { fontFamily: faces.regular, fontSize: 14, color: '#000000' },
     tagStyles: tagStylesWith(faces.bold, tagStyles),
@@ -38,7 +27,7 @@ export function HtmlView({ html, faces, tagStyles, onLinkPress, testID }: HtmlVi
   };
   return (
     <View testID={testID} style={styles.html}>
-      <Blocks nodes={parseHtml(html || ' ', width - margins)} look={look} />
+      <Blocks nodes={parseHtml(html || ' ', width)} look={look} />
     </View>
   );
 }

@@ -32,14 +32,26 @@ const readers: Record<string, Reader> = {
   }),
 };
 
+/** What a `style` attribute declares, name by name. */
+const declarations = (style: string): [name: string, value: string][] =>
+  style.split(';').map((declaration) => {
+    const colon = declaration.indexOf(':');
+    const value = declaration.slice(colon + 1).replace(/!important/i, '');
+    return [declaration.slice(0, colon).trim().toLowerCase(), value.trim()];
+  });
+
+/** The `width` or the `height` of a `style` attribute, in points or in percent; nothing where it is left open. */
+export function lengthOf(style = '', wanted: 'width' | 'height'): number | `${number}%` | undefined {
+  const value = declarations(style).findLast(([name]) => name === wanted)?.[1] ?? '';
+  const percent = /^([\d.]+)%$/.exec(value)?.[1];
+  return percent ? `${Math.min(Number(percent), 100)}%` : points(value) || undefined;
+}
+
 /** Reads the `style` attribute of an element; what it can't read is left out. */
 export function cssText(style = ''): TextStyle {
-  const declared = style.split(';').flatMap((declaration) => {
-    const colon = declaration.indexOf(':');
-    const name = declaration.slice(0, colon).trim().toLowerCase();
+  const declared = declarations(style).flatMap(([name, value]) => {
     const reader = Object.hasOwn(readers, name) ? readers[name] : undefined;
-    const value = declaration.slice(colon + 1).replace(/!important/i, '');
-    return reader ? Object.entries(reader(value.trim())) : [];
+    return reader ? Object.entries(reader(value)) : [];
   });
   return Object.fromEntries(declared.filter(([, value]) => value !== undefined));
 }

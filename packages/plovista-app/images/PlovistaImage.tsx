@@ -2,6 +2,7 @@ import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { Image as CachedImage } from 'expo-image';
 import { useState } from 'react';
 import { Image, type ImageProps, Text, View } from 'react-native';
+import { findSeen, noteSeen } from './seenPictures';
 
 export interface BlockSwitch {
   block?: string;
@@ -80,16 +81,22 @@ function Cached({
   onError,
   ...imageProps
 }: AnyImageProps) {
+  const uri = (source as { uri?: string } | undefined)?.uri;
+  const before = findSeen(uri);
   return (
     <CachedImage
       {...imageProps}
       // Mostly the control around an image names it, so one without a label is decoration.
       accessibilityLabel={imageProps.accessibilityLabel ?? imageProps.alt ?? ''}
       source={source as { uri?: string } | number}
-      placeholder={defaultSource}
+      placeholder={defaultSource ?? (before ? { uri: before } : undefined)}
+      placeholderContentFit={before && !defaultSource ? fits[resizeMode] : undefined}
       contentFit={fits[resizeMode]}
       style={style as object}
-      onLoad={(loaded) => onLoad?.({ nativeEvent: { source: loaded.source } })}
+      onLoad={(loaded) => {
+        if (uri) noteSeen(uri);
+        onLoad?.({ nativeEvent: { source: loaded.source } });
+      }}
       onError={({ error }) => onError?.({ nativeEvent: { error } })}
       transition={120}
     />

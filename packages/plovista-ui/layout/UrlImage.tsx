@@ -1,3 +1,4 @@
+import { Photo } from '@plovista/app/images/Photo';
 import { Image as CachedImage } from 'expo-image';
 import type { ImageResizeMode, ImageStyle, StyleProp } from 'react-native';
 import { AppImage } from './AppImage';
@@ -10,15 +11,16 @@ interface UrlImageProps {
 
 const isVector = (uri: string) => uri.toLowerCase().includes('.svg');
 
-/** An image at an address, for a frame that names it. A phone draws vector graphics only from its image cache. */
-export const UrlImage = ({ uri, resizeMode, style }: UrlImageProps) =>
-  isVector(uri) ? (
-    <CachedImage
-      source={{ uri }}
-      accessibilityLabel=""
-      contentFit={resizeMode === 'cover' ? 'cover' : 'contain'}
-      style={style as object}
-    />
-  ) : (
-    <AppImage uri={uri} accessible={false} resizeMode={resizeMode} style={style} />
-  );
+/**
+ * An image at an address, for a frame that names it. What fills its frame is a photo. A phone draws vector graphics only
+ * from its image cache.
+ */
+export function UrlImage({ uri, resizeMode, style }: UrlImageProps) {
+  if (resizeMode === 'cover') return <Photo uri={uri} style={style as object} />;
+  if (isVector(uri)) {
+    return (
+      <CachedImage source={{ uri }} accessibilityLabel="" contentFit="contain" style={style as object} />
+    );
+  }
+  return <AppImage uri={uri} accessible={false} resizeMode={resizeMode} style={style} />;
+}

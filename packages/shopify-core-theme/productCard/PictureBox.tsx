@@ -1,3 +1,4 @@
+import { photoGround } from '@plovista/app/images/Photo';
 import { PlovistaImage } from '@plovista/app/images/PlovistaImage';
 import { useOptionAsBoolean } from '@plovista/core/appSettings';
 import { useFilter } from '@plovista/core/hooks/drawing';
@@ -41,5 +42,5 @@ export function PictureBox({ uri, ratio, style, pictureStyle, children }: Pictur
 }
 
 const styles = StyleSheet.create({
-  box: { width: '100%', overflow: 'hidden', justifyContent: 'space-between', backgroundColor: '#F1F1EF' },
+  box: { width: '100%', overflow: 'hidden', justifyContent: 'space-between', backgroundColor: photoGround },
 });

@@ -1,7 +1,7 @@
+import { Photo } from '@plovista/app/images/Photo';
 import { PlovistaVideo } from '@plovista/app/ui/PlovistaVideo';
 import { startsSilent } from '@plovista/platform/filmSound';
 import { useIsFocused } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { mediaOf } from '../settings';
 import { DropCountdown } from './DropCountdown';
@@ -45,9 +45,7 @@ export function DailyDropsHeader({ isVisible, hasCountdown }: DailyDropsHeaderPr
           testID="drops-film"
         />
       )}
-      {kind === 'image' && (
-        <Image source={{ uri: url }} contentFit="cover" accessibilityLabel="" style={box} />
-      )}
+      {kind === 'image' && <Photo uri={url} style={box} />}
       {hasCountdown && <DropCountdown />}
     </View>
   );

@@ -1,7 +1,7 @@
+import { Photo } from '@plovista/app/images/Photo';
 import type { OnAction } from '@plovista/app/types';
 import { ErrorBoundary } from '@plovista/core/services/ErrorBoundary';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
@@ -34,14 +34,7 @@ function Card({ product, width, imageHeight, onAction, children }: DropCardProps
   return (
     <GuardedTouchable onPress={open} activeOpacity={0.8} style={{ width }}>
       <View style={[styles.picture, { height: imageHeight }]}>
-        {url ? (
-          <Image
-            source={{ uri: url }}
-            contentFit="cover"
-            accessibilityLabel=""
-            style={StyleSheet.absoluteFill}
-          />
-        ) : null}
+        {url ? <Photo uri={url} style={StyleSheet.absoluteFill} /> : null}
         {children}
       </View>
       <HvnText face="medium" size="small" numberOfLines={1} style={styles.title}>

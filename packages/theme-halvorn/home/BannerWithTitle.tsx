@@ -1,7 +1,7 @@
+import { Photo } from '@plovista/app/images/Photo';
 import type { BlockViewProps } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
 import { useIsInFront } from '@plovista/ui/modal/useIsInFront';
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -81,13 +81,7 @@ function Banner({ url, title, description, plovistaAction, onAction }: BannerPro
       onPress={() => void (plovistaAction && onAction?.(plovistaAction))}
     >
       <View ref={banner} collapsable={false} style={styles.banner}>
-        <Image
-          source={{ uri: url }}
-          contentFit="cover"
-          cachePolicy="memory-disk"
-          accessibilityLabel=""
-          style={StyleSheet.absoluteFill}
-        />
+        <Photo uri={url} cachePolicy="memory-disk" style={StyleSheet.absoluteFill} />
         <Animated.View style={[styles.texts, style]}>
           {title ? (
             <HvnText face="medium" size="xl" color="white" style={onPicture}>

@@ -1,3 +1,4 @@
+import { photoGround } from '@plovista/app/images/Photo';
 import { PlovistaImage } from '@plovista/app/images/PlovistaImage';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { useState } from 'react';
@@ -16,7 +17,11 @@ export function PictureSlide({ uri, label, resizeMode, onPress }: PictureSlidePr
   const [isLoading, setIsLoading] = useState(true);
   if (!uri) return <View />;
   return (
-    <AppTouchable accessibilityLabel={label} onPress={onPress} style={styles.slide}>
+    <AppTouchable
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={[styles.slide, isLoading && styles.ground]}
+    >
       {isLoading && <ActivityIndicator color="#A9AEB7" />}
       <PlovistaImage
         blockName="plovista/product-image"
@@ -30,4 +35,7 @@ export function PictureSlide({ uri, label, resizeMode, onPress }: PictureSlidePr
   );
 }
 
-const styles = StyleSheet.create({ slide: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  slide: { flex: 1, justifyContent: 'center' },
+  ground: { backgroundColor: photoGround },
+});

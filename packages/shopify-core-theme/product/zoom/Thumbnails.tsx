@@ -1,7 +1,7 @@
+import { Photo } from '@plovista/app/images/Photo';
 import { offsetAtDistance } from '@plovista/platform/sidewaysScroll';
 import { choiceState } from '@plovista/ui/selection/choiceState';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
-import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ZoomPicture } from './readPictures';
@@ -41,14 +41,7 @@ export function Thumbnails({ pictures, currentIndex, onPick }: ThumbnailsProps) 
             onPress={() => onPick(index)}
             style={[styles.thumbnail, index === currentIndex ? styles.current : styles.other]}
           >
-            {thumbnail ? (
-              <Image
-                source={{ uri: thumbnail }}
-                contentFit="cover"
-                accessibilityLabel=""
-                style={styles.picture}
-              />
-            ) : null}
+            {thumbnail ? <Photo uri={thumbnail} style={styles.picture} /> : null}
           </AppTouchable>
         ))}
       </ScrollView>

@@ -1,6 +1,6 @@
+import { Photo } from '@plovista/app/images/Photo';
 import { registerTable, renderBlock, renderPage } from '@plovista/app/testing/page';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Image } from 'react-native';
 import { openShop } from '../../testing/openShop';
 import { ReviewItem } from './ReviewItem';
 import { ReviewSummary } from './ReviewSummary';
@@ -72,5 +72,5 @@ test('a review shows what it has', () => {
     blockData: { rating: 3.5, verified: 'nothing', reviewer: { name: '' }, pictures },
   });
   expect(screen.queryByText('Verified')).toBeNull();
-  expect(screen.UNSAFE_getAllByType(Image)).toHaveLength(2);
+  expect(screen.UNSAFE_getAllByType(Photo)).toHaveLength(2);
 });

@@ -32,7 +32,7 @@ function PaymentLogos() {
           const logo = isRecord(method) && isRecord(method.image) ? method.image.url : undefined;
           if (!isRecord(method) || typeof logo !== 'string') return [];
           const size = { width: scaled(method.width, 50), height: scaled(method.height, 20) };
-          return [<UrlImage key={logo} uri={logo} resizeMode="cover" style={size} />];
+          return [<UrlImage key={logo} uri={logo} resizeMode="cover" style={[size, styles.logo]} />];
         },
       )}
     </View>
@@ -69,6 +69,8 @@ export function QtyAndTotal() {
 
 const styles = StyleSheet.create({
   summary: { gap: spacing.base, padding: spacing.md, backgroundColor: color.white },
+  // It stands on the ground of the page.
+  logo: { backgroundColor: 'transparent' },
   divider: { height: 1, backgroundColor: color.brightGray },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.small },
 });

@@ -1,3 +1,4 @@
+import { Photo } from '@plovista/app/images/Photo';
 import type { OnAction } from '@plovista/app/types';
 import { toList } from '@plovista/core/template/toList';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
@@ -61,13 +62,7 @@ export function MultipleProductsGridItem(props: MultipleProductsGridItemProps) {
             style={[styles.picture, { width }]}
           >
             {index < shown && (
-              <Image
-                source={{ uri }}
-                priority={index === 0 ? 'high' : 'normal'}
-                contentFit="cover"
-                accessibilityLabel=""
-                style={StyleSheet.absoluteFill}
-              />
+              <Photo uri={uri} priority={index === 0 ? 'high' : 'normal'} style={StyleSheet.absoluteFill} />
             )}
           </GuardedTouchable>
         ))}

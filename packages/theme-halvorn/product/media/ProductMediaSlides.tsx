@@ -1,3 +1,4 @@
+import { Photo } from '@plovista/app/images/Photo';
 import { PlovistaVideo } from '@plovista/app/ui/PlovistaVideo';
 import { SwiperFlatList, type SwiperHandle } from '@plovista/app/ui/SwiperFlatList';
 import { useSteady } from '@plovista/core/state/useSteady';
@@ -103,11 +104,10 @@ interface PictureProps extends Pick<ProductMediaSlidesProps, 'openImage'> {
 
 function Picture({ slide: { uri, imageIndex }, label, isFirst, openImage }: PictureProps) {
   const picture = (
-    <Image
-      source={{ uri }}
+    <Photo
+      uri={uri}
       priority={isFirst ? 'high' : 'normal'}
-      contentFit="cover"
-      accessibilityLabel={openImage ? '' : label}
+      label={openImage ? '' : label}
       style={styles.slide}
     />
   );

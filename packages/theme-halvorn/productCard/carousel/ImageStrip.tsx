@@ -1,3 +1,4 @@
+import { Photo } from '@plovista/app/images/Photo';
 import { useSteady } from '@plovista/core/state/useSteady';
 import { Touchable } from '@plovista/platform/touchable';
 import { Image } from 'expo-image';
@@ -55,12 +56,10 @@ export function ImageStrip({
             onPress={onPress}
             style={({ pressed }) => [styles.image, { width }, pressed && styles.pressed]}
           >
-            <Image
-              source={{ uri: item }}
+            <Photo
+              uri={item}
               recyclingKey={item}
               priority={index === 0 ? 'high' : 'normal'}
-              contentFit="cover"
-              accessibilityLabel=""
               style={StyleSheet.absoluteFill}
             />
           </Touchable>

@@ -1,10 +1,10 @@
+import { Photo } from '@plovista/app/images/Photo';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { OnAction } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { getUser } from '@plovista/core/services/user';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { hitArea } from '@plovista/ui/touchable/hitArea';
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
@@ -54,13 +54,7 @@ export function ProductCardImageCarousel(props: ProductCardImageCarouselProps) {
     const aspectRatio = tallLists.includes(props.blockTitle ?? '') ? 0.75 : 0.8;
     return (
       <View style={[styles.still, { aspectRatio }]}>
-        <Image
-          source={{ uri: imageUrl }}
-          recyclingKey={imageUrl}
-          contentFit="cover"
-          accessibilityLabel=""
-          style={StyleSheet.absoluteFill}
-        />
+        <Photo uri={imageUrl} recyclingKey={imageUrl} style={StyleSheet.absoluteFill} />
         {heart}
       </View>
     );

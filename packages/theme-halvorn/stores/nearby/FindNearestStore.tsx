@@ -1,7 +1,7 @@
+import { Photo } from '@plovista/app/images/Photo';
 import { useViewableItems } from '@plovista/app/page/useViewableItems';
 import type { BlockViewProps } from '@plovista/app/types';
 import { SwiperFlatList } from '@plovista/app/ui/SwiperFlatList';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { listOf } from '../../settings';
@@ -37,12 +37,7 @@ export function FindNearestStore({ clientId }: Pick<BlockViewProps, 'clientId'>)
       paginationActiveColor="#FFFFFF"
       renderItem={({ item }) => (
         <View style={styles.slide}>
-          <Image
-            source={{ uri: item.store_image?.url }}
-            contentFit="cover"
-            accessibilityLabel=""
-            style={StyleSheet.absoluteFill}
-          />
+          <Photo uri={item.store_image?.url} style={StyleSheet.absoluteFill} />
           <FootShade style={styles.foot}>
             <HvnText face="semiBold" size="xxl" color="white">
               {item.description}

@@ -5,7 +5,6 @@ import { hasCouponPage } from '@plovista/shopify/pages/couponPages';
 import { below, block, bottomTab, stickyHeader, white } from './pageParts';
 
 const nothingInBag = () => block('halvorn/no-cart-items');
-const emptyBag = emptyCartVariant(nothingInBag());
 const tabs = () => ({ blocks: [bottomTab()] });
 
 /** A plug-in fills the page of coupons. Without it, a code is entered in the shop's own chooser. */
@@ -47,7 +46,7 @@ export const bagPages: Record<string, InAppPageRecord> = {
         bottomTab(),
       ],
     },
-    pageVariants: { empty: { ...emptyBag, blocks: below(...(emptyBag.blocks ?? [])), stickyFooter: tabs() } },
+    pageVariants: { empty: { ...emptyCartVariant(nothingInBag()), stickyFooter: tabs() } },
   },
 
   emptyCart: {

@@ -59,6 +59,16 @@ describe('handler blocks', () => {
     ]);
   });
 
+  it('stay where a variant shows in place of the page, unless that has its own', () => {
+    const hide = { name: 'plovista/top-bar-handler', attributes: { isVisible: false } };
+    const show = { ...hide, attributes: { isVisible: true } };
+    const nothing = { name: 'shopify/page-not-found' };
+    const pageVariants = { gone: { blocks: [nothing] }, own: { blocks: [show] }, same: { blocks: [] } };
+    const { gone, own, same } = complete('offers', { blocks: [hide], pageVariants }).pageVariants ?? {};
+    expect(gone).toEqual({ blocks: [nothing], stickyFooter: { blocks: [hide] } });
+    expect([own, same]).toEqual([pageVariants.own, pageVariants.same]);
+  });
+
   it('stay when a later one fails, and the page still gets what it lacks', () => {
     switchOn();
     jest.spyOn(console, 'error').mockImplementation(() => {});

@@ -4,6 +4,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionAsBoolean, type SettingKey } from '@plovista/core/plugins/extensionSettings';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import cloneDeep from 'lodash/cloneDeep';
+import mapValues from 'lodash/mapValues';
 import { defaultPageMetadata } from './defaultPageMetadata';
 
 interface Handler {
@@ -66,6 +67,17 @@ function withHandlers(page: InAppPageRecord, pageId: string): InAppPageRecord {
   return result;
 }
 
+/** What shows in a page's place stands in the same surroundings, unless it sets its own. */
+function withHandlersInVariants(page: InAppPageRecord): InAppPageRecord {
+  const all = [...(page.stickyFooter?.blocks ?? []), ...(page.blocks ?? [])];
+  const own = all.filter(({ name }) => handlers.some((handler) => handler.name === name));
+  if (own.length === 0 || !page.pageVariants) return page;
+  // One without blocks is passed over.
+  const complete = (variant: InAppPageRecord) =>
+    variant.blocks?.length ? own.reduce(withBlock, variant) : variant;
+  return { ...page, pageVariants: mapValues(page.pageVariants, complete) };
+}
+
 const defaultFields = ['dataSource', 'attributes', 'pageTypes', 'pageVariants'] as const;
 
 function completePage(page: InAppPageRecord, { pageId }: { pageId: string }): InAppPageRecord {
@@ -76,7 +88,10 @@ function completePage(page: InAppPageRecord, { pageId }: { pageId: string }): In
   const filled = defaultFields.filter(
     (field) => defaults[field] && isEmpty(pageData[field]) && (field !== 'dataSource' || takesDataSource),
   );
-  return { ...pageData, ...Object.fromEntries(filled.map((field) => [field, defaults[field]])) };
+  return withHandlersInVariants({
+    ...pageData,
+    ...Object.fromEntries(filled.map((field) => [field, defaults[field]])),
+  });
 }
 
 /** Gives every page the handler blocks that the shop has switched on, and the shop's pages what they lack. */

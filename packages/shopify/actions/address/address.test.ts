@@ -174,10 +174,13 @@ describe('a new address', () => {
     const variables = shop.backend.requests.map(({ body }) => JSON.parse(body).variables);
     const { email, ...shippingAddress } = form;
     const checkoutId = getCart()?.id;
-    expect(variables.map((sent) => Object.values(sent))).toEqual([
-      [checkoutId, shippingAddress],
-      [checkoutId, email],
-    ]);
+    // They are sent at once, and may overtake each other.
+    expect(new Set(variables.map((sent) => Object.values(sent)))).toEqual(
+      new Set([
+        [checkoutId, shippingAddress],
+        [checkoutId, email],
+      ]),
+    );
   });
 });
 

@@ -1,5 +1,6 @@
 import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
+import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionHandler, ActionRecord } from '@plovista/core/types';
 import { openUrl } from '@plovista/platform/links';
 import { navigationRef } from '../navigation/navigationRef';
@@ -63,6 +64,22 @@ test('a name that nobody knows is told and gives nothing; a failure reaches the 
   const actions: ActionRecord[] = [unknown, { action: 'FAILS' }, { action: 'THIRD' }];
   await expect(handleAction({ action: 'MULTIPLE_ACTIONS', params: { actions } })).rejects.toThrow('no');
   expect(third).not.toHaveBeenCalled();
+});
+
+test('only the shopper and the shop’s own pages log somebody in, and say where parcels go', async () => {
+  const reported = jest.spyOn(console, 'error').mockImplementation();
+  const names = ['LOGIN_USER', 'CUSTOM_VERIFY_OTP', 'SET_SHIPPING_ADDRESS_V2', 'LOGOUT'];
+  const run = jest.fn();
+  register(Object.fromEntries(names.map((name) => [name, ({ action }) => run(action)])));
+  const several = { action: 'MULTIPLE_ACTIONS', params: { actions: names.map((action) => ({ action })) } };
+
+  await handleAction(markFromOutside(several));
+  await handleAction(markFromOutside({ type: 'LOGIN_USER' }, 'none'));
+  expect(run).not.toHaveBeenCalled();
+  expect(reported).toHaveBeenCalledTimes(5);
+  await handleAction(several);
+  await handleAction(markFromOutside(several, 'templates'));
+  expect(run.mock.calls.flat()).toEqual([...names, ...names]);
 });
 
 test('an action that is none costs only itself', async () => {

@@ -1,11 +1,13 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
-import { log } from '@plovista/core/log/developerLog';
+import { log, logError } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
+import { isFromStranger } from '@plovista/core/template/outside';
 import type { ActionCall, ActionDeps, ActionRecord, ActionResult } from '@plovista/core/types';
 import omit from 'lodash/omit';
 import { navigationRef } from '../navigation/navigationRef';
+import { accountActions } from './accountActions';
 import { builtInActions } from './builtInActions';
 
 declare module '@plovista/core/hooks/points' {
@@ -47,6 +49,10 @@ export async function handleAction<Name extends string>(
   if (!navigationRef.current) {
     log('action handler called before navigationRef is available', name);
     pending.push(action);
+    return undefined;
+  }
+  if (accountActions.has(name) && isFromStranger(action)) {
+    logError(`Only the shopper and the shop's own pages may ask for ${name}`);
     return undefined;
   }
   const handlers = applyFilters('plovista-actions', { ...builtInActions });

@@ -2,6 +2,8 @@ import type { UnknownRecord } from '../types';
 
 /** A symbol, so that no request to the shop carries the mark and no web page can write or remove it. */
 const mark = Symbol('from outside');
+/** Beside it, on what a page of the shop's own has brought. */
+const own = Symbol('from a page of the shop');
 
 /**
  * What becomes of the page descriptions and blocks in what came from outside: their texts are shown as texts, or are
@@ -11,6 +13,7 @@ export type ForeignPages = 'texts' | 'templates' | 'none';
 
 interface Marked {
   [mark]?: Exclude<ForeignPages, 'none'>;
+  [own]?: boolean;
 }
 
 /** Where actions and data hold page descriptions and blocks. */
@@ -30,7 +33,8 @@ function isPlain(value: object): boolean {
 
 /**
  * Marks what a link, a push message or a web page has brought, down to every record and list in it. Its texts are no
- * templates, wherever it is put, and an address in it was not named by the app.
+ * templates, wherever it is put, and an address in it was not named by the app. Only the shop's own pages may bring
+ * `templates`.
  */
 export function markFromOutside<T>(value: T, pages: ForeignPages = 'texts'): T {
   return markAs(value, 'texts', pages) as T;
@@ -38,10 +42,11 @@ export function markFromOutside<T>(value: T, pages: ForeignPages = 'texts'): T {
 
 function markAs(value: unknown, as: 'texts' | 'templates', pages: ForeignPages): unknown {
   if (typeof value !== 'object' || value === null) return value;
+  const marks: Marked = { [mark]: as, [own]: pages === 'templates' };
   if (Array.isArray(value))
     return Object.assign(
       value.map((entry) => markAs(entry, as, pages)),
-      { [mark]: as },
+      marks,
     );
   // Dates and the like are no records.
   if (!isPlain(value)) return value;
@@ -51,11 +56,15 @@ function markAs(value: unknown, as: 'texts' | 'templates', pages: ForeignPages):
       key,
       markAs(entry, pageKeys.has(key) && pages === 'templates' ? pages : as, pages),
     ]);
-  return { ...Object.fromEntries(entries), [mark]: as };
+  return { ...Object.fromEntries(entries), ...marks };
 }
 
 export const isFromOutside = (value: unknown): boolean =>
   typeof value === 'object' && value !== null && (value as Marked)[mark] !== undefined;
+
+/** Whether it came from outside, and from no page of the shop's own. */
+export const isFromStranger = (value: unknown): boolean =>
+  isFromOutside(value) && (value as Marked)[own] !== true;
 
 /** For a handler that makes a new action of values of its own: marks it when those came from outside. */
 export const markLike = <T>(given: { params?: unknown }, made: T): T =>

@@ -11,7 +11,6 @@ import { Platform } from 'react-native';
 import { getActionFromURL } from './getActionFromURL';
 import { withStorageOfNow } from './laterDeps';
 import { openInside } from './openInside';
-import { readPushedAction } from './pushedAction';
 
 type AppState = 'background' | 'quit' | 'foreground';
 
@@ -29,7 +28,7 @@ declare module '@plovista/core/hooks/points' {
 /** Runs the action that a notification carries as JSON, then the one that its address stands for. */
 async function runNotificationAction(notification: PushNotification, deps: ActionDeps): Promise<void> {
   const { data } = await applyFilters('plovista-notfication-data-with-payload', notification);
-  const pushed = data?.action ? readPushedAction(String(data.action)) : undefined;
+  const pushed: ActionRecord | undefined = data?.action ? JSON.parse(String(data.action)) : undefined;
   if (pushed) await deps.handleAction(markFromOutside(pushed), deps);
   const action = data?.url ? await getActionFromURL(String(data.url)) : undefined;
   if (action) await deps.handleAction(action, deps);

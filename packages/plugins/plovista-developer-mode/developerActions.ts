@@ -72,8 +72,6 @@ export const developerActions: ActionTable = {
   OPEN_PLOVISTA_DEVELOPER_PAGE: (_action, { handleAction }) =>
     handleAction({ action: 'OPEN_INAPP_PAGE', pageId: 'plovistaDeveloperPage' }),
   ACTIVATE_DEVELOPER_MODE: switchMode(true),
-  COPY_CHECKOUT_AND_LOGIN: copyCheckoutAndLogin,
-  SET_CHECKOUT_AND_LOGIN: setCheckoutAndLogin,
   DEACTIVATE_DEVELOPER_MODE: switchMode(false),
   COPY_PLOVISTA_LOGS: copier(getLogs),
   CLEAR_PLOVISTA_LOGS: () => {
@@ -85,4 +83,9 @@ export const developerActions: ActionTable = {
   SUBSCRIBE_TO_TEST_PUSH_CHANNEL: subscribeToTests,
   COPY_APP_STORAGE_DATA: copier(() => withoutLogin({ ...appStorageApi().getState() })),
   PLOVISTA_DEV_HANDLE_ACTION: runNamedAction,
+};
+
+export const transferActions: ActionTable = {
+  COPY_CHECKOUT_AND_LOGIN: copyCheckoutAndLogin,
+  SET_CHECKOUT_AND_LOGIN: setCheckoutAndLogin,
 };

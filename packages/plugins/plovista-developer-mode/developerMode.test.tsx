@@ -1,5 +1,6 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { actions } from '@plovista/core/registries/actions';
+import { pages } from '@plovista/core/registries/pages';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { isFromOutside, markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
@@ -16,10 +17,23 @@ const copied: unknown[] = [];
 const handleAction = async (action: ActionRecord) => void copied.push(action.text);
 const run = (name: string) => actions.getAllActions()[name]?.({ action: name }, { handleAction });
 
-const activate = () => developerMode.activate({ id: developerMode.id, settings: {} });
+const activate = (activate_developer_logs?: '1') =>
+  developerMode.activate({ id: developerMode.id, settings: { activate_developer_logs } });
+
+test('a shopper whom a link has led to the page can copy no login there, and take none', async () => {
+  const offers = () => JSON.stringify(pages.getAllPages().plovistaDeveloperPage);
+  const transfer = ['COPY_CHECKOUT_AND_LOGIN', 'SET_CHECKOUT_AND_LOGIN'];
+  activate();
+  for (const name of transfer) {
+    expect(offers()).not.toContain(name);
+    expect(actions.getAllActions()).not.toHaveProperty(name);
+  }
+  activate('1');
+  for (const name of transfer) expect(offers()).toContain(name);
+});
 
 test('what is copied holds no login, but for the code that carries one to another phone', async () => {
-  activate();
+  activate('1');
   appStorageApi().setState({ user: { email: 'ada@halvorn.example', accessToken: 'secret' } });
   appStorageApi().setState({ checkout: { id: 'c1' } });
   for (const name of ['COPY_USER_DATA', 'COPY_APP_STORAGE_DATA', 'COPY_CHECKOUT_AND_LOGIN']) await run(name);

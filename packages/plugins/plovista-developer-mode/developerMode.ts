@@ -6,13 +6,14 @@ import { pages } from '@plovista/core/registries/pages';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { PluginRecord } from '@plovista/core/types';
 import { DeveloperToolHelper } from './DeveloperToolHelper';
-import { developerActions } from './developerActions';
+import { developerActions, transferActions } from './developerActions';
 import { developerPage } from './developerPage';
 import { IsCartApi } from './IsCartApi';
 
 declare module '@plovista/core/plugins/extensionSettings' {
   interface ExtensionSettings {
     'plovista-developer-mode': {
+      /** For the app's makers alone: it also lets them carry a login to another phone. */
       activate_developer_logs?: Flag;
     };
   }
@@ -43,10 +44,11 @@ export const developerMode: PluginRecord<typeof id> = {
     'plovista/developer-tool-is-cart-api': () => IsCartApi,
   },
   activate(entry) {
-    if (Number(entry?.settings?.activate_developer_logs) === 1) activateDeveloperMode();
+    const isForMakers = Number(entry?.settings?.activate_developer_logs) === 1;
+    if (isForMakers) activateDeveloperMode();
     else deActivateDeveloperMode();
-    actions.registerActions(developerActions);
-    pages.registerPage('plovistaDeveloperPage', developerPage);
+    actions.registerActions({ ...developerActions, ...(isForMakers && transferActions) });
+    pages.registerPage('plovistaDeveloperPage', developerPage(isForMakers));
     addFilter('is-plovista-developer-mode-active', id, isModeOn);
     if (isModeOn() !== true) return;
     addFilter('inapp-page-data-response', id, (page) => insertBlocks(page, [tool], { area: 'stickyFooter' }));

@@ -8,8 +8,37 @@ const row = (title: string, action: string, more: object = {}) => ({
 
 const danger = { fontColor: '#CB4141' };
 
-/** What the app's makers can do in a build that shoppers have too. */
-export const developerPage: InAppPageRecord = {
+/** Whoever has the code is logged in as that shopper. */
+const transfer = [
+  row('Copy checkout and login', 'COPY_CHECKOUT_AND_LOGIN'),
+  {
+    name: 'plovista/layout',
+    clientId: 'developer-login',
+    attributes: { style: { paddingHorizontal: 12 } },
+    innerBlocks: [
+      {
+        name: 'plovista/input',
+        clientId: 'developer-code',
+        attributes: {
+          label: 'Enter the checkout and login code',
+          leftIcon: 'shopping-cart',
+          name: 'checkoutUserId',
+        },
+      },
+      {
+        name: 'plovista/ActionButton',
+        clientId: 'developer-set-login',
+        attributes: {
+          content: 'Set Checkout and login',
+          plovistaAction: { action: 'SET_CHECKOUT_AND_LOGIN', params: {} },
+        },
+      },
+    ],
+  },
+];
+
+/** What the app's makers can do in a build that shoppers have too. A link opens it, so a login moves only for makers. */
+export const developerPage = (isForMakers: boolean): InAppPageRecord => ({
   title: 'Developer Options',
   attributes: { renderType: 'normal' },
   blocks: [
@@ -27,32 +56,8 @@ export const developerPage: InAppPageRecord = {
         row('Copy Cart Data', 'COPY_CART_DATA'),
         row('Clear App logs', 'CLEAR_PLOVISTA_LOGS', danger),
         row('Deactivate Developer Mode', 'DEACTIVATE_DEVELOPER_MODE', danger),
-        row('Copy checkout and login', 'COPY_CHECKOUT_AND_LOGIN'),
-        {
-          name: 'plovista/layout',
-          clientId: 'developer-login',
-          attributes: { style: { paddingHorizontal: 12 } },
-          innerBlocks: [
-            {
-              name: 'plovista/input',
-              clientId: 'developer-code',
-              attributes: {
-                label: 'Enter the checkout and login code',
-                leftIcon: 'shopping-cart',
-                name: 'checkoutUserId',
-              },
-            },
-            {
-              name: 'plovista/ActionButton',
-              clientId: 'developer-set-login',
-              attributes: {
-                content: 'Set Checkout and login',
-                plovistaAction: { action: 'SET_CHECKOUT_AND_LOGIN', params: {} },
-              },
-            },
-          ],
-        },
+        ...(isForMakers ? transfer : []),
       ],
     },
   ],
-};
+});

@@ -1,10 +1,6 @@
-import { type TurboModule, TurboModuleRegistry } from 'react-native';
+import CookieManager from '@preeternal/react-native-cookie-manager';
 
-interface Networking extends TurboModule {
-  clearCookies(callback: (wereThere: boolean) => void): void;
-}
-
-/** Forgets the cookies of all requests and web views of the app. */
+/** Forgets the cookies of all requests and web views of the app. On an iPhone, each of the two keeps its own. */
 export function clearCookies(): void {
-  TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {});
+  CookieManager.clearAllStores().catch(console.error);
 }

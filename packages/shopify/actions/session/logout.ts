@@ -54,7 +54,6 @@ function asksFirst(): boolean {
 export const logout: ActionHandler<'LOGOUT'> = async (action, deps) => {
   if (!asksFirst()) {
     trackLogout(deps);
-    clearCookies();
     await logOut(action, deps);
     return;
   }

@@ -6,18 +6,21 @@ import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionRecord } from '@plovista/core/types';
 import { clearCookies } from '@plovista/platform/cookies';
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
+import { forgetWebLogin } from '../../data/customer/forgetWebLogin';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';
+import { deleteAccount } from '../account/deleteAccount';
 import { loginActions } from '../login/loginActions';
 import { partFromFormer } from './formerCustomer';
 import { sessionActions } from './sessionActions';
 
 jest.mock('@plovista/platform/cookies', () => ({ clearCookies: jest.fn() }));
 
-const shop = openShop({ ...loginActions, ...sessionActions });
+const shop = openShop({ DELETE_ACCOUNT: deleteAccount, ...loginActions, ...sessionActions });
 const track = jest.spyOn(analytics, 'track').mockImplementation();
 const trackSystem = jest.spyOn(analytics, 'trackSystemEvents').mockImplementation();
 
+beforeAll(forgetWebLogin);
 beforeEach(() => {
   jest.clearAllMocks();
   configureShop({});
@@ -76,6 +79,25 @@ describe('logging out', () => {
     expect(shop.messages()).toEqual(['You have been logged out successfully']);
     expect(names().slice(-2)).toEqual(['GO_BACK', 'OPEN_LOGIN_PAGE']);
   });
+});
+
+it.each<[string, () => unknown, number]>([
+  ['logs out', () => shop.run({ action: 'LOGOUT' }), 1],
+  ['deletes the account', () => shop.run({ action: 'DELETE_ACCOUNT' }), 1],
+  [
+    'is refused by the shop',
+    () => {
+      enter({ accessToken: 'expired' });
+      return shop.run({ action: 'CHECK_LOGIN_EXPIRED' });
+    },
+    1,
+  ],
+  ['gives way to another one', () => enter({}, 'kabir@halvorn.example'), 1],
+  ['gets a new token', () => enter(), 0],
+])('no web page takes the next customer for one who %s', async (_way, leave, times) => {
+  enter();
+  await leave();
+  expect(clearCookies).toHaveBeenCalledTimes(times);
 });
 
 describe('a forgotten password', () => {

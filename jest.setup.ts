@@ -50,6 +50,7 @@ jest.mock('@react-native-firebase/installations', () => ({
   getInstallations: jest.fn(),
   getId: jest.fn(async () => 'installation-1'),
 }));
+jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: async () => true }));
 jest.mock('klaviyo-react-native-sdk', () => ({
   Klaviyo: { initialize: jest.fn(), setProfile: jest.fn(), createEvent: jest.fn() },
 }));

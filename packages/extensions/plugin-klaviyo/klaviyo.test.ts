@@ -133,9 +133,9 @@ test.each<[string, UnknownRecord, UnknownRecord, unknown[]]>([
   // Without a mapping an event keeps its name, and its parameters come as texts.
   [
     'cart_error',
-    { a: 2, b: ['x', 'y'], c: { d: true }, e: undefined },
+    { a: 2, b: ['x', 'y'], c: { id: 1 }, e: undefined },
     {},
-    ['App cart_error', { a: '2', b: 'x,y', c: '{"d":true}' }],
+    ['App cart_error', { a: '2', b: 'x,y', c: '{"id":1}' }],
   ],
   [
     'cart_error',

@@ -1,7 +1,7 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { valueAt } from '@plovista/core/dataSources/values';
 import { addFilter } from '@plovista/core/hooks/bus';
-import { redact } from '@plovista/core/log/redact';
+import { reportedParams } from '@plovista/core/log/reported';
 import { getUser } from '@plovista/core/services/user';
 import type { ActionRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { type KlaviyoProfile, klaviyo } from '@plovista/platform/klaviyo';
@@ -33,11 +33,11 @@ function introduceCustomer(): void {
 }
 
 function track(name: string, given: UnknownRecord = {}, context: EventContext = {}): void {
-  const params = textForm(given);
   const metric = Object.hasOwn(metrics, name) ? metrics[name] : undefined;
-  if (!metric) void recordEvent(name, redact(params), context);
-  else if (typeof metric === 'function') metric(params, context);
+  if (!metric) void recordEvent(name, textForm(reportedParams(given)), context);
+  else if (typeof metric === 'function') metric(textForm(given), context);
   else {
+    const params = textForm(given);
     const properties = metric.properties ? metric.properties(params, context) : {};
     const about = { params, nothing: undefined, context }[metric.about ?? 'context'];
     if (properties) void recordEvent(metric.name, properties, about);

@@ -36,23 +36,18 @@ test('actions that come before navigation are held, in order, and handed out onc
   expect(takePendingActions()).toEqual([]);
 });
 
-test('the handler gets the action as it is, listeners a copy without its secrets', async () => {
+test('the handler gets the action as it is, listeners only what was done', async () => {
   const handler = jest.fn(async () => 'result');
   const heard = jest.fn();
   onEvent('actionHandler', heard);
   register({ LOGIN: handler });
-  const page = { pageState: { message: 'Happy birthday' }, customAttributes: [{ key: 'To', value: 'Mum' }] };
-  const action = { action: 'LOGIN', params: { email: 'a@b.c', password: 'pw', ...page } };
+  const action = { action: 'LOGIN', params: { pageId: 'home', email: 'a@b.c', password: 'pw' } };
   expect(await handleAction(action, { appStorageState: {} })).toBe('result');
   expect(handler).toHaveBeenCalledWith(action, { handleAction, appStorageState: {} });
-  expect(heard).toHaveBeenCalledWith({ action: 'LOGIN', params: { email: 'a@b.c', password: '***' } });
+  expect(heard).toHaveBeenCalledWith({ action: 'LOGIN', params: { pageId: 'home' } });
 
   await handleAction(JSON.parse('{ "action": "LOGIN", "params": null }'));
   expect(handler).toHaveBeenLastCalledWith({ action: 'LOGIN' }, { handleAction });
-
-  const copied = { action: 'COPY_TO_CLIPBOARD', text: 'bG9naW4=', params: { text: 'bG9naW4=', from: 'x' } };
-  await handleAction(copied);
-  expect(heard).toHaveBeenCalledWith({ action: 'COPY_TO_CLIPBOARD', params: { from: 'x' } });
 });
 
 test('a name that nobody knows is told and gives nothing; a failure reaches the caller and stops a sequence', async () => {

@@ -2,10 +2,9 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { log, logError } from '@plovista/core/log/developerLog';
-import { redact } from '@plovista/core/log/redact';
+import { reportedAction } from '@plovista/core/log/reported';
 import { isFromStranger } from '@plovista/core/template/outside';
 import type { ActionCall, ActionDeps, ActionRecord, ActionResult } from '@plovista/core/types';
-import omit from 'lodash/omit';
 import { navigationRef } from '../navigation/navigationRef';
 import { accountActions } from './accountActions';
 import { builtInActions } from './builtInActions';
@@ -24,16 +23,6 @@ export function takePendingActions(): ActionRecord[] {
   pending = [];
   return taken;
 }
-
-/** What is copied may hold a login, in a form that nobody recognises. */
-const withoutText = ({ text: _, params, ...action }: ActionRecord): ActionRecord => ({
-  ...action,
-  ...(params && { params: omit(params, 'text') }),
-});
-
-/** What the shopper has typed on the page, or for somebody else on a line of the bag, is no business of reports. */
-const withoutNotes = (action: ActionRecord): ActionRecord =>
-  action.params ? { ...action, params: omit(action.params, 'pageState', 'customAttributes') } : action;
 
 /**
  * Runs the handler that the action's name is registered with, and completes with what it gives. Nothing is caught:
@@ -58,8 +47,8 @@ export async function handleAction<Name extends string>(
   const handlers = applyFilters('plovista-actions', { ...builtInActions });
   const handler = Object.hasOwn(handlers, name) ? handlers[name] : undefined;
 
-  // Listeners pass on what they hear, so they get a copy without the shopper's secrets.
-  const reported = redact(withoutNotes(name === 'COPY_TO_CLIPBOARD' ? withoutText(action) : action));
+  // Listeners pass on what they hear.
+  const reported = reportedAction(action);
   if (!handler) log('--handler missing--', reported);
   emitEvent('actionHandler', reported);
   analytics.trackSystemEvents('actionHandler', reported);

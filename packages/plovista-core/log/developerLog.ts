@@ -1,7 +1,9 @@
 import { serviceUrl } from '@plovista/platform/endpoints';
+import isPlainObject from 'lodash/isPlainObject';
 import { Platform } from 'react-native';
 import { appSettings } from '../appSettings';
 import { redact } from './redact';
+import { reportedContext, reportedParams } from './reported';
 
 export interface LogEntry {
   data: unknown[];
@@ -35,10 +37,14 @@ export function clearLogs(): void {
   entries = [];
 }
 
-/** Records and uploads the values while developer mode is on, without the secrets in them. */
+/** Records and uploads the values while developer mode is on, as far as reports may hold them. */
 export function log(...values: unknown[]): void {
   if (!active) return;
-  const entry: LogEntry = { data: redact(values), __timeStamp: Date.now() };
+  // It is uploaded too.
+  const data = values.map((value) =>
+    isPlainObject(value) ? reportedParams(Object(value)) : reportedContext(value),
+  );
+  const entry: LogEntry = { data, __timeStamp: Date.now() };
   upload(entry).catch(() => {}); // An entry that could not be uploaded still stands in the list.
   entries.unshift(entry);
 }

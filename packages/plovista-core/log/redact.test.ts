@@ -29,8 +29,14 @@ test('masks secrets at any depth and leaves the rest and the original alone', ()
 
 test.each([
   ['https://x.example/cart?id=3&token=abc#a', 'https://x.example/cart?id=3&token=***#a'],
-  ['/shopify/account/reset/77/s3cret?x=1', '/shopify/account/reset/77/***?x=1'],
+  ['/shopify/account/reset/77/s3cret?x=1', '/shopify/account/reset/77/***?x=***'],
   ['https://x.example/account/login/multipass/abcdef', 'https://x.example/account/login/multipass/***'],
+  [
+    'https://x.example/gift_cards/7/c0de?utm_source=mail',
+    'https://x.example/gift_cards/7/***?utm_source=mail',
+  ],
+  ['https://x.example/checkouts/cn/t0ken?email=a@b.c', 'https://x.example/checkouts/cn/***?email=***'],
+  ['https://x.example/1/orders/0123456789abcdef/pay', 'https://x.example/1/orders/***/pay'],
   ['{"email":"a@b.c","password":"p\\"w"}', '{"email":"a@b.c","password":"***"}'],
   ['a plain text with key=value', 'a plain text with key=value'],
 ])('text %s', (text, expected) => expect(redact(text)).toBe(expected));

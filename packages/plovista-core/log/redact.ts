@@ -4,22 +4,29 @@ const mask = '***';
 
 const isSecret = (key: string) => secretKey.test(key.toLowerCase().replace(/[^a-z0-9]/g, ''));
 
-const isSecretQueryKey = (key: string) => isSecret(key) || key === 'key' || key === 'code';
+/** What the query of an address may say: which campaign it belongs to, and what of the shop it shows. */
+const openQueryKey =
+  /^(utm_\w+|gclid|fbclid|id|variant|collection|page|view|sort_by|type|language|lang|country|v|width|height)$/i;
 
-/** Masks what a URL or a JSON text inside a longer text gives away, the links of a password reset included. */
+/** Whoever has such an address gets what it leads to: an account, an order, a bag or the money on a gift card. */
+const keyInPath =
+  /(\/(?:account\/(?:reset|activate)\/[^/\s"'?#]+|multipass|gift_cards\/[^/\s"'?#]+|checkouts(?:\/c[no]?)?|cart\/c|orders(?=\/\w{16}))\/)[^/\s"'?#]+/g;
+
+/** Masks what a URL or a JSON text inside a longer text gives away. */
 function redactText(text: string): string {
   return text
     .replace(/([?&#])([^=&#\s"']+)=([^&#\s"']+)/g, (whole, mark: string, key: string) =>
-      isSecretQueryKey(key) ? `${mark}${key}=${mask}` : whole,
+      openQueryKey.test(key) ? whole : `${mark}${key}=${mask}`,
     )
-    .replace(/(\/account\/(?:reset|activate)\/[^/\s"'?#]+\/)[^/\s"'?#]+/g, `$1${mask}`)
-    .replace(/(\/multipass\/)[^/\s"'?#]+/g, `$1${mask}`)
+    .replace(keyInPath, `$1${mask}`)
     .replace(/"([^"\\]+)"(\s*:\s*)"(?:[^"\\]|\\.)*"/g, (whole, key: string, colon: string) =>
       isSecret(key) ? `"${key}"${colon}"${mask}"` : whole,
     );
 }
 
-function copy(value: unknown, seen: Map<object, unknown>): unknown {
+type Fields = (name: string) => boolean;
+
+function copy(value: unknown, fields: Fields, seen: Map<object, unknown>): unknown {
   if (typeof value === 'string') return redactText(value);
   if (typeof value !== 'object' || value === null) return value;
   const known = seen.get(value);
@@ -30,7 +37,7 @@ function copy(value: unknown, seen: Map<object, unknown>): unknown {
   if (Array.isArray(value)) {
     const list: unknown[] = [];
     seen.set(value, list);
-    for (const item of value) list.push(copy(item, seen));
+    for (const item of value) list.push(copy(item, fields, seen));
     return list;
   }
   const prototype = Object.getPrototypeOf(value);
@@ -38,15 +45,15 @@ function copy(value: unknown, seen: Map<object, unknown>): unknown {
   const record: Record<string, unknown> = {};
   seen.set(value, record);
   for (const [key, entry] of Object.entries(value)) {
-    record[key] = entry && isSecret(key) ? mask : copy(entry, seen);
+    if (fields(key)) record[key] = entry && isSecret(key) ? mask : copy(entry, fields, seen);
   }
   return record;
 }
 
 /**
- * The copy of a value that may be logged or reported: passwords, one-time codes and tokens are masked at any depth,
- * and so are those that stand in the URLs and JSON texts inside it.
+ * The copy of a value that may be shown to developers: passwords, one-time codes and tokens are masked at any depth, and
+ * so are those that stand in the URLs and JSON texts inside it. With `fields`, its records have those alone.
  */
-export function redact<T>(value: T): T {
-  return copy(value, new Map()) as T;
+export function redact<T>(value: T, fields: Fields = () => true): T {
+  return copy(value, fields, new Map()) as T;
 }

@@ -1,6 +1,6 @@
 import type { ServiceEvent } from '@plovista/core/analytics/serviceEvent';
 import { applyFilters } from '@plovista/core/hooks/bus';
-import { redact } from '@plovista/core/log/redact';
+import { reportedParams } from '@plovista/core/log/reported';
 import { getUser } from '@plovista/core/services/user';
 import type { UnknownRecord } from '@plovista/core/types';
 import { nativeAnalytics } from '@plovista/platform/analytics';
@@ -36,7 +36,7 @@ export function withCustomer(params?: UnknownRecord): UnknownRecord {
   return id ? { ...params, user_id: id } : { ...params };
 }
 
-function limit(params: UnknownRecord = {}): UnknownRecord {
+function limit(params: UnknownRecord): UnknownRecord {
   try {
     return shortenTexts(params);
   } catch (error) {
@@ -48,5 +48,5 @@ function limit(params: UnknownRecord = {}): UnknownRecord {
 /** Sends an event to Firebase. */
 export function logEvent(eventName: string, params?: UnknownRecord, eventObject?: object): void {
   const data = applyFilters('firebaseEventData', { eventName, params: withCustomer(params), eventObject });
-  if (data?.eventName) nativeAnalytics.logEvent(data.eventName, limit(redact(data.params)));
+  if (data?.eventName) nativeAnalytics.logEvent(data.eventName, limit(reportedParams(data.params)));
 }

@@ -1,4 +1,5 @@
 import { analytics } from '@plovista/core/analytics/analytics';
+import { redact } from '@plovista/core/log/redact';
 import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
@@ -54,7 +55,7 @@ function identify(event: string): void {
     const user = getUser();
     const { checkout } = appStorageApi().getState();
     if (user?.id) monitoring.setUserId(JSON.stringify(user.id));
-    if (checkout?.id) monitoring.setAttribute('checkout_id', JSON.stringify(checkout.id));
+    if (checkout?.id) monitoring.setAttribute('checkout_id', JSON.stringify(redact(checkout.id)));
     monitoring.log('Updated available user and checkout details in crashlytics.');
   } catch (error) {
     record(error, 'crashlytics values');

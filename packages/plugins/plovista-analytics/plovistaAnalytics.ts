@@ -1,5 +1,5 @@
 import { analytics } from '@plovista/core/analytics/analytics';
-import { redact } from '@plovista/core/log/redact';
+import { reportedParams } from '@plovista/core/log/reported';
 import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { interceptEvent } from '../plovista-intercept-analytics/interceptEvent';
 import { queueEvent } from './eventQueue';
@@ -11,7 +11,7 @@ function collect(name: string, given?: UnknownRecord, context?: UnknownRecord): 
   const { event, params, shouldSendEvent } = interceptEvent(name, given, context);
   if (shouldSendEvent === false) return;
   if (installEvents.includes(event)) sendInstallEvent(event, params).catch(() => {});
-  else void queueEvent(event, redact(params));
+  else void queueEvent(event, reportedParams(params));
 }
 
 const collectPage = (screen_id: string, screen_name: string) =>

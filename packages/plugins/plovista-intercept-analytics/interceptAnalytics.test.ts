@@ -34,7 +34,7 @@ test('events are forwarded, and calls of other services diverted, only where the
       {
         event: 'cart/add?',
         params: { quantity: 1 },
-        context: { formData: { password: '***' }, eventParams: { quantity: 1 } },
+        context: { eventParams: { quantity: 1 } },
         rest: [],
       },
     ],

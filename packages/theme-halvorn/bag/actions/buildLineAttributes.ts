@@ -48,7 +48,8 @@ export function buildLineAttributes(
     ...garmentAttributes(productAttributes),
     ...sizeAttributes(size ?? '', isCustom, productType, isReadyToWear),
   ];
-  log({ PLOVISTA_HVN_SEND_LOGS: JSON.stringify(attributes) });
+  // A gift card's say who gets it, and what is written to them.
+  if (productType !== 'Gift Card') log({ PLOVISTA_HVN_SEND_LOGS: JSON.stringify(attributes) });
   showData(' *** DATA APP SENDS *** =', attributes);
   return attributes;
 }

@@ -16,7 +16,6 @@ import { followBag } from './followBag';
 import { forgetKnownCartId, keepKnownCartId } from './knownCart';
 import { chooseCart } from './settleBag';
 
-jest.mock('@plovista/platform/cookies', () => ({ clearCookies: () => {} }));
 jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
 
 const shop = openShop({ ...cartActions, ...loginActions, ...bagActions });

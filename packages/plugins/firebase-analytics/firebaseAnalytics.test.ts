@@ -4,20 +4,29 @@ import { emitEvent } from '@plovista/core/hooks/events';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
-import * as sdk from '@react-native-firebase/analytics';
+import { nativeAnalytics } from '@plovista/platform/analytics';
 import { firebaseAnalytics } from './firebaseAnalytics';
 import { firebaseEventLog } from './firebaseEventLog';
 import { loginEventLog } from './loginEventLog';
 
 jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
 
-const logged = jest.mocked(sdk.logEvent);
+jest.mock('@plovista/platform/analytics', () => ({
+  nativeAnalytics: {
+    logEvent: jest.fn(),
+    logScreenView: jest.fn(),
+    logCampaignDetails: jest.fn(),
+    setUserId: jest.fn(),
+    setUserProperty: jest.fn(),
+  },
+}));
 
-/** What reached the SDK since the last look. Events without a mapping take a moment. */
+const firebase = jest.mocked(nativeAnalytics);
+
+/** What Firebase was told since the last look. Events without a mapping take a moment. */
 async function sent(): Promise<unknown[]> {
   await new Promise((resolve) => setTimeout(resolve));
-  const calls: unknown[][] = logged.mock.calls.splice(0);
-  return calls.map(([, name, params]) => [name, params]);
+  return firebase.logEvent.mock.calls.splice(0);
 }
 
 function configure(id: string, settings: UnknownRecord): void {
@@ -159,7 +168,7 @@ test('the shop chooses how Firebase knows its orders and products', async () => 
   ]);
 });
 
-test('a single record of items reaches the SDK as a list, with short texts, as filters have changed it', async () => {
+test('what Firebase is told has short texts, as filters have changed it', async () => {
   addFilter('firebaseEventData', 'test', (data) =>
     data.eventName === 'secret' ? { ...data, eventName: '' } : data,
   );
@@ -171,7 +180,7 @@ test('a single record of items reaches the SDK as a list, with short texts, as f
   expect(await sent()).toEqual([
     [
       'select_promotion',
-      { user_id: 'gid://shopify/Customer/5', list: [long], items: [{ promotion_name: 'x'.repeat(100) }] },
+      { user_id: 'gid://shopify/Customer/5', list: [long], items: { promotion_name: 'x'.repeat(100) } },
     ],
   ]);
   expect(promotion.promotion_name).toBe(long);
@@ -200,12 +209,17 @@ test('a login, pages, campaigns and older events', async () => {
   emitEvent('cancelOrder', { orderId: '77' });
   expect(await sent()).toEqual([
     ['user_logged_in', {}],
-    ['screen_view', { screen_name: 'Cart', screen_class: 'cart' }],
-    ['campaign_details', { source: 'mail', medium: 'june', campaign: 'linen' }],
     ['CancelOrder', { eventCategory: 'Order Screen', eventAction: 'Cancel Order Clicks', orderId: '77' }],
   ]);
-  expect(sdk.setUserId).toHaveBeenCalledWith(undefined, '5');
-  expect(sdk.setUserProperty).not.toHaveBeenCalled();
+  expect(firebase.logScreenView.mock.calls).toEqual([[{ screen_name: 'Cart', screen_class: 'cart' }]]);
+  const campaign = { source: 'mail', medium: 'june', campaign: 'linen' };
+  expect(firebase.logCampaignDetails.mock.calls).toEqual([[campaign]]);
+  expect(firebase.setUserId.mock.calls).toEqual([['5']]);
+  expect(firebase.setUserProperty).not.toHaveBeenCalled();
+
+  emitEvent('firebase-user', { id: null, properties: { user_type: 'guest' } });
+  expect(firebase.setUserId).toHaveBeenLastCalledWith(null);
+  expect(firebase.setUserProperty).toHaveBeenCalledWith('user_type', 'guest');
 });
 
 test('the ready-made reports of the login screens go past the filters, and name other screens', async () => {

@@ -79,6 +79,10 @@ export function activateEvents(): void {
   onEvent('pincodeCheck', firebaseEventLog.logCheckPIN);
   onEvent('returnExchangeOrder', firebaseEventLog.logReturnExchange);
   onEvent('cancelOrder', firebaseEventLog.logCancelOrder);
+  onEvent('firebase-user', ({ id, properties }) => {
+    nativeAnalytics.setUserId(id);
+    for (const [name, value] of Object.entries(properties)) nativeAnalytics.setUserProperty(name, value);
+  });
 }
 
 /** Reports to Firebase Analytics, under the names and in the shape that its reports on shops expect. */

@@ -1,9 +1,8 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
-import { emitEvent } from '@plovista/core/hooks/events';
+import { emitEvent, onEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
-import { nativeAnalytics } from '@plovista/platform/analytics';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
@@ -15,7 +14,7 @@ jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => wo
 
 const shop = openShop();
 const track = jest.spyOn(analytics, 'track');
-const setUserProperty = jest.spyOn(nativeAnalytics, 'setUserProperty');
+const hearOfUser = jest.fn();
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 interface Answer {
@@ -28,10 +27,13 @@ const tell = (
   eventObject: UnknownRecord = {},
 ) => applyFilters(`${service}EventData`, { eventName, params, eventObject }) as Answer;
 
-beforeAll(activateAnalytics);
+beforeAll(() => {
+  onEvent('firebase-user', hearOfUser);
+  activateAnalytics();
+});
 beforeEach(() => {
   track.mockClear();
-  setUserProperty.mockClear();
+  hearOfUser.mockClear();
 });
 
 const attributes = [
@@ -153,7 +155,10 @@ test('a logout forgets what the shopper did, and nothing that is set up on the p
   expect(getStorePincode()).toBeNull();
   expect(await simpleLocalStore.get('_plovista_install_id')).toBe('phone-1');
   expect(appStorageApi().getState()).toMatchObject({ language: 'ar', country: 'AE' });
-  expect(setUserProperty.mock.calls).toEqual(expect.arrayContaining([['user_type', 'guest']]));
+  expect(hearOfUser).toHaveBeenCalledWith({
+    id: null,
+    properties: expect.objectContaining({ User_ID: 'NA', user_type: 'guest' }),
+  });
 });
 
 test('Klaviyo learns where a store was looked for, and which collection was seen', async () => {

@@ -1,29 +1,34 @@
+import { emitEvent } from '@plovista/core/hooks/events';
 import { getUser } from '@plovista/core/services/user';
-import { nativeAnalytics } from '@plovista/platform/analytics';
+import { installation } from '@plovista/platform/installation';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 
-async function send(userId: string, userType: 'logged in' | 'guest'): Promise<void> {
-  const clientId = await nativeAnalytics.getAppInstanceId();
-  nativeAnalytics.setUserProperty('User_ID', userId);
-  nativeAnalytics.setUserProperty('Client_ID', clientId);
-  nativeAnalytics.setUserProperty('user_type', userType);
+declare module '@plovista/core/hooks/points' {
+  interface Events {
+    /** Who uses the app, for the plug-in that reports to Firebase. A guest has no id. */
+    'firebase-user': (user: { id: string | null; properties: Record<string, string | null> }) => void;
+  }
 }
 
-/** Tells Firebase who uses the app. */
+async function tell(id: string | null): Promise<void> {
+  const Client_ID = await installation.getAppInstanceId();
+  const properties = { User_ID: id ?? 'NA', Client_ID, user_type: id ? 'logged in' : 'guest' };
+  emitEvent('firebase-user', { id, properties });
+}
+
+/** Says who uses the app. */
 export async function setUserProperties(customerId: string): Promise<void> {
   try {
-    const id = shopifyIdHelper(customerId, true);
-    await send(id, 'logged in');
-    nativeAnalytics.setUserId(id);
+    await tell(shopifyIdHelper(customerId, true));
   } catch (error) {
     console.error('Error in setUserProperties:', error);
   }
 }
 
-/** Tells Firebase that nobody is logged in any more. */
+/** Says that nobody is logged in any more. */
 export async function setUserLogoutUserProperties(): Promise<void> {
   try {
-    await send('NA', 'guest');
+    await tell(null);
   } catch (error) {
     console.error('Error in setUserLogoutUserProperties:', error);
   }

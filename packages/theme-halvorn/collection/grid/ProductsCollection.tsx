@@ -55,6 +55,7 @@ export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
     listKey: gridKey,
   });
 
+  const reportedId = useRef<string>(undefined);
   const noteItemsInView = (tokens: ViewToken<GridItem>[]) => {
     if (tokens.some(({ index }) => index === 0)) withdrawTop();
     const page = pageState.getState();
@@ -62,7 +63,10 @@ export function ProductsCollection(props: BlockViewProps<GridAttributes>) {
     const seen = tokens.flatMap(({ item, index }) =>
       isBannerTile(item) || !item.node ? [] : { product: item, index },
     );
-    if (seen.length > 0) reportList({ seen, pageData: attributes.blockItem, page, isSearch });
+    if (seen.length === 0) return;
+    const isOpened = collection.id !== reportedId.current;
+    reportedId.current = collection.id;
+    reportList({ seen, pageData: attributes.blockItem, page, isSearch, isOpened });
   };
 
   // The cards are drawn again only for others of these.

@@ -323,9 +323,13 @@ describe('on a page', () => {
       });
     report.mockClear();
     see();
+    see();
+    // Klaviyo hears by it which collections are opened.
+    const contexts = report.mock.calls.map(([, , context]) => context);
+    expect(contexts).toEqual([{ data: { collection: expect.objectContaining({ title: 'Shirts' }) } }, {}]);
     const named = { item_list_name: 'Shirts', item_list_id: '5' };
     const common = { ...named, item_category2: 'Shirts', item_category3: 'All', item_category4: 'cheap' };
-    expect(report).toHaveBeenCalledWith('view_item_list', {
+    expect(report.mock.lastCall?.[1]).toEqual({
       ...named,
       currency: 'INR',
       items: [
@@ -350,7 +354,7 @@ describe('on a page', () => {
     });
     act(() => page().setPageStateVar('scrollDirection', 'up'));
     see();
-    expect(report).toHaveBeenCalledTimes(1);
+    expect(report).toHaveBeenCalledTimes(2);
   });
 
   test('the list stands still while the pictures of a card are swiped', async () => {

@@ -25,10 +25,12 @@ interface SeenList {
   pageData: unknown;
   page: PageState;
   isSearch: boolean;
+  /** The shopper has just come to the collection. */
+  isOpened: boolean;
 }
 
 /** Tells which products a shopper has before him. */
-export function reportList({ seen, pageData, page, isSearch }: SeenList): void {
+export function reportList({ seen, pageData, page, isSearch, isOpened }: SeenList): void {
   const collection = valueAt(pageData, 'collection') as { id?: string; title?: string } | null | undefined;
   const list = {
     item_list_name: String((isSearch ? page.searchQuery : collection?.title) || unknown),
@@ -56,5 +58,7 @@ export function reportList({ seen, pageData, page, isSearch }: SeenList): void {
       item_variant: variant,
     };
   });
-  void GoogleAnalytics('view_item_list', { ...list, items, currency: 'INR' });
+  // Some services count collections, not looks at them: they go by the record that comes along.
+  const context = isOpened ? { data: { collection } } : {};
+  void GoogleAnalytics('view_item_list', { ...list, items, currency: 'INR' }, context);
 }

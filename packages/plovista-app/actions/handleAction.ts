@@ -1,8 +1,8 @@
 import { analytics } from '@plovista/core/analytics/analytics';
-import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { log, logError } from '@plovista/core/log/developerLog';
 import { reportedAction } from '@plovista/core/log/reported';
+import { actions } from '@plovista/core/registries/actions';
 import { isFromStranger } from '@plovista/core/template/outside';
 import type { ActionCall, ActionDeps, ActionRecord, ActionResult } from '@plovista/core/types';
 import { navigationRef } from '../navigation/navigationRef';
@@ -44,7 +44,7 @@ export async function handleAction<Name extends string>(
     logError(`Only the shopper and the shop's own pages may ask for ${name}`);
     return undefined;
   }
-  const handlers = applyFilters('plovista-actions', { ...builtInActions });
+  const handlers = actions.getAllActions(builtInActions);
   const handler = Object.hasOwn(handlers, name) ? handlers[name] : undefined;
 
   // Listeners pass on what they hear.

@@ -1,3 +1,4 @@
+import { isRecord } from '@plovista/platform/isRecord';
 import type { FilterCallback, FilterName, Filters } from './points';
 
 // biome-ignore lint/suspicious/noExplicitAny: each hook has its own value and arguments, known to those who use it
@@ -62,6 +63,29 @@ export function applyFiltersByName<T>(hook: string, value: T, ...args: unknown[]
   let result = value;
   run(filters, hook, (callback) => {
     result = callback(result, ...args);
+  });
+  return result;
+}
+
+const isRegistry = (value: unknown): boolean => isRecord(value) && !(value instanceof Promise);
+
+const reported = new WeakSet<Callback>();
+
+/**
+ * Applies a filter that gathers what everybody brings. Downloaded code does so too: a callback that fails, or gives
+ * something else than the record, costs only what it was to bring. It is reported once.
+ */
+export function gatherByName<T extends object>(hook: string, start: T): T {
+  let result = start;
+  run(filters, hook, (callback) => {
+    try {
+      const next: unknown = callback(result);
+      if (!isRegistry(next)) throw new Error(`It gave ${next}`);
+      result = next as T;
+    } catch (error) {
+      if (!reported.has(callback)) console.error(`A callback of "${hook}" failed`, error);
+      reported.add(callback);
+    }
   });
   return result;
 }

@@ -1,3 +1,5 @@
+import { addFilterByName } from '../hooks/bus';
+import { blockStore, blocks } from '../registries/blocks';
 import { registerPlugin } from '../registries/plugins';
 import type { PluginRecord, PluginSettingsRecord } from '../types';
 import {
@@ -68,4 +70,20 @@ test('what is no plug-in costs only itself', async () => {
 
   store().updatePlugins({ first: {} } as unknown as PluginSettingsRecord[]);
   expect(store().plugins).toEqual({});
+});
+
+test.each<[string, () => unknown]>([
+  ['fails', () => JSON.parse('no JSON')],
+  ['gives nothing', () => undefined],
+  ['takes its time', async () => ({})],
+])('a callback of downloaded code that %s does not keep the shop closed', async (_fault, callback) => {
+  const View = () => null;
+  for (const hook of ['plovista-plugins', 'plovista-blocks']) addFilterByName(hook, 'bundle', callback, 1);
+  const activate = jest.fn();
+  registerPlugin({ id: 'sound', name: 'sound', activate });
+  blocks.registerBlockType({ name: 'sound', View });
+  await store().activatePlugins([{ id: 'sound' }]);
+  expect(store().allPluginsActivated).toBe(true);
+  expect(activate).toHaveBeenCalledTimes(1);
+  expect(blockStore.sound).toEqual({ View });
 });

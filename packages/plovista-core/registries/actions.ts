@@ -50,5 +50,6 @@ export const actions = {
     }
   },
 
-  getAllActions: () => readRegistry(hook),
+  /** `builtIn` are those that everybody may replace. */
+  getAllActions: (builtIn: ActionTable = {}) => readRegistry(hook, { ...builtIn } as Handlers),
 };

@@ -1,4 +1,4 @@
-import { addFilterByName, applyFiltersByName } from '../hooks/bus';
+import { addFilterByName, gatherByName } from '../hooks/bus';
 import type { FilterName, Filters } from '../hooks/points';
 
 export type Registry<T> = Record<string, T>;
@@ -50,6 +50,7 @@ export function layUnder<Name extends FilterName>(
   addFilterByName(hook, namespace, (entries: object) => ({ ...table, ...entries }));
 }
 
-export function readRegistry<Name extends FilterName>(hook: Name): Registry<EntryOf<Name>> {
-  return applyFiltersByName<Registry<EntryOf<Name>>>(hook, {});
-}
+export const readRegistry = <Name extends FilterName>(
+  hook: Name,
+  start: Registry<EntryOf<Name>> = {},
+): Registry<EntryOf<Name>> => gatherByName(hook, start);

@@ -1,7 +1,6 @@
-import { applyFilters } from '../hooks/bus';
 import { log } from '../log/developerLog';
 import type { UnknownRecord } from '../types';
-import type { Registration } from './registry';
+import { type Registration, readRegistry } from './registry';
 
 export interface RouteInput {
   params: Record<string, string>;
@@ -62,7 +61,7 @@ export const routes = {
     registered[pattern] = { handler, pattern: compilePattern(pattern) };
   },
 
-  getAllRoutes: () => applyFilters('plovista-routes', registered),
+  getAllRoutes: () => readRegistry('plovista-routes', registered),
 
   /** Runs the handler of the first route that fits, and gives what it gives; nothing when none does. */
   async handleRoute(

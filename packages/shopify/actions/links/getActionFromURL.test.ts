@@ -82,6 +82,8 @@ test.each<[string, ActionRecord | undefined]>([
     { action: 'OPEN_RESET_PASSWORD', params: { id: '77', token: 's3cret' } },
   ],
   [`${shop}/account/reset/77`, undefined],
+  [`${shop}/en/account/activate/77/s3cret?x=1`, webPage(`${shop}/en/account/activate/77/s3cret`)],
+  [`${shop}/account/activate/../orders`, { action: 'OPEN_LOGIN_PAGE', params: {} }],
   [`${shop}/account/orders`, { action: 'OPEN_LOGIN_PAGE', params: {} }],
   [`${shop}/discount/LINEN15?x=1`, { action: 'COPY_TO_CLIPBOARD', text: 'LINEN15' }],
   [
@@ -105,10 +107,11 @@ test.each<[string, ActionRecord | undefined]>([
   expect(found).toEqual(action && markFromOutside(action));
 });
 
-test('a customer’s links lead to the account, and a reset link to nothing', async () => {
+test('a customer’s links lead to the account, and one to a new password to nothing', async () => {
   logIn(true);
   expect(await getActionFromURL(`${shop}/account`)).toMatchObject({ action: 'OPEN_MY_ACCOUNT', params: {} });
-  expect(await getActionFromURL(`${shop}/account/reset/7/t`)).toMatchObject({ action: 'NO_ACTION' });
+  for (const link of ['reset', 'activate'])
+    expect(await getActionFromURL(`${shop}/account/${link}/7/t`)).toMatchObject({ action: 'NO_ACTION' });
 });
 
 test.each([

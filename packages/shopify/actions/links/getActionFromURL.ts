@@ -7,7 +7,7 @@ import type { ActionRecord } from '@plovista/core/types';
 import { contactLink } from '@plovista/platform/links';
 import { readableAddress, splitAddress } from './address';
 import { trackCampaignParams } from './campaign';
-import { isPasswordReset, routeLink } from './linkRoutes';
+import { leadsToPassword, routeLink } from './linkRoutes';
 import { followStoreRedirects } from './storeRedirects';
 
 export interface LinkOptions {
@@ -54,7 +54,7 @@ async function findAction(
       leavesAccountToWeb: leavesAccountToWeb(),
     });
   // It opens without a login, so nobody else may say that it leads elsewhere.
-  if (isPasswordReset({ path })) return route(readableAddress(url)) ?? undefined;
+  if (leadsToPassword({ path })) return route(readableAddress(url)) ?? undefined;
 
   const target = await followStoreRedirects(url, path);
   const address = readableAddress(target);

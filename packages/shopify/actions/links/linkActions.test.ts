@@ -128,17 +128,19 @@ test('who has logged out comes in by no link or notification; the last one waits
   );
   follow?.(`${shop}/account/reset/7/token?x=/pages/about`);
   await settle();
-  expect(names()).toEqual(['OPEN_RESET_PASSWORD']);
+  follow?.(`${shop}/account/activate/7/token`);
+  await settle();
+  expect(names()).toEqual(['OPEN_RESET_PASSWORD', 'OPEN_WEBVIEW']);
 
   appStorageApi().setState({ user: customer });
   await run('DEEPLINK_ACTION');
   await run('DEEPLINK_ACTION');
-  expect(names()).toEqual(['OPEN_RESET_PASSWORD', 'OPEN_PRODUCT']);
+  expect(names().slice(2)).toEqual(['OPEN_PRODUCT']);
 
   // The shop says that the login has run out, after the link was opened.
   appStorageApi().setState({ user: {} });
   openAgainAfterLogin();
   appStorageApi().setState({ user: customer });
   await run('DEEPLINK_ACTION');
-  expect(names()).toEqual(['OPEN_RESET_PASSWORD', 'OPEN_PRODUCT', 'OPEN_PRODUCT']);
+  expect(names().slice(2)).toEqual(['OPEN_PRODUCT', 'OPEN_PRODUCT']);
 });

@@ -13,7 +13,7 @@ import { readResult } from '../cart/changeBag';
 import { readableAddress, splitAddress } from './address';
 import { getActionFromURL } from './getActionFromURL';
 import { withStorageOfNow } from './laterDeps';
-import { fillsBag, isPasswordReset } from './linkRoutes';
+import { fillsBag, leadsToPassword } from './linkRoutes';
 import { openInside, openWaiting } from './openInside';
 import { startPushNotifications } from './pushNotifications';
 
@@ -76,7 +76,7 @@ function openPhoneLink(url: string, type: 'intial_url' | 'listen', latest: () =>
     mayBeOld = true;
   };
   // Anywhere else in the link, these words would open any page without a login.
-  if (isPasswordReset(splitAddress(readableAddress(url)))) open();
+  if (leadsToPassword(splitAddress(readableAddress(url)))) open();
   else openInside(open);
 }
 

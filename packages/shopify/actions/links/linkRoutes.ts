@@ -1,5 +1,6 @@
 import { redact } from '@plovista/core/log/redact';
 import type { ActionRecord } from '@plovista/core/types';
+import { webSite } from '@plovista/platform/webSite';
 import { readableAddress, regexCollection, regexProduct } from './address';
 
 /** What the router knows of a link. */
@@ -33,11 +34,16 @@ const names = (word: string) => {
 
 const nothing = (): ActionRecord => ({ action: 'NO_ACTION' });
 
-/** For shoppers who can't log in. The web site may name a language first. */
-export const isPasswordReset = ({ path }: Pick<Link, 'path'>): boolean =>
-  /^(\/[a-z-]+)?\/account\/reset\//i.test(path);
+const activation = /^(\/[a-z-]+)?\/account\/activate\/[\w-]+\/[\w-]+\/?$/i;
 
-function openResetPassword({ path, isLoggedIn }: Link): ActionRecord | null {
+/** Leads to a new password, for shoppers who can't log in. The web site may name a language first. */
+export const leadsToPassword = ({ path }: Pick<Link, 'path'>): boolean =>
+  /^(\/[a-z-]+)?\/account\/reset\//i.test(path) || activation.test(path);
+
+function openPassword({ path, isLoggedIn }: Link): ActionRecord | null {
+  if (activation.test(path)) {
+    return isLoggedIn ? nothing() : { action: 'OPEN_WEBVIEW', url: `${webSite}${path}` };
+  }
   const [, id, token] = /account\/reset\/(.+)\/([^/]+)/.exec(path) ?? [];
   if (!id) return null;
   return { action: isLoggedIn ? 'NO_ACTION' : 'OPEN_RESET_PASSWORD', params: { id, token } };
@@ -99,7 +105,7 @@ export const openAccount = (isLoggedIn: boolean): ActionRecord => ({
 const linkRoutes: LinkRoute[] = [
   { fits: ({ address, storeUrl }) => address === storeUrl, open: nothing },
   { fits: ({ path }) => path === '/', open: nothing },
-  { fits: isPasswordReset, open: openResetPassword },
+  { fits: leadsToPassword, open: openPassword },
   { fits: (link) => Boolean(discountCode(link)), open: copyDiscount },
   { fits: contains('/products/'), open: openProduct },
   { fits: names('cart'), open: openCart },

@@ -43,7 +43,8 @@ const lint = () =>
   all(
     run('biome', ['check', '.']),
     run('node', ['scripts/layers.mjs']),
-    run('node', ['--test', 'scripts/layers.test.mjs']),
+    run('node', ['scripts/licences.mjs']),
+    run('node', ['--test', 'scripts/layers.test.mjs', 'scripts/licences.test.mjs']),
   );
 
 /** What failed, file by file, without all that went well. */

@@ -59,7 +59,7 @@ import { utilityBlocks } from './utility/utilityBlocks';
 import { Wishlist } from './wishlist/Wishlist';
 
 /** The block types of the shop. Themes and plug-ins that register one of these names later replace its view. */
-const commerceBlocks: BlockTable = {
+export const commerceBlocks: BlockTable = {
   ...accountBlocks,
   ...addressBlocks,
   ...cartBlocks,

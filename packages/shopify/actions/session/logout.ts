@@ -61,7 +61,7 @@ export const logout: ActionHandler<'LOGOUT'> = async (action, deps) => {
     trackLogout(deps);
     void logOut(action, deps, 'You have been logged out successfully');
   };
-  clearCookies();
+  void clearCookies();
   await deps.handleAction({
     action: 'SHOW_ALERT',
     params: {

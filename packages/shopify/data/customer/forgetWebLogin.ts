@@ -7,6 +7,6 @@ import { clearCookies } from '@plovista/platform/cookies';
  */
 export function forgetWebLogin(): void {
   appStorageApi().subscribe(({ user }, { user: former }) => {
-    if (former?.id && former.id !== user?.id) clearCookies();
+    if (former?.id && former.id !== user?.id) void clearCookies();
   });
 }

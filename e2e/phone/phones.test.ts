@@ -16,6 +16,9 @@ for (const platform of ['android', 'ios'] as const) {
       const phone = startPhone({ platform, hasFirebase, backendUrl: backend.url });
       try {
         await logIn(phone, backend.url);
+        // Nobody answers whether he is sure. Cookies are forgotten all the same.
+        await phone.tap('ACCOUNT');
+        await phone.tap('LOGOUT');
         await phone.tap('White Irish Linen Shirt');
         await phone.see('Product Details');
         // His measures are with the shop, and spare him the choice of a size.

@@ -70,7 +70,9 @@ const bag = () => lines().map(({ merchandise, quantity }) => `${quantity} ${merc
 
 test('a garment to one’s own measures loses these only when the next one comes in a standard size', async () => {
   const fitsProfile = { type: 'CUSTOM' };
-  await add(chinos, 'Khaki / 30', { fitsProfile, productAttributes: { customSize: 'Waist 79' } });
+  // The profile of who has just been measured may not be there yet.
+  await add(chinos, 'Khaki / 30', { productAttributes: { customSize: 'Waist 79' } });
+  expect(attributesOf(0)).toHaveProperty('type', 'custom');
   await add(chinos, 'Khaki / 30', { fitsProfile });
   expect(attributesOf(0)).toHaveProperty('customSize', 'Waist 79');
   await add(chinos, 'Navy / 36');

@@ -25,6 +25,16 @@ export function getProductProperties(entries: unknown): UnknownRecord {
   return Object.fromEntries(filled.map(({ name, value }) => [ownName(name), value]));
 }
 
+/** The fields that the page has sent empty, by their own names. What the garment had there is gone. */
+export const findEmptyFields = (entries: unknown): string[] =>
+  Array.isArray(entries)
+    ? entries
+        .filter(isEntry)
+        .flatMap(({ name, value }) =>
+          name.startsWith('properties[') && !isFilled(value) ? ownName(name) : [],
+        )
+    : [];
+
 /** The same for a record that already goes by field names. */
 export function formatDataForProduct(data: UnknownRecord): UnknownRecord {
   const fields = Object.entries(data).filter(([name, value]) => name.includes('properties') && value !== '');

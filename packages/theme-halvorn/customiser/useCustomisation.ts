@@ -7,9 +7,13 @@ import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
 import { asWhole } from '@plovista/shopify/data/cart/cartQueue';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
+import omit from 'lodash/omit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GoogleAnalytics } from '../analytics/GoogleAnalytics';
-import { isDone, useAddGarment } from '../bag/useAddGarment';
+import { messageFor } from '../bag/AddedToBagModal';
+import { measuresKey } from '../bag/rules/lineAttributes';
+import { useAddedNotice } from '../bag/useAddedNotice';
+import { isDone, useAddGarment, whileAdding } from '../bag/useAddGarment';
 import { getProductWebUrl } from '../retailer/getProductWebUrl';
 import { usePluginSettings } from '../retailer/usePluginSettings';
 import { fetchSizora } from '../sizes/profiles/fetchSizora';
@@ -24,6 +28,8 @@ declare module '@plovista/core/state/pageState' {
   interface PageState {
     /** What is known of the garment’s design. It goes into the bag with the garment. */
     productAttributes?: UnknownRecord;
+    /** Whether the shopper, though he was measured, wants this garment in one of the usual sizes. */
+    wantsStandardSize?: boolean;
   }
 }
 
@@ -48,7 +54,7 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
   const { product } = useProductDetail({});
   const putIntoBag = useAddGarment();
   const [visible, setVisible] = useState(false);
-  const [successCartModal, setSuccessCartModal] = useState(false);
+  const notice = useAddedNotice(onAction);
   const [isCartUpdated, setCartUpdated] = useState(false);
   const [sizeSaved, setSizeSaved] = useState<boolean | null>(null);
   const [, runAlone] = useSingleRun();
@@ -104,7 +110,7 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
     if (!(await putIntoBag({ product, onAction, params }))) return;
     setPageVar('productAttributes', seedAttributes(node, currentAction) ?? {});
     setCartUpdated(false);
-    setSuccessCartModal(true);
+    notice.tell(messageFor(product, false, false));
   };
 
   const changeGarment = async (params: UnknownRecord) => {
@@ -112,12 +118,13 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
     const result = await changeBag(change, { onAction, failure: somethingWentWrong });
     if (!isDone(result)) return;
     setCartUpdated(true);
-    setSuccessCartModal(true);
+    notice.tell(messageFor(product, true, false));
   };
 
   const finish = async (data: unknown) => {
-    close();
-    keepDesign(getProductProperties(data));
+    const properties = getProductProperties(data);
+    keepDesign(properties);
+    if (properties[measuresKey]) setPageVar('wantsStandardSize', false);
     // On the page for sizes the shopper has just been measured, which decides whether the garment is a custom one.
     const measured = stateKey === 'sizora' && product ? await loadProfile(product.node) : undefined;
     if (measured) setPageVar('fitsProfile', measured);
@@ -132,6 +139,13 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
     await (lineItemId && checkoutId ? changeGarment(params) : addGarment(params));
   };
 
+  /** The measures stay saved, and sizes are offered all the same. */
+  const takeStandardSize = () =>
+    pageState.getState().setState((draft) => {
+      draft.wantsStandardSize = true;
+      draft.productAttributes = omit(draft.productAttributes, measuresKey);
+    });
+
   const leave = async () => {
     close();
     await fetchSizora();
@@ -141,8 +155,12 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
 
   const onMessage = (event: CustomiserEvent) => {
     const message = readCustomiserMessage(event);
-    // A checkout waits for the garment, whose measures may have to be asked for first.
-    if (message?.action === 'ADD_TO_CART') void runAlone(() => asWhole(finish(message.params.data)));
+    if (message?.action === 'ADD_TO_CART') {
+      close();
+      // A checkout waits for the garment, whose measures may have to be asked for first.
+      void runAlone(() => asWhole(whileAdding(pageState, () => finish(message.params.data))));
+    }
+    if (message?.action === 'SWITCH_TO_STANDARD') takeStandardSize();
     if (message?.action === 'CLOSE_MODAL' || message?.action === 'SWITCH_TO_STANDARD') void leave();
   };
 
@@ -160,8 +178,8 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
     open,
     close,
     onMessage,
-    successCartModal,
-    closeSuccessCartModal: () => setSuccessCartModal(false),
+    successCartModal: notice.isShown,
+    closeSuccessCartModal: notice.hide,
     isCartUpdated,
     sizeSaved,
     setSizeSaved,

@@ -1,5 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { readRecord, readText } from '@plovista/core/hooks/sent';
+import type { PageState } from '@plovista/core/state/pageState';
 import { markLike } from '@plovista/core/template/outside';
 import type {
   ActionDeps,
@@ -9,13 +10,19 @@ import type {
   UnknownRecord,
 } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
+import type { EditAttributes } from '@plovista/shopify/actions/cart/cartChangeRequest';
+import { isRefused } from '@plovista/shopify/actions/cart/changeBag';
 import type { BagAnswer } from '@plovista/shopify/actions/cart/outcome';
-import { readQuantity } from '@plovista/shopify/actions/cart/readParams';
 import type { OrEdge, TrackedProduct } from '@plovista/shopify/data/analytics/productParams';
+import { copyLine } from '@plovista/shopify/data/cart/cartChange';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
+import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
+import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { isReadyToWear } from '../../sizes/garment';
 import { findVariantInSize } from '../rules/findVariantInSize';
+import { measuresKey, renewAttributes } from '../rules/lineAttributes';
 import { logOutWithBag } from '../sync/logOutWithBag';
 import { buildLineAttributes } from './buildLineAttributes';
 
@@ -30,8 +37,6 @@ interface GarmentParams {
   stateKey?: string;
   selectedSize?: string;
   fitsProfile?: unknown;
-  /** One, when absent. */
-  quantity?: number;
   pageId?: string;
   /** The line to change. */
   lineItemId?: string;
@@ -40,16 +45,19 @@ interface GarmentParams {
 /** The garment that the shopper has chosen on a page. What the action says goes before what the page holds. */
 function readGarment({ product, selectedSize, fitsProfile }: Garment, pageState: UnknownRecord) {
   const garment = readProductRecord(product);
-  const { productAttributes, variant } = pageState;
+  const variant = pageState.variant as PageState['variant'];
   const size = selectedSize || pageState.selectedSize;
   const profile = fitsProfile ?? pageState.fitsProfile;
+  const productAttributes = isRecord(pageState.productAttributes) ? pageState.productAttributes : undefined;
   return {
-    variant: isRecord(variant) ? variant : undefined,
+    variant: readRecord(variant),
     size: size ? String(size) : undefined,
-    isCustom: isRecord(profile) && profile.type === 'CUSTOM',
+    // Who has just been measured may have a profile that could not be read yet.
+    isCustom: Boolean(productAttributes?.[measuresKey]) || (isRecord(profile) && profile.type === 'CUSTOM'),
     productType: garment?.productType ?? '',
+    isGiftCard: garment?.productType === 'Gift Card',
     isReadyToWear: isReadyToWear(garment),
-    productAttributes: isRecord(productAttributes) ? productAttributes : undefined,
+    productAttributes,
   };
 }
 type ChosenGarment = ReturnType<typeof readGarment>;
@@ -66,16 +74,13 @@ const dispatcherOf = ({ onAction }: Garment, { handleAction }: ActionDeps): OnAc
   typeof onAction === 'function' ? onAction : handleAction;
 
 const addGarment: ActionHandler<'HVN_CUSTOM_ADD_TO_CART'> = ({ params = {} }, deps) => {
-  const { fromWeb, quantity, pageId } = params;
+  const { fromWeb, pageId } = params;
   const onAction = dispatcherOf(params, deps);
   const { pageState = {} } = deps;
   const garment = readGarment(params, pageState);
   // What is ready to wear is saved for nobody: it comes in the size that was chosen on the page.
   const isSettled =
-    fromWeb ||
-    pageState.isSizeSaved ||
-    garment.productType === 'Gift Card' ||
-    (garment.isReadyToWear && garment.size);
+    fromWeb || pageState.isSizeSaved || garment.isGiftCard || (garment.isReadyToWear && garment.size);
   if (!isSettled) return askForSize(params, deps);
   return onAction({
     action: 'ADD_TO_CART_V2',
@@ -83,35 +88,68 @@ const addGarment: ActionHandler<'HVN_CUSTOM_ADD_TO_CART'> = ({ params = {} }, de
       customAttributes: attributesOf(garment),
       variant: garment.variant,
       product: readRecord(params.product),
-      quantity: readQuantity(quantity),
       pageState,
       updateCartPageStateRequired: pageId === 'cartPageCheckout',
     },
   });
 };
 
-const changeGarment: ActionHandler<'HVN_CUSTOM_UPDATE_CART'> = ({ params = {} }, deps) => {
+/** The variant that a changed line moves to; nothing when it keeps its own. */
+function findNextVariant(
+  line: ShopifyCartLine | undefined,
+  { fromWeb }: Garment,
+  { variant, size, isGiftCard, isReadyToWear }: ChosenGarment,
+): string | undefined {
+  // The page offers what such a thing is sold in. What is sewn keeps its colour.
+  if (!fromWeb && (isGiftCard || isReadyToWear)) return variant?.node?.id;
+  const inSize = line && size ? findVariantInSize(line.merchandise, size) : undefined;
+  return inSize?.availableForSale ? inSize.id : undefined;
+}
+
+/** Gives a line back what it was. */
+async function putBack(former: ShopifyCartLine, onAction: OnAction): Promise<void> {
+  const line = copyLine(former);
+  const isThere = getCart()?.lines.nodes.some(({ id }) => id === former.id);
+  const params = isThere ? { lineItemsToUpdate: [{ ...line, id: former.id }] } : { lineItemsToAdd: [line] };
+  await onAction({ action: 'MANAGE_CART', params: { ...params, updateCartPageStateRequired: true } });
+}
+
+/** What becomes of a line's attributes. Nothing of an earlier recipient stays on a gift card. */
+const editWith =
+  (changed: AttributeInput[], { isGiftCard }: ChosenGarment): EditAttributes =>
+  (own) =>
+    isGiftCard
+      ? [...own.filter(({ key }) => key === '_plovista'), ...changed]
+      : renewAttributes(
+          own,
+          changed.filter(({ value }) => value !== ''),
+        );
+
+const changeGarment: ActionHandler<'HVN_CUSTOM_UPDATE_CART'> = async ({ params = {} }, deps) => {
   const lineItemId = readText(params.lineItemId);
   const onAction = dispatcherOf(params, deps);
   const { pageState = {} } = deps;
   const garment = readGarment({ product: params.product }, pageState);
-  if (!(params.fromWeb || pageState.isSizeSaved || garment.productType === 'Gift Card')) {
-    return askForSize(params, deps);
-  }
+  if (!(params.fromWeb || pageState.isSizeSaved || garment.isGiftCard)) return askForSize(params, deps);
   const line = getCart()?.lines.nodes.find(({ id }) => id === lineItemId);
-  const inSize = line && garment.size ? findVariantInSize(line.merchandise, garment.size) : undefined;
-  return onAction({
+  const next = findNextVariant(line, params, garment);
+  const result = await onAction({
     action: 'UPDATE_CART_V2',
     params: {
-      customAttributes: attributesOf(garment),
+      editAttributes: editWith(attributesOf(garment), garment),
       // Only a variant with an id of its own takes the place of the line's.
-      variant: { ...garment.variant, ...(inSize?.availableForSale && { id: inSize.id }) },
+      variant: { ...garment.variant, ...(next && { id: next }) },
       product: readRecord(params.product),
       pageState,
       lineItemId,
       keepsQuantity: true,
+      updateCartPageStateRequired: true,
     },
   });
+  // Of a variant that it has too little of, the shop gives a line fewer pieces, or none, and says so in words of its own.
+  const isShort = isRefused(result) && result?.message !== somethingWentWrong;
+  if (line && next && isShort) await putBack(line, onAction);
+  return result;
 };
 
 const openDrops: ActionHandler<'OPEN_DAILY_DROPS'> = (action, { handleAction }) =>

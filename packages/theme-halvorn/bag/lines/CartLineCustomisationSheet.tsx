@@ -11,13 +11,12 @@ import { CustomisationList } from '../../customiser/CustomisationList';
 import { CustomiserSheet } from '../../customiser/CustomiserSheet';
 import { parseCustomisations } from '../../customiser/customisations';
 import { type CustomiserEvent, readCustomiserMessage } from '../../customiser/customiserMessage';
-import { getProductProperties } from '../../customiser/properties';
+import { findEmptyFields, getProductProperties } from '../../customiser/properties';
 import { getProductWebUrl } from '../../retailer/getProductWebUrl';
 import { usePluginSettings } from '../../retailer/usePluginSettings';
-import { isReadyToWear } from '../../sizes/garment';
 import { HvnButton } from '../../ui/HvnButton';
 import { AddedToBagModal } from '../AddedToBagModal';
-import { attributeOf, sizeKey } from '../rules/lineAttributes';
+import { attributeOf } from '../rules/lineAttributes';
 import { isDone } from '../useAddGarment';
 import { buildEditLineAttributes } from './buildEditLineAttributes';
 import { DetailsCard } from './DetailsCard';
@@ -58,9 +57,8 @@ export function CartLineCustomisationSheet(props: EditSheetProps) {
   const design = attributeOf(attributes, '_customized_attributes');
 
   const update = async (data: unknown) => {
-    const properties = getProductProperties(data);
-    // Attributes are replaced as a whole, so a page that tells nothing must change nothing.
-    if (Object.keys(properties).length === 0) return;
+    // A page that tells nothing changes nothing.
+    if (Object.keys(getProductProperties(data)).length + findEmptyFields(data).length === 0) return;
     const params = {
       lineItemId: line.id,
       product,
@@ -68,14 +66,7 @@ export function CartLineCustomisationSheet(props: EditSheetProps) {
       variant: { ...variant, id: undefined },
       keepsQuantity: true,
       updateCartPageStateRequired: true,
-      editAttributes: (own: AttributeInput[]) =>
-        buildEditLineAttributes(
-          properties,
-          attributeOf(own, sizeKey(product.productType)) ?? attributeOf(own, '_Standard Size?'),
-          attributeOf(own, 'type'),
-          product.productType,
-          isReadyToWear(product),
-        ),
+      editAttributes: (own: AttributeInput[]) => buildEditLineAttributes(own, data, product),
     };
     setUpdated(isDone(await changeBag({ action: 'UPDATE_CART_V2', params }, { onAction })));
   };

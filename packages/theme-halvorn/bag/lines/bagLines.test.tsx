@@ -2,6 +2,7 @@ import { registerTable, renderPage } from '@plovista/app/testing/page';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { webPage } from '@plovista/platform/testing/webView';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/manageShopifyCart';
 import { getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import { readCart } from '@plovista/shopify/data/cart/syncCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
@@ -75,6 +76,25 @@ test('a shirt that is designed anew keeps its size, its fit and its quantity', a
   await waitFor(() => expect(screen.getByRole('button', { name: 'EDIT CUSTOMISATIONS' })).not.toBeBusy());
   press('VIEW BAG');
   expect(screen.queryByText('Customisations')).toBeNull();
+});
+
+test('a garment that is designed in the bag keeps its measures, and loses what the page has emptied', async () => {
+  const title = 'White Oxford Button-Down Shirt';
+  const own = { customSize: 'Height 182 cm', _referrerName: 'shirts', note: 'Gift', '_Shirt Size?': 'l' };
+  const attributes = Object.entries(own).map(([key, value]) => ({ key, value }));
+  const { id: variantId } = shop.variantOf('white-oxford-button-down-shirt');
+  await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId, attributes }] });
+  openBag();
+  press(`ADD CUSTOMISATIONS ${title}`);
+  // The one in the sheet, above the line's own.
+  const [, add] = screen.getAllByRole('button', { name: 'ADD CUSTOMISATIONS' });
+  if (add) fireEvent.press(add);
+  say([...designed, { name: 'properties[note]', value: '' }]);
+  await screen.findByText('Customisations updated successfully');
+  const { note, ...kept } = own;
+  const design = { _customized_attributes: designed[0]?.value };
+  expect(attributesOf(title)).toMatchObject({ ...kept, ...design, type: 'custom' });
+  expect(attributesOf(title)).not.toHaveProperty('note', note);
 });
 
 test('a page that tells no design changes nothing, nor does one of somebody else', async () => {

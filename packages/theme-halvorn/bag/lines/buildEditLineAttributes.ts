@@ -1,30 +1,40 @@
-import type { UnknownRecord } from '@plovista/core/types';
+import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import { findEmptyFields, getProductProperties } from '../../customiser/properties';
 import { showData } from '../../showData';
-import { garmentAttributes, type HvnLineAttributes } from '../actions/buildLineAttributes';
-import { sizeKey } from '../rules/lineAttributes';
+import { type Garment, isReadyToWear } from '../../sizes/garment';
+import { garmentAttributes } from '../actions/buildLineAttributes';
+import { attributeOf, measuresKey, renewAttributes, sizeKey } from '../rules/lineAttributes';
+
+/** What the line says of a garment's fit once its design has changed. Measures make it a custom one. */
+function fitAttributes(own: AttributeInput[], isMeasured: boolean, productType: string): AttributeInput[] {
+  const key = sizeKey(productType);
+  const size = attributeOf(own, key) ?? attributeOf(own, '_Standard Size?');
+  const isCustom = isMeasured || attributeOf(own, 'type')?.toLowerCase() === 'custom';
+  return [
+    ...(size ? [{ key, value: size }] : []),
+    { key: '_abc', value: String(Date.now() + Math.random()) },
+    { key: 'type', value: isCustom ? 'custom' : 'standard' },
+  ];
+}
 
 /**
- * The attributes of a line whose garment was designed anew: the new design, with the size and the fit that the line had.
- * Nothing without a design.
+ * The attributes of a line whose garment was designed anew: what the customiser page has sent, laid over what the line had.
  */
 export function buildEditLineAttributes(
-  properties: UnknownRecord | undefined,
-  storedSize: string | undefined,
-  storedType: string | undefined,
-  productType: string,
-  isReadyToWear: boolean,
-): HvnLineAttributes {
-  if (!properties) return [];
-  const type = storedType?.toLowerCase() === 'custom' ? 'custom' : 'standard';
-  const size = [
-    ...(storedSize ? [{ key: sizeKey(productType), value: storedSize }] : []),
-    { key: '_abc', value: String(Date.now() + Math.random()) },
-    { key: 'type', value: type },
-  ];
-  const attributes = [
+  own: AttributeInput[],
+  sent: unknown,
+  garment: Garment,
+): AttributeInput[] {
+  const properties = getProductProperties(sent);
+  const emptied = findEmptyFields(sent).filter((key) => !(key in properties));
+  const kept = own.filter(({ key }) => !emptied.includes(key));
+  const isMeasured = Boolean(properties[measuresKey] ?? attributeOf(kept, measuresKey));
+  const attributes = renewAttributes(kept, [
     ...garmentAttributes(properties),
-    ...(isReadyToWear ? [{ key: 'type', value: 'READY_TO_WEAR' }] : size),
-  ];
+    ...(isReadyToWear(garment)
+      ? [{ key: 'type', value: 'READY_TO_WEAR' }]
+      : fitAttributes(own, isMeasured, garment.productType ?? '')),
+  ]);
   showData(' *** DATA APP SENDS *** =', JSON.stringify(attributes));
   return attributes;
 }

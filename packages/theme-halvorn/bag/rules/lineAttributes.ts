@@ -1,3 +1,4 @@
+import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { letters } from '../../sizes/grid/measurementOf';
 
 type Attributes = readonly { key: string; value?: string | null }[] | undefined;
@@ -11,6 +12,21 @@ const giftKeys = ['plovista_free_gift', 'plovista_buy_x_get_y'];
 /** Whether the shop has put the line in, for nothing. */
 export const isGift = (attributes: Attributes): boolean =>
   attributes?.some(({ key }) => giftKeys.includes(key)) ?? false;
+
+/** The attribute of a line that holds the customer's own measures. */
+export const measuresKey = 'customSize';
+
+/**
+ * A line's attributes with what is new of its garment laid over them. One's own measures go when the garment now comes in a
+ * standard size.
+ */
+export function renewAttributes(own: AttributeInput[], changed: AttributeInput[]): AttributeInput[] {
+  const isStandard = attributeOf(changed, 'type') === 'standard';
+  const kept = own.filter(
+    ({ key }) => attributeOf(changed, key) === undefined && !(isStandard && key === measuresKey),
+  );
+  return [...kept, ...changed];
+}
 
 /** The attribute of a line that holds its size. */
 export const sizeKey = (productType: string): string => (productType === 'Shirt' ? '_Shirt Size?' : '_Size?');

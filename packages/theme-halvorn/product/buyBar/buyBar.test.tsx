@@ -1,5 +1,6 @@
 import { registerTable, renderPage } from '@plovista/app/testing/page';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { webPage } from '@plovista/platform/testing/webView';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { allChangesMade } from '@plovista/shopify/data/cart/cartQueue';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
@@ -49,6 +50,7 @@ async function open(handle: string, names: string[], cartProduct?: object) {
 const openGarment = (handle: string, bar: string, cartProduct?: object) =>
   open(handle, ['halvorn/product-size-guide', bar], cartProduct);
 
+const slow = { timeout: 5000 };
 const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 /** A second press right after the first one does not count. */
 const press = async (text: string) => {
@@ -94,19 +96,19 @@ describe('a gift card', () => {
     expect(attributesOf(0)).not.toHaveProperty('Recipient email');
   });
 
-  it('is changed only when the former one has left the bag, and the next try leaves one', async () => {
+  it('is changed in place, and stays as it was while that fails', async () => {
     const [line] = (await shop.fillBag('gift-card')).lines.nodes;
     await open('gift-card', giftCard, line);
     shop.backend.faults.push({ match: 'graphql', sent: String(line?.id), status: 500, times: 1 });
     await press('SAVE CHANGES');
     await waitFor(() => expect(shop.messages()).toEqual(['Something went wrong']));
-    expect(lines()).toHaveLength(2);
+    expect(lines()).toEqual([line]);
     expect(screen.queryByText('Gift card updated successfully')).toBeNull();
 
     await press('SAVE CHANGES');
     await screen.findByText('Gift card updated successfully');
-    expect(lines()).toHaveLength(1);
-    expect(lines()[0]?.id).not.toBe(line?.id);
+    expect(lines()).toMatchObject([{ id: line?.id, quantity: 1 }]);
+    expect(attributesOf(0)).toHaveProperty('_timestamp');
   });
 });
 
@@ -159,6 +161,35 @@ describe('a garment', () => {
     fireEvent.press(screen.getByText('ADD TO BAG'));
     await screen.findByText('Item successfully added to bag');
     expect(attributesOf(0)).toMatchObject({ type: 'custom' });
+  });
+
+  it('is a standard one for whoever was measured and takes a standard size instead', async () => {
+    await shop.login();
+    await fetchSizora();
+    await openGarment('white-oxford-button-down-shirt', made);
+    fireEvent.press(screen.getByText('EDIT CUSTOM SIZE'));
+    webPage.say({ plovistaAction: { action: 'SWITCH_TO_STANDARD' } }, shop.backend.url);
+    expect(screen.getByRole('button', { name: 'Please Select Size First' })).toBeDisabled();
+    fireEvent.press(size('42'));
+    await waitFor(() => expect(screen.getByRole('button', { name: 'ADD TO BAG' })).toBeEnabled());
+    fireEvent.press(screen.getByText('ADD TO BAG'));
+    await screen.findByText('Item successfully added to bag');
+    expect(attributesOf(0)).toMatchObject({ '_Shirt Size?': 'l', type: 'standard' });
+  });
+
+  it('is on its way once the shopper has been measured, also while his profile is asked for', async () => {
+    await shop.login('ada@halvorn.example', 'kettle-at-six');
+    await fetchSizora();
+    const { unmount } = await openGarment('white-oxford-button-down-shirt', made);
+    fireEvent.press(screen.getByText('ADD CUSTOM SIZE'));
+    shop.backend.faults.push({ match: '/sizing/', delay: 500, status: 503 });
+    const data = [{ name: 'properties[customSize]', value: 'Height 182 cm' }];
+    webPage.say({ plovistaAction: { action: 'ADD_TO_CART', params: { data } } }, shop.backend.url);
+    expect(screen.getByRole('button', { name: 'ADD TO BAG' })).toBeDisabled();
+    unmount();
+    await waitFor(() => expect(shop.messages()).toEqual(['Item successfully added to bag']), slow);
+    expect(lines()).toHaveLength(1);
+    expect(attributesOf(0)).toMatchObject({ customSize: 'Height 182 cm', type: 'custom' });
   });
 
   it('can be added again at once after a failure, and is there also when the wish list fails', async () => {

@@ -2,12 +2,11 @@ import { useScrollToBlock } from '@plovista/app/page/listContexts';
 import type { OnAction } from '@plovista/app/types';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
-import { bagMessage } from '@plovista/shopify/actions/cart/changeBag';
 import { readCartAhead } from '@plovista/shopify/data/cart/manageShopifyCart';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
-import { sheetDelay } from '@plovista/ui/modal/sheetDelay';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { messageFor } from '../../bag/AddedToBagModal';
+import { useAddedNotice } from '../../bag/useAddedNotice';
 import { isAdding, useAddGarment } from '../../bag/useAddGarment';
 import { findGiftFault, giftProperties, readGiftForm } from '../giftCard/giftForm';
 import { buyCaption } from './buyCaption';
@@ -40,15 +39,8 @@ export function useBuyBar(options: BuyBarOptions) {
   const isKeyboardOpen = usePageState((state) => isTrue(state.isKeyboardOpen));
   const { scrollToClientId } = useScrollToBlock();
   const putIntoBag = useAddGarment();
-  const [isDoneShown, setDoneShown] = useState(false);
-  const isHere = useRef(false);
-  useEffect(() => {
-    isHere.current = true;
-    void readCartAhead();
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
+  const notice = useAddedNotice(onAction);
+  useEffect(() => void readCartAhead(), []);
 
   const node = product?.node as
     | (ProductEdge['node'] & { seo_hidden?: { value?: unknown } | null })
@@ -71,12 +63,6 @@ export function useBuyBar(options: BuyBarOptions) {
     return undefined;
   };
 
-  /** The shopper may have gone on, or closed the quick view, before the shop has answered. */
-  const tellDone = () => {
-    if (isHere.current) setDoneShown(true);
-    else void onAction?.(bagMessage(messageFor(product, isChange, isGiftCard)));
-  };
-
   const buy = async () => {
     const fault = isGiftCard ? writeGift() : undefined;
     if (fault) {
@@ -84,14 +70,14 @@ export function useBuyBar(options: BuyBarOptions) {
       scrollToClientId('send-as-gift', { viewPosition: 1 });
       return;
     }
-    const isThere = await putIntoBag({ product, onAction, params, replaces: changedLine });
-    if (isThere) setTimeout(tellDone, sheetDelay);
+    const isThere = await putIntoBag({ product, onAction, params, changedLine });
+    if (isThere) notice.tell(messageFor(product, isChange, isGiftCard));
   };
 
   return {
     isKeyboardOpen,
     isGiftCard,
-    isDoneShown,
+    isDoneShown: notice.isShown,
     lacksSize,
     title: buyCaption({ isComingSoon, needsSize, isInStock, isChange }),
     loading: isBusy,
@@ -100,7 +86,7 @@ export function useBuyBar(options: BuyBarOptions) {
     buy: () => void buy(),
     /** Ends the change of a line too: the next press adds another one. */
     closeDone: () => {
-      setDoneShown(false);
+      notice.hide();
       if (giftLine) pageState.getState().setPageStateVar('cartLineItemId', undefined);
     },
   };

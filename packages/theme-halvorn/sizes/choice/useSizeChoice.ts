@@ -1,7 +1,9 @@
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { VariantEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import type { ChosenOptions } from '@plovista/shopify/hooks/options/choice';
+import omit from 'lodash/omit';
 import { useEffect, useEffectEvent } from 'react';
+import { measuresKey } from '../../bag/rules/lineAttributes';
 import { useSizoraResponse } from '../../cache';
 import { type Garment, isReadyToWear, savedDesignTypeOf } from '../garment';
 import { labelOfSaved, type StaticSize, sizeOf, variantOfSize } from '../grid/productSizes';
@@ -56,6 +58,7 @@ export function useSizeChoice(props: SizeChoiceProps) {
   const pageState = usePageStateApi();
   const selectedSize = usePageState((state) => state.selectedSize);
   const profile = usePageState((state) => state.fitsProfile);
+  const wantsStandardSize = usePageState((state) => state.wantsStandardSize === true);
   const response = useSizoraResponse();
   const memory = () => pageState.getState().sizeMemory;
   const remember = (change: Partial<SizeMemory>) => {
@@ -106,7 +109,8 @@ export function useSizeChoice(props: SizeChoiceProps) {
 
   const lookUp = useEffectEvent(() => {
     if (line && isReadyToWear(garment)) return;
-    const result = fetchSizoraRecommendedSize(garment.productType ?? '', savedDesignTypeOf(garment));
+    const found = fetchSizoraRecommendedSize(garment.productType ?? '', savedDesignTypeOf(garment));
+    const result = wantsStandardSize && ownMeasures(found?.fitProfiles) ? null : found;
     const saved = JSON.stringify(result);
     const before = memory();
     const isSameProduct = before?.productId === garment.id;
@@ -124,8 +128,8 @@ export function useSizeChoice(props: SizeChoiceProps) {
     if (size) select(size);
     else if (isSameProduct) clear();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these two decide what is saved for the garment
-  useEffect(() => lookUp(), [garment.id, response]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these decide what is saved for the garment
+  useEffect(() => lookUp(), [garment.id, response, wantsStandardSize]);
 
   const noteVariant = useEffectEvent(() => {
     if (variant) {
@@ -159,7 +163,11 @@ export function useSizeChoice(props: SizeChoiceProps) {
     madeToMeasure: ownMeasures(profile),
     pick(size: string) {
       remember({ isOwnChoice: true });
-      pageState.getState().setPageStateVar('selectedSize', size);
+      pageState.getState().setState((draft) => {
+        draft.selectedSize = size;
+        // They may be left from an add that failed.
+        draft.productAttributes = omit(draft.productAttributes, measuresKey);
+      });
       setOption('Size', size);
     },
   };

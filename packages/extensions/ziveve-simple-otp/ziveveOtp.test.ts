@@ -1,7 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { navigationRef } from '@plovista/app/navigation/navigationRef';
 import { runActions } from '@plovista/app/testing/actions';
-import { applyFiltersByName } from '@plovista/core/hooks/bus';
+import { addFilter, applyFiltersByName } from '@plovista/core/hooks/bus';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
@@ -190,10 +190,16 @@ describe('on pages', () => {
       { phone: { formated: '+91900000000' } },
       'Please enter a valid mobile number',
     ],
+    [
+      { action: 'CUSTOM_REQUEST_OTP' },
+      { phone: { formated: '+911234567890' } },
+      'Please enter a valid mobile number',
+    ],
     [{ action: 'ZIVEVE_REQUEST_EMAIL_OTP' }, {}, 'Please enter your email to continue'],
     [{ action: 'ZIVEVE_REQUEST_EMAIL_OTP' }, { email: 'ada@halvorn' }, 'Please enter a valid email'],
     [{ action: 'CUSTOM_VERIFY_OTP' }, {}, 'Please enter OTP'],
   ])('asks for what is missing or wrong: %j with %j', async (action, form, message) => {
+    addFilter('otp-phone-validator', 'test', () => (number) => /^\+91[6-9]/.test(number));
     type(form);
     await run(action);
     expect(shop.messages()).toEqual([message]);

@@ -1,15 +1,13 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { withdrawMessage } from '@plovista/app/ui/shortMessage';
-import { applyFilters } from '@plovista/core/hooks/bus';
-import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
 import { OtpResendButton } from '@plovista/core-theme/login/OtpResendButton';
 import { isRecord } from '@plovista/platform/isRecord';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
+import { mayGetCode } from '../mayGetCode';
 import { PhoneNumberField } from '@plovista/ui/forms/phone/PhoneNumberField';
-import { isDialable } from '@plovista/ui/forms/phone/phoneNumber';
 import { UiKitButton } from '@plovista/ui/forms/UiKitButton';
 import { UiKitInput } from '@plovista/ui/forms/UiKitInput';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
@@ -33,15 +31,6 @@ interface OtpLoginAttributes {
   __plovistaCustomStyles?: CustomStyles;
 }
 
-declare module '@plovista/core/hooks/points' {
-  interface Filters {
-    /** Whether a code may go to a number. */
-    'otp-phone-validator': AsyncFilter<Validator>;
-  }
-}
-
-type Validator = (international: string) => unknown;
-
 const noNumber = { phone: '', formatedPhone: '' };
 const accent = { button: { backgroundColor: '#ee3d63' } };
 
@@ -58,10 +47,6 @@ export function OtpLoginInput(props: BlockViewProps<OtpLoginAttributes>) {
 
   const say = async (title: string) => onAction?.(messageAction(title));
 
-  const isValid = async () => {
-    const validate = await applyFilters('otp-phone-validator', () => true);
-    return isDialable(number.formatedPhone) && Boolean(await validate(number.formatedPhone));
-  };
   const send = async () => {
     Keyboard.dismiss();
     if (!number.phone || !number.formatedPhone) {
@@ -69,7 +54,7 @@ export function OtpLoginInput(props: BlockViewProps<OtpLoginAttributes>) {
       return;
     }
     if (!otpSent) {
-      const isAccepted = await isValid();
+      const isAccepted = await mayGetCode(number.formatedPhone);
       setPhoneValid(isAccepted);
       if (!isAccepted) {
         await say('Please enter a valid mobile number.');

@@ -40,21 +40,22 @@ async function openTrial() {
 const confirm = (caption: string) => fireEvent.press(screen.getByRole('button', { name: caption }));
 const sent = () => shop.backend.requests.filter(({ url }) => url.includes('confirmTrial'));
 
-test('equal garments on trial are confirmed at once, and the page says so for each', async () => {
+test('of two equal garments on trial the one is confirmed that was ticked', async () => {
   await openTrial();
   expect(screen.getAllByText(/TRIAL/)).toHaveLength(3);
-  const [first] = screen.getAllByRole('checkbox');
-  if (first) fireEvent.press(first);
-  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
+  const [, second] = screen.getAllByRole('checkbox');
+  if (second) fireEvent.press(second);
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
 
-  confirm('Confirm Fit (2 of 3 Products)');
-  await waitFor(() => expect(screen.getAllByText(/• FIT CONFIRMED/)).toHaveLength(2));
-  expect(Alert.alert).toHaveBeenCalledWith('', 'Confirm Fit for 2 Products ?', expect.anything(), {
+  confirm('Confirm Fit (1 of 3 Products)');
+  await waitFor(() => expect(screen.getAllByText(/• FIT CONFIRMED/)).toHaveLength(1));
+  expect(screen.getAllByText(/TRIAL|FIT CONFIRMED/)[1]).toHaveTextContent(/FIT CONFIRMED/);
+  expect(Alert.alert).toHaveBeenCalledWith('', 'Confirm Fit for 1 Product ?', expect.anything(), {
     cancelable: true,
   });
   const [request] = sent();
   expect(request?.url).toMatch(/\?remoteOrderNumber=%23\d+$/);
-  expect(JSON.parse(request?.body ?? '')).toHaveLength(2);
+  expect(JSON.parse(request?.body ?? '')).toHaveLength(1);
 });
 
 test('garments whose fit could not be confirmed stay on trial, and the shopper hears of it', async () => {

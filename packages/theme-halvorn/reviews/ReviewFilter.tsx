@@ -4,8 +4,6 @@ import { StateButton } from '@plovista/app/ui/StateButton';
 import { usePageState } from '@plovista/core/state/pageState';
 import { productIdOf } from '@plovista/shopify/blocks/reviews/productIdOf';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
-import { describeSummary } from '@plovista/shopify/hooks/reviews/reviews';
-import { useProductReviewSummary } from '@plovista/shopify/hooks/reviews/useReviewsList';
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
@@ -33,11 +31,8 @@ export function ReviewFilter({
   const follow = useEffectEvent(() => chooseStar(selected));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another star of the summary is followed, once
   useEffect(() => follow(), [selected]);
-  const canLeave = useOtherStar(star ? productId : undefined, selected);
 
-  if (!reviews) return null;
-  // A star without reviews hides all of this until the summary leads to another one. Where it can't, the tabs must.
-  if (reviews.length === 0 && (!star || (canLeave && !isError))) return null;
+  if (!reviews || (reviews.length === 0 && !star)) return null;
 
   const keys = itemKeys(reviews, reviewKey);
   const isUnknown = isError && reviews.length === 0;
@@ -57,6 +52,11 @@ export function ReviewFilter({
           </HvnText>
           <StateButton onPress={() => void fetchNextPage()}>RETRY</StateButton>
         </View>
+      )}
+      {reviews.length === 0 && !isLoading && !isError && (
+        <HvnText color="lightText" style={styles.inset}>
+          No reviews found
+        </HvnText>
       )}
       <View>
         {reviews.slice(0, shownAtMost).map((review, index) => (
@@ -82,13 +82,6 @@ export function ReviewFilter({
       )}
     </View>
   );
-}
-
-/** Whether the summary of the page has a star to press besides the one that was pressed last. */
-function useOtherStar(productId: string | undefined, pressed: number | undefined): boolean {
-  const { Summary } = useProductReviewSummary({ productId });
-  const { ratings } = describeSummary(Summary ?? {});
-  return ratings.some(({ rating, count }) => count > 0 && rating !== pressed);
 }
 
 const styles = StyleSheet.create({

@@ -2,7 +2,8 @@ import { itemKeys } from '@plovista/app/list/itemKeys';
 import type { BlockViewProps } from '@plovista/app/types';
 import { StateButton } from '@plovista/app/ui/StateButton';
 import { productIdOf } from '@plovista/shopify/blocks/reviews/productIdOf';
-import { useReviewsList } from '@plovista/shopify/hooks/reviews/useReviewsList';
+import { describeSummary } from '@plovista/shopify/hooks/reviews/reviews';
+import { useProductReviewSummary } from '@plovista/shopify/hooks/reviews/useReviewsList';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { ratingText } from '../product/title/rating';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
@@ -13,7 +14,7 @@ import { ReviewStars } from './ReviewStars';
 import { type ReviewedProduct, reviewCountOf, reviewWord } from './reviewedProduct';
 import { reviewKey } from './reviewKey';
 import { StarTabs } from './StarTabs';
-import { reviewFilters, useStarReviews } from './useStarReviews';
+import { useStarReviews } from './useStarReviews';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -126,23 +127,20 @@ interface StarBarsProps {
   onChoose: (star: number) => void;
 }
 
-/** How the reviews that are loaded so far share out among the stars. */
+/** How all reviews share out among the stars, as the service counts them. */
 function StarBars({ productId, onChoose }: StarBarsProps) {
-  const { reviews } = useReviewsList({ productId, filters: reviewFilters });
+  const { Summary = {} } = useProductReviewSummary({ productId });
   return (
     <View>
-      {[5, 4, 3, 2, 1].map((stars) => {
-        const count = reviews.filter(({ rating }) => rating === stars).length;
-        return (
-          <ReviewRatingBar
-            key={stars}
-            stars={stars}
-            count={count}
-            total={count && count / reviews.length}
-            onPress={() => onChoose(stars)}
-          />
-        );
-      })}
+      {describeSummary(Summary).ratings.map(({ rating, count, percentage }) => (
+        <ReviewRatingBar
+          key={rating}
+          stars={rating}
+          count={count}
+          total={Number(percentage) / 100}
+          onPress={() => onChoose(rating)}
+        />
+      ))}
     </View>
   );
 }

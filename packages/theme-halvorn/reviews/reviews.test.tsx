@@ -78,19 +78,16 @@ const unreviewed = () => {
   return product.handle;
 };
 
-test.each([
-  ['goes until the summary leads to another star', [5, 4], undefined],
-  ['stays when the summary has no other star', [5], 'All Reviews (0)'],
-])('with a star that nobody gave the section %s', async (_, ratings, expected) => {
+test('a star that nobody gave leaves the tabs, which lead back', async () => {
   const handle = unreviewed();
-  for (const rating of ratings) await review(handle, rating, 'Soft');
+  for (const rating of [5, 4]) await review(handle, rating, 'Soft');
   openProduct(handle);
   fireEvent.press(await screen.findByLabelText('5 / 5: 1'));
   await waitFor(() => expect(heading()).toBe('All Reviews (1)'));
   fireEvent.press(tab('1 star'));
-  await waitFor(() => expect(heading()).toBe(expected));
-  await settled();
-  expect(heading()).toBe(expected);
+  await screen.findByText('No reviews found');
+  fireEvent.press(tab('All reviews'));
+  await waitFor(() => expect(heading()).toBe('All Reviews (2)'));
 });
 
 test('a product without reviews shows neither rating nor reviews', async () => {
@@ -116,13 +113,14 @@ test('all reviews come page after page, by star, and again after a failure', asy
     [1, 2, 3, 4, 5]
       .map((star) => screen.getByLabelText(new RegExp(`^${star} / 5: `)).props.accessibilityLabel)
       .reduce((sum, label) => sum + Number(label.split(': ')[1]), 0);
-  await waitFor(() => expect(counted()).toBe(10));
+  await waitFor(() => expect(counted()).toBe(23));
 
   const list = screen.UNSAFE_getByType(FlatList);
+  await waitFor(() => expect(list.props.data).toHaveLength(10));
   shop.backend.faults.push({ match: '/commerce', status: 500, times: 1 });
   fireEvent(list, 'endReached');
   fireEvent.press(await screen.findByText('RETRY'));
-  await waitFor(() => expect(counted()).toBe(20));
+  await waitFor(() => expect(list.props.data).toHaveLength(20));
   fireEvent.press(screen.getByLabelText(/^1 \/ 5: /));
   const [worst] = reviewsOf(wellKnown).filter(({ rating }) => rating === 1);
   expect(await screen.findByText(String(worst?.title))).toBeTruthy();

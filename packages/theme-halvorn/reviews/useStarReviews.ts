@@ -4,7 +4,7 @@ import sortBy from 'lodash/sortBy';
 import { useState } from 'react';
 
 /** The first page of all reviews, which every list of them starts with. */
-export const reviewFilters = { default: true, limit: 10 };
+const reviewFilters = { default: true, limit: 10 };
 
 /**
  * The reviews of a product, the best first: all of them, or those with the chosen number of stars. What was shown

@@ -1,6 +1,6 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { ActionDeps, ActionHandler, GivenAction, UnknownRecord } from '@plovista/core/types';
-import { isDialable } from '@plovista/ui/forms/phone/phoneNumber';
+import { mayGetCode } from '@plovista/plugins/mayGetCode';
 import { isSent, type OtpServiceAnswer, readData, requestOtp } from '../otpClient';
 import { attempt, tell, unsent } from './attempt';
 import { hasLeft, openPage, phoneOf, readPage, setOnPage, textOf } from './page';
@@ -54,7 +54,7 @@ export const ZIVEVE_REQUEST_MOBILE_OTP: ActionHandler<'CUSTOM_REQUEST_OTP'> = as
     return;
   }
   // A number without its calling code is the service's to judge.
-  if (username.startsWith('+') && !isDialable(username)) {
+  if (username.startsWith('+') && !(await mayGetCode(username))) {
     await tell('Please enter a valid mobile number', deps);
     return;
   }

@@ -11,7 +11,7 @@ import { HvnButton } from '../../ui/HvnButton';
 import { HvnText } from '../../ui/HvnText';
 import { TitleBar } from '../../ui/TitleBar';
 import { confirmTrialItems } from './confirmTrialItems';
-import { type ProductStatusEntry, productIdOf } from './statusEntries';
+import type { ProductStatusEntry } from './statusEntries';
 import { TrialGarment } from './TrialGarment';
 import type { OrderModule } from './useGarmentStatus';
 
@@ -26,26 +26,27 @@ interface ConfirmFitProps {
   orderName: string;
 }
 
+type ConfirmId = NonNullable<ProductStatusEntry['confirmId']>;
+
 /** The sheet is gone by then. */
 const messageDelay = 200;
 
-/** The shopper ticks garments that fit, and confirms them. Those of one product are ticked together. */
+/** The shopper ticks garments that fit, and confirms them. An equal one may still be on its way to him. */
 export function ConfirmFitSheet({ isVisible, onClose, garments, orderModule, orderName }: ConfirmFitProps) {
   const translate = useTranslate();
-  const [ticked, setTicked] = useState<readonly string[]>([]);
+  const [ticked, setTicked] = useState<readonly ConfirmId[]>([]);
   const [isSending, runAlone] = useSingleRun();
 
   const listed = garments.flatMap((garment) => {
-    const productId = productIdOf(garment);
-    return productId ? [{ ...garment, productId }] : [];
+    const { confirmId } = garment;
+    return confirmId === undefined ? [] : [{ ...garment, confirmId }];
   });
-  const chosen = listed.filter(({ productId }) => ticked.includes(productId));
+  const chosen = listed.flatMap(({ confirmId }) => (ticked.includes(confirmId) ? confirmId : []));
   const count = chosen.length;
 
   const send = async () => {
     const { order_product_status_domain_url: url = '', order_product_status_token: token = '' } = orderModule;
-    const ids = chosen.flatMap(({ confirmId }) => confirmId ?? []);
-    const isConfirmed = await confirmTrialItems(url, token, ids, orderName).then(
+    const isConfirmed = await confirmTrialItems(url, token, chosen, orderName).then(
       ({ data }) => data.success === true,
       (error) => {
         logError('The fit of garments could not be confirmed', error);
@@ -69,10 +70,8 @@ export function ConfirmFitSheet({ isVisible, onClose, garments, orderModule, ord
       { cancelable: true },
     );
 
-  const toggle = (productId: string) =>
-    setTicked(
-      ticked.includes(productId) ? ticked.filter((other) => other !== productId) : [...ticked, productId],
-    );
+  const toggle = (id: ConfirmId) =>
+    setTicked(ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id]);
 
   return (
     <AppModal isVisible={isVisible} onClose={onClose} label="Confirm Fit">
@@ -86,8 +85,8 @@ export function ConfirmFitSheet({ isVisible, onClose, garments, orderModule, ord
             <TrialGarment
               key={garment.confirmId}
               line={garment.node}
-              isTicked={ticked.includes(garment.productId)}
-              onPress={() => toggle(garment.productId)}
+              isTicked={ticked.includes(garment.confirmId)}
+              onPress={() => toggle(garment.confirmId)}
             />
           ))}
         </ScrollView>

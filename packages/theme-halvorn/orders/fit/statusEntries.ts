@@ -19,8 +19,6 @@ export const joinStatus = (
 
 const withShopper = ['shipped', 'delivered', 'ready at store'];
 
-export const productIdOf = ({ node }: ProductStatusEntry): string | undefined => node.variant?.product?.id;
-
 /** The garments whose fit the shopper can tell, and has not told yet. */
 export const awaitingFit = (entries: readonly ProductStatusEntry[]): ProductStatusEntry[] =>
   entries.filter(

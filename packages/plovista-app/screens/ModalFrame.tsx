@@ -18,7 +18,10 @@ export function ModalFrame({ action, children }: { action?: ActionRecord; childr
         accessibilityRole="button"
         accessibilityLabel="Close"
       />
-      <View style={[styles.frame, centered ? styles.card : styles.sheet]} accessibilityViewIsModal>
+      <View
+        style={[styles.frame, centered ? styles.card : styles.sheet, closeButton ? styles.belowButton : null]}
+        accessibilityViewIsModal
+      >
         {children}
         {closeButton ? (
           <Pressable
@@ -54,6 +57,7 @@ const styleSheet = createStyleSheet(({ colors, borderRadii }) => ({
     borderTopRightRadius: borderRadii['3xl'],
   },
   card: { height: '70%', borderRadius: borderRadii['3xl'] },
+  belowButton: { paddingTop: 56 },
   close: {
     position: 'absolute',
     top: 8,

@@ -6,13 +6,13 @@ import type { ActionRecord } from '@plovista/core/types';
 import { OtpResendButton } from '@plovista/core-theme/login/OtpResendButton';
 import { isRecord } from '@plovista/platform/isRecord';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
-import { mayGetCode } from '../mayGetCode';
 import { PhoneNumberField } from '@plovista/ui/forms/phone/PhoneNumberField';
 import { UiKitButton } from '@plovista/ui/forms/UiKitButton';
 import { UiKitInput } from '@plovista/ui/forms/UiKitInput';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { mayGetCode } from '../mayGetCode';
 
 interface CustomStyles {
   input?: { container?: StyleProp<ViewStyle> };

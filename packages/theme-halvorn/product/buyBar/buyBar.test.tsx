@@ -147,6 +147,11 @@ describe('a garment', () => {
     expect(await change('XL')).toEqual(['2 Sky Blue / XL']);
   });
 
+  it('that is sold out says so, and asks for no size', async () => {
+    await openGarment('slate-camp-collar-linen-shirt', ready);
+    expect(screen.getByRole('button', { name: 'YOUR SIZE IS OUT OF STOCK' })).toBeDisabled();
+  });
+
   it('can be had by those who were measured, though none of its sizes is theirs', async () => {
     const email = 'kabir@halvorn.example';
     await shop.login(email, 'first-fitting');

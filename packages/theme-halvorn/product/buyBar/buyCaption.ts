@@ -12,7 +12,8 @@ interface BuyState {
 /** What the button says that puts a product into the bag. */
 export function buyCaption({ isComingSoon, needsSize, isInStock, isChange }: BuyState): string {
   if (isComingSoon) return 'Coming Soon';
-  if (needsSize) return 'Please Select Size First';
+  // Where nothing is left, no size can be chosen.
   if (!isInStock) return soldOutTitle;
+  if (needsSize) return 'Please Select Size First';
   return isChange ? 'SAVE CHANGES' : 'ADD TO BAG';
 }

@@ -24,10 +24,12 @@ interface QuickViewContentProps {
   isFull: boolean;
   openProduct: () => unknown;
   listPageId: string;
+  /** Leads back to the list. */
+  close: () => void;
 }
 
 /** The same views as on the product's page, each with the product as its block's data, and the way into the bag. */
-export function QuickViewContent({ product, isFull, openProduct, listPageId }: QuickViewContentProps) {
+export function QuickViewContent({ product, isFull, openProduct, listPageId, close }: QuickViewContentProps) {
   const onAction = useAction();
   const coreDispatch = useCoreDispatch();
   const list = useRef<ScrollView>(null);
@@ -69,7 +71,7 @@ export function QuickViewContent({ product, isFull, openProduct, listPageId }: Q
             sizesStart.current = nativeEvent.layout.y;
           }}
         >
-          <ProductSizeGuide {...block} />
+          <ProductSizeGuide {...block} onDone={close} />
         </View>
         {isFull && <ProductMetaData {...block} />}
       </ScrollView>
@@ -80,7 +82,7 @@ export function QuickViewContent({ product, isFull, openProduct, listPageId }: Q
           </HvnText>
         </GuardedTouchable>
       )}
-      <QuickViewFooter product={product} onAction={onAction} listPageId={listPageId} />
+      <QuickViewFooter product={product} onAction={onAction} listPageId={listPageId} onDone={close} />
     </ScrollToBlockContext.Provider>
   );
 }

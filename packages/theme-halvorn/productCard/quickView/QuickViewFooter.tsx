@@ -14,12 +14,14 @@ interface QuickViewFooterProps {
   onAction?: OnAction;
   /** The bag's own page shows what came of an add. */
   listPageId: string;
+  /** Called when the message that the product is in the bag is closed. */
+  onDone: () => void;
 }
 
 const bannerTime = 1800;
 
 /** The way into the bag from a list. A press without a size says what is missing. */
-export function QuickViewFooter({ product, onAction, listPageId }: QuickViewFooterProps) {
+export function QuickViewFooter({ product, onAction, listPageId, onDone }: QuickViewFooterProps) {
   const { salePrice, title } = useProductDetail({});
   const { scrollToClientId } = useScrollToBlock();
   const variant = usePageState((state) => state.variant);
@@ -55,6 +57,7 @@ export function QuickViewFooter({ product, onAction, listPageId }: QuickViewFoot
         product={product}
         texts={{ title, salePrice }}
         onAction={onAction}
+        onDone={onDone}
         onPress={bar.lacksSize ? askForSize : bar.buy}
       />
     </View>

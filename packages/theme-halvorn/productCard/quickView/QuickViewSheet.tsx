@@ -48,6 +48,7 @@ export function QuickViewSheet(props: QuickViewSheetProps) {
           isFull={isFull}
           openProduct={openProduct}
           listPageId={listPageId}
+          close={close}
         />
       </PageStateProvider>
     </AppModal>

@@ -129,6 +129,8 @@ describe('what goes into the bag', () => {
     await screen.findByText('Item successfully added to bag');
     expect(bag()).toEqual(['Slate / 38']);
     expect(page().blockData).toEqual(getCart());
+    fireEvent.press(screen.getByText('CONTINUE SHOPPING'));
+    expect(screen.queryByRole('radio')).toBeNull();
   });
 });
 

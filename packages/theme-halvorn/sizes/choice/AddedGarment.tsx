@@ -8,20 +8,26 @@ interface AddedGarmentProps {
   product: ProductEdge;
   attributes: AddedToBagModalProps['attributes'];
   onAction?: OnAction;
+  /** Called when the message is closed. */
+  onDone?: () => void;
 }
 
 /** Tells that a garment went from a customiser page into the bag. */
-export function AddedGarment({ sheet, product, attributes, onAction }: AddedGarmentProps) {
+export function AddedGarment({ sheet, product, attributes, onAction, onDone }: AddedGarmentProps) {
   const { successCartModal, closeSuccessCartModal, isCartUpdated } = sheet;
+  const close = () => {
+    closeSuccessCartModal();
+    onDone?.();
+  };
   return (
     <AddedToBagModal
       showModal={successCartModal}
-      hideModal={closeSuccessCartModal}
+      hideModal={close}
       product={product}
       attributes={attributes}
       updateModal={isCartUpdated}
       onAction={async (action) => {
-        closeSuccessCartModal();
+        close();
         return onAction?.(action);
       }}
     />

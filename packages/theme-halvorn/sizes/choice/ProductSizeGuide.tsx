@@ -36,7 +36,10 @@ interface SizeAttributes {
   featureImage?: string;
 }
 
-type Props = BlockViewProps<SizeAttributes>;
+interface Props extends BlockViewProps<SizeAttributes> {
+  /** Called when the message that the garment is in the bag is closed. */
+  onDone?: () => void;
+}
 
 /** The size of a garment: the one that is known already, those to choose from, and the ways to one's own measures. */
 export function ProductSizeGuide(props: Props) {
@@ -94,6 +97,7 @@ function SizeChoice({ product, isInStock, ...props }: SizeChoiceProps) {
   }, [isFocused]);
 
   const closeGuide = () => setGuideOpen(false);
+  const added = { product, attributes, onAction, onDone: props.onDone };
   return (
     <View style={styles.block}>
       {madeToMeasure ? (
@@ -141,8 +145,8 @@ function SizeChoice({ product, isInStock, ...props }: SizeChoiceProps) {
           loadingConfig={{ type: 'sizora', productType }}
         />
       )}
-      <AddedGarment sheet={designSheet} product={product} attributes={attributes} onAction={onAction} />
-      <AddedGarment sheet={sizeSheet} product={product} attributes={attributes} onAction={onAction} />
+      <AddedGarment sheet={designSheet} {...added} />
+      <AddedGarment sheet={sizeSheet} {...added} />
       <AppModal isVisible={isGuideOpen} onClose={closeGuide} placement="full" label="Size Guide">
         <SizeGuide attributes={{ fit }} productType={productType} onClose={closeGuide} />
       </AppModal>

@@ -10,6 +10,7 @@ import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { HvnText } from '../../ui/HvnText';
 import type { Garment } from '../garment';
 import { chooseFitTip, chooseTable } from './chooseTable';
+import { chooseTips } from './measuringTips';
 import type { SizeCell } from './sizeTables';
 
 const { color, font, spacing } = HvnStyleTokens;
@@ -19,8 +20,8 @@ type Unit = 'in' | 'cm';
 interface SizeChartProps {
   productType?: string;
   fit?: string;
-  /** Leads from the heading of a measure to how it is taken, by the measure's place. */
-  onMeasure?(index: number): void;
+  /** Leads from the heading of a measure to how it is taken, by the tip's place. */
+  onMeasure?(tip: number): void;
 }
 
 const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
@@ -35,6 +36,7 @@ export function cellText({ label, size }: SizeCell, unit: Unit, isHeading: boole
 export function SizeChart({ productType, fit, onMeasure }: SizeChartProps) {
   const translate = useTranslate();
   const [unit, setUnit] = useState<Unit>('in');
+  const tips = onMeasure ? chooseTips(productType, fit) : [];
   return (
     <View style={styles.chart}>
       <HvnText role="heading" face="semiBold" size="md">
@@ -63,11 +65,13 @@ export function SizeChart({ productType, fit, onMeasure }: SizeChartProps) {
         ))}
       </View>
       <View style={styles.table}>
-        {chooseTable(productType, fit).map((cells, column) => (
+        {chooseTable(productType, fit).map((cells) => (
           <View key={cells[0]?.label} style={styles.column}>
             {cells.map((cell, row) => {
               const isHeading = row === 0;
-              const leads = onMeasure && cell.size === undefined && !cell.isSize;
+              // A garment may have fewer tips than measures.
+              const tip = tips.findIndex(({ label }) => isHeading && label === cell.label);
+              const leads = tip >= 0;
               const text = (
                 <HvnText
                   size="small"
@@ -80,7 +84,7 @@ export function SizeChart({ productType, fit, onMeasure }: SizeChartProps) {
               );
               const look = [styles.cell, isHeading ? styles.heading : row % 2 === 0 && styles.even];
               return leads ? (
-                <Touchable key={cell.label} onPress={() => onMeasure(column - 1)} style={look}>
+                <Touchable key={cell.label} onPress={() => onMeasure?.(tip)} style={look}>
                   {text}
                 </Touchable>
               ) : (

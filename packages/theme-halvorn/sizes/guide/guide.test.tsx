@@ -50,9 +50,9 @@ it.each([
 });
 
 describe('the size guide', () => {
-  const open = (pageState = {}) => {
+  const open = (pageState = {}, productType = 'Shirt') => {
     const onClose = jest.fn();
-    const guide = <SizeGuide productType="Shirt" onClose={onClose} />;
+    const guide = <SizeGuide productType={productType} onClose={onClose} />;
     return { onClose, ...renderOnPage(guide, { pageState }) };
   };
 
@@ -69,6 +69,14 @@ describe('the size guide', () => {
     screen.getByText(/from armhole to armhole/);
     fireEvent.press(screen.getByRole('button', { name: 'Close' }));
     expect(onClose).toHaveBeenCalled();
+  });
+
+  it('leads to no tip from a measure that has none', () => {
+    open({}, 'Smartpants');
+    screen.getByText('Collar');
+    expect(screen.queryByRole('button', { name: 'Collar' })).toBeNull();
+    fireEvent.press(screen.getByRole('button', { name: 'Waist' }));
+    screen.getByText(/Lay the waistband flat/);
   });
 
   it('tells sizes in centimetres, and their names as they are', () => {

@@ -26,7 +26,7 @@ const sides: Record<string, { alignItems: 'flex-start' | 'center'; textAlign: 'l
 const heights: Record<string, number> = { Cuff: fullWidth / 1.95, Monogram: fullWidth };
 
 const frameOf = ({ position, styleLabel = '' }: TailoringStyle) => ({
-  width: fullWidth - (position === 'center' ? 56 : 75),
+  width: fullWidth - (position === 'left' || position === 'right' ? 75 : 56),
   height: heights[styleLabel] ?? fullWidth / 1.42,
 });
 

@@ -1,6 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { sameData } from '@plovista/core/dataSources/values';
-import { useFilter } from '@plovista/core/hooks/drawing';
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import { useFollowing } from '@plovista/core/state/useFollowing';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
@@ -8,10 +8,10 @@ import { useSteady } from '@plovista/core/state/useSteady';
 import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { cartOf } from '@plovista/shopify/data/cart/storedCart';
+import { needsPage } from '@plovista/shopify/data/catalogue/needsPage';
 import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';
 import { optionsOf } from '@plovista/shopify/hooks/options/choice';
-import { isReadyToWear } from '@plovista/theme-halvorn/sizes/garment';
 import { type BagLines, describeItem, firstChoice, type ItemChoice, toLines } from './bundleItems';
 
 const readBag = (cart: ReturnType<typeof cartOf>): BagLines =>
@@ -22,12 +22,9 @@ const readBag = (cart: ReturnType<typeof cartOf>): BagLines =>
 
 /** What goes with a product; nothing before the shop has answered. */
 export function useCompanions(product: ProductEdge | undefined): ProductEdge[] {
-  // A theme with a way of its own into the bag asks there for the size of what is sewn, which a bundle can't.
-  const asksForSize = Boolean(useFilter('add-to-cart-button-custom-action', false));
-  const canJoin = ({ node }: ProductEdge) => !asksForSize || isReadyToWear(node);
-  const productRecommendationId = product?.node && canJoin(product) ? product.node.id : undefined;
+  const productRecommendationId = useFresh(() => (needsPage(product?.node) ? undefined : product?.node?.id));
   const { productList = [] } = useProducts({ query: { productRecommendationId }, limit: 2 });
-  return productRecommendationId ? productList.filter(canJoin) : [];
+  return useFresh(() => (productRecommendationId ? productList.filter(({ node }) => !needsPage(node)) : []));
 }
 
 /**

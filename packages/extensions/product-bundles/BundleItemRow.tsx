@@ -1,5 +1,9 @@
+import { useTranslate } from '@plovista/app/theme/translations';
+import { useFresh } from '@plovista/core/hooks/drawing';
+import { needsPage } from '@plovista/shopify/data/catalogue/needsPage';
 import type { ProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { useShopifyProductV2 } from '@plovista/shopify/hooks/products/useShopifyProductV2';
+import { Button } from '@plovista/ui/buttons/Button';
 import { StepperButton } from '@plovista/ui/buttons/StepperButton';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { sheetDelay } from '@plovista/ui/modal/sheetDelay';
@@ -18,12 +22,17 @@ interface BundleItemRowProps {
   onChange: (item: BundleItemSelection) => void;
 }
 
-/** A product of the bundle: whether the shopper wants it, in which size, and how many. */
+/**
+ * A product of the bundle: whether the shopper wants it, in which size, and how many. One that is made to measure leads to
+ * its page, where it is bought.
+ */
 export function BundleItemRow({ product, item, onChange }: BundleItemRowProps) {
+  const translate = useTranslate();
   const { title = '', featureImageUrl, openProduct } = useShopifyProductV2({ product });
   /** The option whose values are open to choose from. */
   const [opened, setOpened] = useState<string>();
   const { selected, quantity, selectedOptions, selectedVariant } = item;
+  const isMeasured = useFresh(() => needsPage(product));
   const { options = [], priceRange, compareAtPriceRange } = product;
   const { price, compareAtPrice } = selectedVariant?.node ?? {
     price: priceRange?.minVariantPrice,
@@ -57,8 +66,19 @@ export function BundleItemRow({ product, item, onChange }: BundleItemRowProps) {
         <ThemeText size="sm" color="#6A707C">
           {decidedTexts(product).join(' | ')}
         </ThemeText>
+        {isMeasured && (
+          <Button
+            title="SELECT OPTION"
+            label={`${translate('SELECT OPTION')}: ${title}`}
+            size="sm"
+            isOutline
+            color="#1E232C"
+            onPress={() => void openProduct()}
+            buttonStyle={styles.button}
+          />
+        )}
         {options
-          .filter(({ values }) => values.length > 1)
+          .filter(({ values }) => values.length > 1 && !isMeasured)
           .map(({ name, values }) => (
             <Select
               key={name}
@@ -70,7 +90,7 @@ export function BundleItemRow({ product, item, onChange }: BundleItemRowProps) {
               onChoose={(value) => choose(name, value)}
             />
           ))}
-        {selectedVariant && (
+        {selectedVariant && !isMeasured && (
           <StepperButton
             quantity={quantity}
             increaseQuantity={() => onChange({ ...item, quantity: quantity + 1 })}
@@ -80,13 +100,15 @@ export function BundleItemRow({ product, item, onChange }: BundleItemRowProps) {
         )}
       </View>
       <View style={styles.end}>
-        <TickBox
-          isTicked={selected}
-          onPress={tick}
-          accessibilityLabel={title}
-          activeColor="#1E232C"
-          noMargin
-        />
+        {!isMeasured && (
+          <TickBox
+            isTicked={selected}
+            onPress={tick}
+            accessibilityLabel={title}
+            activeColor="#1E232C"
+            noMargin
+          />
+        )}
         <BundlePrices price={price} compareAtPrice={compareAtPrice} style={styles.prices} />
       </View>
     </View>
@@ -107,6 +129,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 88, height: 110, borderRadius: 4, backgroundColor: '#E4E4E8' },
   choice: { flex: 1, gap: 8 },
+  button: { alignSelf: 'flex-start' },
   stepper: { alignSelf: 'flex-start', width: 96 },
   end: { width: 76, alignItems: 'flex-end', gap: 10 },
   prices: { flexDirection: 'column', alignItems: 'flex-end' },

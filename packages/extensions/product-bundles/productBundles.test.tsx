@@ -1,4 +1,5 @@
 import { registerTable, renderBlock, renderPage } from '@plovista/app/testing/page';
+import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { queryBlocks } from '@plovista/shopify/blocks/queries/queryBlocks';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
@@ -63,6 +64,20 @@ test('three garments of a bundle, picked in their sizes, are bought in one chang
   ];
   for (const { attributes } of lines) expect(attributes).toMatchObject(ofBundle);
   expect(shop.dispatched.filter(({ action }) => action === 'MANAGE_CART')).toHaveLength(1);
+});
+
+test('what is made to measure leads to its page, and is no part of what the bundle buys', async () => {
+  addFilter('product-needs-page', 'test', (_, { title }) => title === 'White Piqué Polo');
+  await openGoa();
+  defaultHooks.removeFilter('product-needs-page', 'test');
+  expect(screen.getAllByRole('checkbox')).toHaveLength(3);
+  press('SELECT OPTION: White Piqué Polo');
+  await waitFor(() =>
+    expect(shop.dispatched.at(-1)).toMatchObject({
+      action: 'OPEN_PRODUCT_DETAIL',
+      params: { pageData: { node: { title: 'White Piqué Polo' } } },
+    }),
+  );
 });
 
 test('a failed purchase says so, and the choice stays', async () => {

@@ -1,5 +1,5 @@
 import { registerTable, renderPage } from '@plovista/app/testing/page';
-import { applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
+import { addFilter, applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
 import type { BlockTable, UnknownRecord } from '@plovista/core/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -45,6 +45,20 @@ test('the list offers what goes with the first product and is not in the bag yet
   await act(async () => view.page().setBlockData(await shop.fillBag(String(handle))));
   await waitFor(() => expect(offered()).not.toContain(first));
   expect(offered()).toHaveLength(2);
+});
+
+test('what is made to measure opens its page, though it has one variant only', async () => {
+  addFilter('product-needs-page', 'test', () => true);
+  const page = bagWith({ upsell_ui: '0' }, []);
+  const { dispatched } = renderPage(page, {
+    blockData: await shop.fillBag('charcoal-pleated-dress-trousers'),
+  });
+  await waitFor(() => expect(offered().length).toBeGreaterThan(0));
+  const [first] = screen.getAllByRole('button', { name: /^Add to cart: / });
+  if (first) fireEvent.press(first);
+  await waitFor(() => expect(dispatched.at(-1)?.action).toBe('OPEN_PRODUCT_DETAIL'));
+  defaultHooks.removeFilter('product-needs-page', 'test');
+  expect(dispatched.map(({ action }) => action)).not.toContain('ADD_TO_CART_V2');
 });
 
 test('an empty bag shows nothing of it', () => {

@@ -30,7 +30,7 @@ function useCardState(props: ProductCardProps) {
         salePercentage: variations.salePercentage,
         salePrice: variations.salePriceWithCurrency,
         regularPrice: variations.regularPriceWithCurrency,
-        inStock: variations.isVariantAvailable,
+        inStock: variations.chosenVariant?.node.availableForSale === true,
       }
     : { ...card, inStock: !card.outOfStock };
   return { card, variations, hasButton, isChoosing, figures };
@@ -111,7 +111,7 @@ export function ProductCard(props: ProductCardProps) {
             addCartButtonType={addCartButton}
             showVariations={isChoosing}
             inStock={figures.inStock}
-            variant={variations.variant}
+            variant={card.productType === 'variable' ? variations.chosenVariant : variations.variant}
             isSaved={isSaved}
             toggleWishList={toggleWishList}
             customStyles={customStyles.stepper}

@@ -76,14 +76,18 @@ const OutlineButton = (props: ButtonProps) => (
   <Button size="sm" isOutline color="#212121" fontType="medium" {...props} />
 );
 
-function PreOrderButton({ variant, onQuantityChange, isAddToCartLoading, buttonStyle }: CtaProps) {
+/** A card that offers no choice stands for no size in particular. */
+const addOne = ({ showVariations, productType, variant, onQuantityChange }: CtaProps): Promise<void> =>
+  onQuantityChange(1, showVariations || productType !== 'variable' ? variant : undefined);
+
+function PreOrderButton(card: CtaProps) {
   const [, runAlone] = useSingleRun();
   return (
     <OutlineButton
       title="Pre Order"
-      isLoading={isAddToCartLoading}
-      onPress={() => void runAlone(() => onQuantityChange(1, variant))}
-      buttonStyle={buttonStyle}
+      isLoading={card.isAddToCartLoading}
+      onPress={() => void runAlone(() => addOne(card))}
+      buttonStyle={card.buttonStyle}
     />
   );
 }
@@ -96,7 +100,8 @@ const SaveButton = ({ isSaved, toggleWishList, buttonStyle }: CtaProps) => (
   />
 );
 
-function GroceryStepper({ variant, customStyles, min = 1, max = 10_000, step = 1, ...card }: CtaProps) {
+function GroceryStepper(card: CtaProps) {
+  const { variant, customStyles, min = 1, max = 10_000, step = 1 } = card;
   const [quantity, line] = useProductCartQuantity({ variantId: variant?.node.id });
   const [, runAlone] = useSingleRun();
   const setQuantity = (next: number) =>
@@ -109,7 +114,7 @@ function GroceryStepper({ variant, customStyles, min = 1, max = 10_000, step = 1
       quantity={quantity}
       min={min}
       isLoading={card.isAddToCartLoading}
-      onAddToCart={() => void runAlone(() => card.onQuantityChange(1, variant))}
+      onAddToCart={() => void runAlone(() => addOne(card))}
       increaseQuantity={() => setQuantity(quantity < max ? quantity + step : quantity)}
       decreaseQuantity={() => setQuantity(quantity > min ? quantity - step : 0)}
       textColor={text?.color}

@@ -82,6 +82,7 @@ test.each([
   ['Pre Order', 'add-cart-button', { variants: soldOut, preOrder: true, done: 'ADD_TO_CART_V2' }],
   ['nothing for what is not sold', 'add-cart-button', { more: { tags: ['_plovista_disable_purchase'] } }],
   ['ADD', 'grocery-mode', { done: 'ADD_TO_CART_V2' }],
+  ['ADD', 'grocery-mode', { chips: false, variants: twoSizes, done: 'SHOW_MESSAGE' }],
   ['ADD TO WISHLIST', 'grocery-mode', { variants: soldOut, preOrder: true, done: 'ADD_WISHLIST' }],
 ])('there is %s to press with %s (%#)', async (label, kind, scene: Scene) => {
   const { chips = true, variants, preOrder = false, more, done } = scene;

@@ -36,7 +36,7 @@ interface Kind {
   isJustIn: boolean;
 }
 
-export function kindOf(product: CardProduct | undefined): Kind {
+export function kindOf(product: Partial<CardProduct> | undefined): Kind {
   const { productType = '', tags = [], variants, custom_just_in } = product ?? {};
   const type = productType.toLowerCase();
   const has = (wanted: string[] = []) => tags.some((tag) => wanted.includes(tag.toLowerCase()));

@@ -30,7 +30,7 @@ export const alwaysSewn = [
   'chinos',
 ];
 
-export const isReadyToWear = (garment: Garment | undefined): boolean =>
+export const isReadyToWear = (garment: Pick<Garment, 'tags'> | undefined): boolean =>
   garment?.tags?.includes(readyToWearTag) ?? false;
 
 const hemmedTags = ['product type_hemming', 'product type-hemming'];

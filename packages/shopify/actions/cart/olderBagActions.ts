@@ -17,6 +17,7 @@ import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-type
 import type { OrEdge, TrackedProduct, TrackedVariant } from '../../data/analytics/productParams';
 import { getCartCurrentQuantity } from '../../data/cart/cartModel';
 import { getCheckout } from '../../data/cart/storedCart';
+import { needsPage } from '../../data/catalogue/needsPage';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { platformAttributes } from './cartAttributes';
 import { addToCart, removeCartLineItem, updateCart } from './cartLines';
@@ -39,9 +40,10 @@ const readOffer = (offer: Offer) => {
   return { node, shown: toList(variants)[0], all: toList(node.variants?.edges) };
 };
 
-/** The variant that a tap adds, or why it adds none. A list has no room for a choice. */
+/** The variant that a tap adds, or why it adds none. A list has no room for a choice, nor for measures. */
 export function chooseVariant(offer: Offer, isInList: boolean): ShownVariant | string {
-  const { shown, all } = readOffer(offer);
+  const { node, shown, all } = readOffer(offer);
+  if (isInList && needsPage(node)) return 'Please select a product variant';
   if (all.length > 1 && (isInList || !shown?.variationSelected)) return 'Please select a product variant';
   const variant = isInList ? all[0] : (shown ?? all[0]);
   return variant?.node?.id && variant.node.availableForSale !== false ? variant : 'Product is not available';

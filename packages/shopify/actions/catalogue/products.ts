@@ -11,6 +11,7 @@ import type {
 } from '@plovista/core/types';
 import omitBy from 'lodash/omitBy';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
+import { needsPage } from '../../data/catalogue/needsPage';
 import { readProduct } from '../../data/catalogue/productRecord';
 import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
@@ -119,6 +120,7 @@ const openQuickAdd: ActionHandler<'OPEN_PRODUCT_DETAIL_QUICK_ADD'> = (
   const pageData = params?.pageData;
   const product = readProduct(pageData);
   if (!product) return undefined;
+  if (needsPage(product.node)) return handleAction({ action: 'OPEN_PRODUCT_DETAIL', params: { pageData } });
   trackProductView(product, pageState?.pageId, undefined, null);
   const page = openPage('QuickAddProductDetail', { pageData, ...loadsShopsRecord(product.node) });
   return handleAction({ ...page, openInModal: true });

@@ -55,6 +55,24 @@ it('follows the choice, and keeps one that no variant has', () => {
   expect(state().filter).toEqual({ Size: 'XL' });
 });
 
+it.each([
+  [{}, 'Blue S'],
+  [{ Size: 'M' }, 'Blue M'],
+  [{ Colour: 'Red' }, 'Red S'],
+  [{ Colour: 'Red', Size: 'XL' }, 'Red S'],
+  [{ Colour: 'Red', Size: 'M' }, ''],
+])('with the choice %j, buying gets "%s"', (filter, id) => {
+  const colours = ['Blue S', 'Blue M', 'Red S'].map((text) => {
+    const [Colour = '', Size = ''] = text.split(' ');
+    const selectedOptions = Object.entries({ Colour, Size }).map(([name, value]) => ({ name, value }));
+    return { node: { id: text, availableForSale: true, selectedOptions } };
+  });
+  const { state, variantId } = open(product({}, colours));
+  act(() => state().setPageState({ filter }));
+  expect(variantId()).toBe(id);
+  expect(state().variant?.node.availableForSale).toBe(id !== '');
+});
+
 it('waits for the product', () => {
   const { state } = open({});
   expect(state()).not.toHaveProperty('variant');

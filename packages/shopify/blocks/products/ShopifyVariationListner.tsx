@@ -5,7 +5,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { useEffect } from 'react';
 import { getAvailableOptions } from '../../data/catalogue/availableOptions';
 import { type ProductRecord, readProduct, type VariantEdge } from '../../data/catalogue/productRecord';
-import { type ChosenOptions, findVariant, optionsOf, variantsOf } from '../../hooks/options/choice';
+import { type ChosenOptions, findFittingVariant, optionsOf, variantsOf } from '../../hooks/options/choice';
 import { findFirstVariant } from '../../hooks/products/variants';
 
 interface ListedProduct extends ProductRecord {
@@ -37,14 +37,20 @@ export function ShopifyVariationListner({ attributes, coreDispatch, currentActio
   const filter = usePageState((state) => state.filter as ChosenOptions | undefined) ?? nothingChosen;
   const edge = readProduct(attributes.blockItem);
   const product = edge?.node;
-  const variant = findVariant(product, filter) ?? findFirstVariant(product);
+  const fitting = findFittingVariant(product, filter);
+  const shown = fitting ?? findFirstVariant(product);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the choice is noted that has led to the variant
   useEffect(() => {
-    if (!variant) return;
-    const value = { ...variant, variationSelected: filter };
-    coreDispatch({ type: 'SET_PAGE_VAR', name: 'variant', value });
-  }, [variant, coreDispatch]);
+    if (!shown) return;
+    // Another variant gives the page its picture and its price, but nobody has asked to buy that one.
+    const node = fitting ? shown.node : { ...shown.node, id: '', availableForSale: false };
+    coreDispatch({
+      type: 'SET_PAGE_VAR',
+      name: 'variant',
+      value: { ...shown, node, variationSelected: filter },
+    });
+  }, [shown, fitting, coreDispatch]);
 
   useEffect(() => {
     if (!edge) return;

@@ -1,3 +1,5 @@
+import isMatch from 'lodash/isMatch';
+import pickBy from 'lodash/pickBy';
 import type { ProductRecord, VariantEdge, VariantRecord } from '../../data/catalogue/productRecord';
 
 /** The value that is chosen for each option of a product, such as {Size: "M"}. */
@@ -28,6 +30,22 @@ export const findVariant = (
   variantsOf(product).find(({ node }) =>
     node.selectedOptions?.every(({ name, value }) => chosen[name] === value),
   );
+
+/**
+ * A variant with all that is chosen, rather one that can be bought. What is still open fits any, and so does a value that the
+ * product doesn't come in at all: an old link may have asked for it.
+ */
+export function findFittingVariant(
+  product: ProductRecord | undefined,
+  chosen: ChosenOptions,
+): VariantEdge | undefined {
+  const variants = variantsOf(product);
+  const counts = pickBy(chosen, (value, name) =>
+    variants.some(({ node }) => value && optionsOf(node)[name] === value),
+  );
+  const fitting = variants.filter(({ node }) => isMatch(optionsOf(node), counts));
+  return fitting.find(({ node }) => node.availableForSale) ?? fitting[0];
+}
 
 /** Whether a variant has at least one of the values. */
 const hasAnyOf = ({ selectedOptions }: VariantRecord, values: ChosenOptions): boolean =>

@@ -3,7 +3,14 @@ import { useState } from 'react';
 import { type ProductRecord, readProduct } from '../../data/catalogue/productRecord';
 import { comparePrices, priceText } from '../products/prices';
 import { findCardVariant } from '../products/variants';
-import { type ChosenOptions, canBuyAnyOf, findVariantNear, optionsOf, variantsOf } from './choice';
+import {
+  type ChosenOptions,
+  canBuyAnyOf,
+  findVariant,
+  findVariantNear,
+  optionsOf,
+  variantsOf,
+} from './choice';
 import { variationConvertor } from './variationConvertor';
 
 interface Choice {
@@ -55,6 +62,8 @@ export function useProductVariations({ blockData }: { blockData?: unknown }) {
     selectedOptions: choice.selectedOptions,
     selectedVariant,
     variant: selectedVariant,
+    /** The variant that has all that is chosen. The other may only come nearest, and nobody has asked for that one. */
+    chosenVariant: findVariant(product, choice.selectedOptions),
     isMultiOptions,
     isSingleVariation: !isMultiOptions,
     ...comparePrices(price, compareAtPrice),

@@ -11,6 +11,7 @@ import { bagMessage, changeBag, isRefused } from '../../actions/cart/changeBag';
 import { messageAction } from '../../actions/showMessage';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
 import { getCart } from '../../data/cart/storedCart';
+import { needsPage } from '../../data/catalogue/needsPage';
 import { type ProductEdge, readProduct, type VariantEdge } from '../../data/catalogue/productRecord';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { getImageRatio } from '../images/imageRatio';
@@ -75,7 +76,9 @@ function describeCard(product: ProductEdge | undefined, attributes: CardAttribut
     thumbnail_meta: image,
     imageAspectRatio: imageRatio,
     imageRatio,
-    productType: (node?.variants?.edges.length ?? 0) > 1 ? 'variable' : 'normal',
+    productType: (node?.variants?.edges.length ?? 0) > 1 || needsPage(node) ? 'variable' : 'normal',
+    /** Its page must be asked for more than a card lets one choose. A list may have picked the variant. */
+    needsPage: needsPage(node),
     salePriceValue: amountOf(node?.priceRange?.minVariantPrice),
     regularPriceValue: amountOf(node?.compareAtPriceRange?.minVariantPrice),
     show_last_few_remaining: inventory > 0 && inventory < 5,
@@ -134,7 +137,7 @@ export function useProductListItem({
   };
 
   const addQuantity = async (quantity: unknown, variant?: VariantEdge): Promise<void> => {
-    if (card.productType === 'variable' && !variant) {
+    if (card.needsPage || (card.productType === 'variable' && !variant)) {
       await onAction?.(messageAction('Please select a product variant'));
       await (attributes.plovistaAction ? onAction?.(attributes.plovistaAction) : openProduct());
       return;
@@ -178,7 +181,7 @@ export function useProductListItem({
   };
 
   const addToCart = async ({ plovistaAction }: { plovistaAction?: ActionRecord } = {}): Promise<unknown> => {
-    if (card.isBuyNowOnly) {
+    if (card.isBuyNowOnly || card.needsPage) {
       await openProduct();
       return undefined;
     }

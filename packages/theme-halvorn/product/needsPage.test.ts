@@ -1,0 +1,33 @@
+import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { catalogueActions } from '@plovista/shopify/actions/catalogue/catalogueActions';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { needsPage } from '@plovista/shopify/data/catalogue/needsPage';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { activateProduct } from './activateProduct';
+import { loadProduct } from './testing/loadProduct';
+
+const shop = openShop({ ...cartActions, ...catalogueActions });
+beforeAll(activateProduct);
+
+test.each([
+  ['white-oxford-button-down-shirt', true],
+  ['garment-dyed-casual-chinos', true],
+  ['sky-blue-everyday-oxford-shirt', false],
+  ['silk-knit-tie', false],
+  ['gift-card', false],
+  ['home-visit', false],
+  ['the-outfit-membership', false],
+])('%s is bought on its own page alone: %p', async (handle, expected) => {
+  expect(needsPage((await loadProduct(shop, handle)).node)).toBe(expected);
+});
+
+test('a link to a filled bag leads to the page of what is made to measure, which asks for the size', async () => {
+  const [shirt, tie] = ['white-oxford-button-down-shirt', 'silk-knit-tie'].map(shop.variantOf);
+  const lineItemsToAdd = [shirt, tie].map((variant) => ({ variantId: variant?.id ?? '', quantity: 1 }));
+  await shop.run({ action: 'OPEN_CART', params: { lineItemsToAdd } });
+  expect(getCart()?.lines.nodes.map(({ merchandise }) => merchandise.id)).toEqual([tie?.id]);
+  expect(shop.dispatched.at(-1)).toMatchObject({
+    pageId: 'productDetail',
+    params: { productId: shirt?.product.id },
+  });
+});

@@ -41,6 +41,13 @@ test.each([
   ['a plain text with key=value', 'a plain text with key=value'],
 ])('text %s', (text, expected) => expect(redact(text)).toBe(expected));
 
+test('a link can be made of nothing but question marks, and holds nothing up', () => {
+  const start = Date.now();
+  const link = `halvorn-com://${'?'.repeat(200_000)}`;
+  expect(redact(`${link}token=abc`)).toBe(`${link}token=***`);
+  expect(Date.now() - start).toBeLessThan(1000);
+});
+
 test('survives a record that holds itself, and keeps an error readable', () => {
   const loop: Record<string, unknown> = { name: 'x' };
   loop.self = loop;

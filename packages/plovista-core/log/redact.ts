@@ -15,7 +15,7 @@ const keyInPath =
 /** Masks what a URL or a JSON text inside a longer text gives away. */
 function redactText(text: string): string {
   return text
-    .replace(/([?&#])([^=&#\s"']+)=([^&#\s"']+)/g, (whole, mark: string, key: string) =>
+    .replace(/([?&#])([^=?&#\s"']+)=([^&#\s"']+)/g, (whole, mark: string, key: string) =>
       openQueryKey.test(key) ? whole : `${mark}${key}=${mask}`,
     )
     .replace(keyInPath, `$1${mask}`)

@@ -1,11 +1,19 @@
 import { openAppStore } from '@plovista/app/start/openAppStore';
-import { readList, readRecord, readText } from '@plovista/core/hooks/sent';
+import { readFlag, readList, readRecord, readText } from '@plovista/core/hooks/sent';
 import { allStored } from '@plovista/core/state/persist';
 import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
+import { isRecord } from '@plovista/platform/isRecord';
 import { restartApp } from '@plovista/platform/restart';
 import type { AlertButton, AlertOptions } from 'react-native';
 import { pageOpener } from '../navigation/openPage';
+
+/** A phone ends an app that calls what is no function, or hands its dialog something else than a text. */
+const readButton = ({ text, style, onPress }: AlertButton): AlertButton => ({
+  text: readText(text),
+  style: style === 'cancel' || style === 'destructive' ? style : 'default',
+  onPress: typeof onPress === 'function' ? onPress : undefined,
+});
 
 interface AlertParams {
   title?: string;
@@ -16,7 +24,11 @@ interface AlertParams {
 
 const showSystemAlert: ActionHandler<'SHOW_ALERT'> = ({ params = {} }) => {
   const { title, message, buttons, options } = params;
-  showAlert(readText(title) ?? '', readText(message), readList(buttons), readRecord(options));
+  const { cancelable, onDismiss } = readRecord(options) ?? {};
+  showAlert(readText(title) ?? '', readText(message), readList(buttons)?.filter(isRecord).map(readButton), {
+    cancelable: readFlag(cancelable),
+    onDismiss: typeof onDismiss === 'function' ? onDismiss : undefined,
+  });
 };
 
 const restart: ActionHandler<'RESTART_APP'> = async () => {

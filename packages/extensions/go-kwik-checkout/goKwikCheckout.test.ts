@@ -77,6 +77,11 @@ test('the page learns of shop, cart, campaign and what the shop adds, and of the
   expect(address().searchParams.has('gk_token')).toBe(false);
   act(() => appStorageApi().setState({ user: { accessToken: 't' } }));
   expect(told('gk_token')).toEqual({ coreToken: 'core' });
+  act(() => appStorageApi().setState({ user: { id: 'ada', accessToken: 't' } }));
+  expect(told('gk_token')).toEqual({ coreToken: 'core' });
+  act(() => appStorageApi().setState({ user: null }));
+  act(() => appStorageApi().setState({ user: { id: 'ben', accessToken: 'u' } }));
+  expect(address().searchParams.has('gk_token')).toBe(false);
 });
 
 test('an order is completed once, whatever the page tells, and then back leads home', async () => {

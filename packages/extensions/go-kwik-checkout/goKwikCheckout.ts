@@ -2,6 +2,7 @@ import type { UrlRule } from '@plovista/app/webview/urlRules';
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { addFilter } from '@plovista/core/hooks/bus';
 import type { FilterCallback } from '@plovista/core/hooks/points';
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { InAppPageRecord, PluginRecord } from '@plovista/core/types';
 import { hearsOfFailures } from '@plovista/platform/webView';
 import { fillScreen } from '@plovista/shopify/pages/fillScreen';
@@ -48,6 +49,15 @@ const checkoutPage: InAppPageRecord = {
   ],
 };
 
+/** The service would take the next customer for the one who has left. */
+function forgetLogin(): void {
+  appStorageApi().subscribe(({ user, kwikpass_core_token: token }, { user: former }) => {
+    if (token && former?.id && former.id !== user?.id) {
+      appStorageApi().setState({ kwikpass_core_token: undefined });
+    }
+  });
+}
+
 /** Has shoppers pay on the page of a one-click checkout service, in place of the shop's own. */
 export const goKwikCheckout: PluginRecord<'go-kwik-checkout'> = {
   id: 'go-kwik-checkout',
@@ -55,6 +65,7 @@ export const goKwikCheckout: PluginRecord<'go-kwik-checkout'> = {
     const settings = entry?.settings ?? {};
     holder.setSettings(settings);
     initializeUTMTracking();
+    forgetLogin();
     plovistaFunctions.registerPlovistaFn({
       trigger: 'before-open-checkout',
       namespace: 'gokwik-checkout',

@@ -11,7 +11,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { JsonTree } from './JsonTree';
-import { withoutLogin } from './stored';
 
 /** A copy without functions and secrets. What has no such copy, for it holds itself, says so. */
 function asJson(data: unknown): unknown {
@@ -41,7 +40,7 @@ function DeveloperTool({ blockProps, onClose }: { blockProps: UnknownRecord; onC
   const sections = {
     'Page State': usePageState((state) => state),
     'App State': useAppState((state) => state),
-    'App Storage State': withoutLogin({ ...useAppStorage((state) => state) }),
+    'App Storage State': useAppStorage((state) => state),
     Props: blockProps,
   };
   return (

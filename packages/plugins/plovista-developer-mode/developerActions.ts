@@ -4,6 +4,7 @@ import {
   deActivateDeveloperMode,
   getLogs,
 } from '@plovista/core/log/developerLog';
+import { redact } from '@plovista/core/log/redact';
 import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { markLike } from '@plovista/core/template/outside';
@@ -12,7 +13,7 @@ import { showAlert } from '@plovista/platform/alert';
 import { isRecord } from '@plovista/platform/isRecord';
 import { push } from '@plovista/platform/push';
 import { getCheckout } from '@plovista/shopify/data/cart/storedCart';
-import { withoutLogin, withoutToken } from './stored';
+import omit from 'lodash/omit';
 import { copyCheckoutAndLogin, setCheckoutAndLogin } from './transferLogin';
 
 declare module '@plovista/core/state/appStorage' {
@@ -78,10 +79,10 @@ export const developerActions: ActionTable = {
     clearLogs();
     showAlert('Logs cleared');
   },
-  COPY_USER_DATA: copier(() => withoutToken(getUser())),
+  COPY_USER_DATA: copier(() => omit(getUser(), 'accessToken')),
   COPY_CART_DATA: copier(() => getCheckout() ?? null),
   SUBSCRIBE_TO_TEST_PUSH_CHANNEL: subscribeToTests,
-  COPY_APP_STORAGE_DATA: copier(() => withoutLogin({ ...appStorageApi().getState() })),
+  COPY_APP_STORAGE_DATA: copier(() => redact({ ...appStorageApi().getState() })),
   PLOVISTA_DEV_HANDLE_ACTION: runNamedAction,
 };
 

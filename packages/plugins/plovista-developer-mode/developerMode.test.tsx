@@ -3,6 +3,7 @@ import { actions } from '@plovista/core/registries/actions';
 import { pages } from '@plovista/core/registries/pages';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { isFromOutside, markFromOutside } from '@plovista/core/template/outside';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
 import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/manageShopifyCart';
 import { clearCart, getCart } from '@plovista/shopify/data/cart/storedCart';
@@ -36,6 +37,8 @@ test('what is copied holds no login, but for the code that carries one to anothe
   activate('1');
   appStorageApi().setState({ user: { email: 'ada@halvorn.example', accessToken: 'secret' } });
   appStorageApi().setState({ checkout: { id: 'c1' } });
+  // A plug-in may keep a login of its own.
+  storeAnyway({ other_service_token: 'secret' });
   for (const name of ['COPY_USER_DATA', 'COPY_APP_STORAGE_DATA', 'COPY_CHECKOUT_AND_LOGIN']) await run(name);
   const [user, storage, code] = copied.map(String);
   expect(user).toBe('{"email":"ada@halvorn.example"}');

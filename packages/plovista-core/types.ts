@@ -281,6 +281,8 @@ export type DataSourceInstance = object & {
   isAsync?: boolean;
   /** Finds the error in an answer that tells of nothing else. */
   failureIn?: (answer: unknown) => Error | undefined;
+  /** The methods that only the shop's own pages may name, since they change who the shopper is or where he lives. */
+  ownMethods?: ReadonlySet<string>;
 };
 
 export type DataSourceClass = new (config: UnknownRecord) => DataSourceInstance;

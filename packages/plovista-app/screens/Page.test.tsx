@@ -3,6 +3,7 @@ import { dataSourceConfig, dataStore } from '@plovista/core/registries/dataSourc
 import { pages } from '@plovista/core/registries/pages';
 import { AppStateProvider, createAppStateStore, getAppState } from '@plovista/core/state/appState';
 import { pageStateApi } from '@plovista/core/state/pageState';
+import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -16,7 +17,10 @@ import { BlockScreen } from './BlockScreen';
 
 let answer: (name: string) => void = () => {};
 let fail: () => void = () => {};
+const moveHouse = jest.fn();
 class Shop {
+  ownMethods = new Set(['moveHouse']);
+  moveHouse = moveHouse;
   product = () =>
     new Promise((resolve, reject) => {
       answer = (name) => resolve({ name });
@@ -207,4 +211,14 @@ test.each([
   open({ blocks: [{ name, attributes: { isVisible: true } }] }, {}, screenName);
   await asked();
   expect(getAppState(SHOW_CUSTOM_TOP_BAR)).toBe(isShown);
+});
+
+test('only a page of the shop’s own changes the shopper’s address by being opened', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const moving = { ...product, dataSource: { source: 'shop', attributes: { methodName: 'moveHouse' } } };
+  open(markFromOutside(moving));
+  await waitFor(() => expect(console.error).toHaveBeenCalledWith(expect.anything(), expect.any(Object)));
+  expect(moveHouse).not.toHaveBeenCalled();
+  open(moving);
+  await waitFor(() => expect(moveHouse).toHaveBeenCalledTimes(1));
 });

@@ -3,6 +3,7 @@ import { applyFilters } from '../hooks/bus';
 import { logError } from '../log/developerLog';
 import { dataSourceClassesHook, dataSourceConfig } from '../registries/dataSources';
 import type { Registry } from '../registries/registry';
+import { isFromStranger } from '../template/outside';
 import type {
   DataSourceConfig,
   DataSourceInstance,
@@ -78,7 +79,11 @@ async function run(
 ): Promise<[result: unknown, rawResult: unknown]> {
   if (!dataSource) throw new Error('DataSource is empty');
   const instance = await createInstance({ appId, sourceId: dataSource.source ?? '' });
-  const answer = callMethod(instance, methodName || 'getData', params, {
+  const name = methodName || 'getData';
+  if (instance.ownMethods?.has(name) && isFromStranger(dataSource)) {
+    throw new Error(`Only the shop's own pages may ask for ${name}`);
+  }
+  const answer = callMethod(instance, name, params, {
     ...context,
     runDataSource,
     prevRawResponse,

@@ -32,8 +32,12 @@ const methods = {
   ...legacyShopMethods,
 };
 
+const ownMethods = new Set(Object.keys({ ...accountMethods, ...loginMethods, ...addressMethods }));
+
 /** The commerce platform's API as a data source: `runDataSource` builds one for each call. */
 export class ShopifyDataSource extends defineMethods(StorefrontClient, methods) {
+  readonly ownMethods = ownMethods;
+
   static configSchema = {
     type: 'object',
     properties: { baseUrl: { type: 'string' }, accessToken: { type: 'string' } },

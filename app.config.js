@@ -15,6 +15,7 @@ const iosPush = {
 const iosPurposes = {
   NSCameraUsageDescription: 'In a video call, our stylists see what you show them.',
   NSMicrophoneUsageDescription: 'In a video call, our stylists hear you.',
+  NSPhotoLibraryAddUsageDescription: 'You can keep pictures that you see on our pages.',
   NSSpeechRecognitionUsageDescription: 'You can say what you are looking for.',
 };
 

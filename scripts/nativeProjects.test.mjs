@@ -87,6 +87,7 @@ test('an iPhone can say why the app wants something, in words of the shop', () =
     'LocationWhenInUse',
     'Microphone',
     'Motion',
+    'PhotoLibraryAdd',
     'SpeechRecognition',
     'UserTracking',
   ]);
@@ -118,6 +119,17 @@ test('links to the shop and logins of other services come back to the app', () =
   assert.match(manifest, /<data android:scheme="halvorn-com"\/>/);
   const schemes = ['halvorn-com', `fb${shop.facebook.appId}`, 'com.googleusercontent.apps.1'];
   for (const scheme of schemes) assert.ok(info.includes(`<string>${scheme}</string>`), scheme);
+});
+
+test('an iPhone’s build asks for Firebase’s file only where there is one', async () => {
+  const addsReports = async () => {
+    const link = ['expo-modules-autolinking', 'react-native-config', '--json', '--platform', 'ios'];
+    const linked = await run('node', ['--eval', "require('expo/bin/autolinking')", ...link], { cwd: folder });
+    return linked.output.includes('Crashlytics Configuration');
+  };
+  assert.equal(await addsReports(), true);
+  rmSync(join(folder, 'GoogleService-Info.plist'));
+  assert.equal(await addsReports(), false);
 });
 
 test('Android’s web view gives camera and microphone only to pages that may have them', () => {

@@ -1,3 +1,4 @@
+import { wordFor } from '@plovista/app/testing/actions';
 import { registerTable, renderPage } from '@plovista/app/testing/page';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
@@ -130,7 +131,7 @@ test('the shopper neither types nor reads what the shop has behind the codes of 
   fireEvent.press(apply);
   await screen.findByText('Coupon applied APP15');
   expect(getCart()?.discountCodes).toMatchObject([{ code: 'APP15_HVN', applicable: true }]);
-  expect(shop.dispatched.map(({ action }) => action)).toEqual(['APPLY_COUPON', 'GO_BACK']);
+  expect(shop.dispatched.map(wordFor)).toEqual(['APPLY_COUPON', 'leavePage']);
 });
 
 test('a page lists the coupons of the service, and the older bag leads to it', async () => {

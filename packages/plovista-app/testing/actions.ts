@@ -5,6 +5,10 @@ import { navigationRef } from '../navigation/navigationRef';
 /** Every action since the test began, in order, whoever dispatched it. */
 export const dispatched: ActionRecord[] = [];
 
+/** What an action asks for, in a word. Going back only from the page that asked for it is not the same as going back. */
+export const wordFor = ({ action, params }: ActionRecord): unknown =>
+  params?.ifInFront ? 'leavePage' : (params?.title ?? action);
+
 let handlers: Record<string, ActionHandler> = {};
 
 /** Lets these actions do something, for all tests of the file. The others are only noted. */

@@ -1,12 +1,16 @@
-import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { registerViews, renderBlock, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
+import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
 import { registerTemplateFunctions } from '@plovista/shopify/data/format/templateFunctions';
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
+import { OrderDetailPriceTable } from '../orders/OrderDetailPriceTable';
 import { bagPages } from './bagPages';
 import { cataloguePages } from './cataloguePages';
 import { orderPages } from './orderPages';
+import { cartCount } from './pageParts';
 
 beforeAll(registerTemplateFunctions);
 
@@ -48,6 +52,14 @@ test.each([
   const shown = Object.keys(drawn(all, { blockData: { node } }));
   const waysToBuy = /size|gift|customize|product-footer/;
   expect(shown.filter((name) => waysToBuy.test(name))).toEqual(ways);
+});
+
+test('headers and orders count pieces, as the tabs do', () => {
+  const lineItems = { edges: [{ node: { quantity: 2 } }, { node: { quantity: 1 } }] };
+  appStorageApi().setState({ checkout: { lineItems } as LegacyCart });
+  expect(drawn([{ name: 'bag', attributes: { itemCount: cartCount } }]).bag).toEqual({ itemCount: 3 });
+  renderBlock(OrderDetailPriceTable, { attributes: { blockData: { lineItems } } });
+  expect(screen.getByText('QTY : 3')).toBeVisible();
 });
 
 test('an order tells when each garment comes, what it cost before and where it goes', async () => {

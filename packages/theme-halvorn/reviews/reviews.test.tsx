@@ -100,7 +100,8 @@ test('a product without reviews shows neither rating nor reviews', async () => {
 });
 
 test('all reviews come page after page, by star, and again after a failure', async () => {
-  const product = productOf(wellKnown);
+  const priceRange = { maxVariantPrice: { amount: '3490.0' } };
+  const product = { ...productOf(wellKnown), priceRange };
   const pageData = { productId: product.id, product };
   renderPage([{ name: 'shopify/review-list', clientId: 'all', attributes: {} }], {
     blockData: pageData,
@@ -114,6 +115,7 @@ test('all reviews come page after page, by star, and again after a failure', asy
       .map((star) => screen.getByLabelText(new RegExp(`^${star} / 5: `)).props.accessibilityLabel)
       .reduce((sum, label) => sum + Number(label.split(': ')[1]), 0);
   await waitFor(() => expect(counted()).toBe(23));
+  expect(screen.getByText(/^₹3490 /)).toBeVisible();
 
   const list = screen.UNSAFE_getByType(FlatList);
   await waitFor(() => expect(list.props.data).toHaveLength(10));

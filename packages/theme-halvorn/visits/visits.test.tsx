@@ -79,6 +79,19 @@ test('a customer books an hour that is free, and can move the visit while it is 
   expect(visitsInBag()).toEqual([['411001', day(3).format('YYYY-MM-DD'), '11:00 AM - 1:00 PM']]);
 });
 
+test('a booking opens on the first day that still has a free hour', async () => {
+  await shop.login();
+  const slots = ['11:00 AM - 1:00 PM'];
+  const bookedSlots = [0, 1].map((days) => ({
+    date: day(days).format('YYYY-MM-DD'),
+    bookedTimeSlotList: slots,
+  }));
+  const body = { success: true, content: { slots, bookedSlots } };
+  shop.backend.faults.push({ match: 'booked-slots', status: 200, body });
+  openPage({ searchedTxt: '411004' });
+  expect(await screen.findByRole('radio', { name: label(2) })).toBeChecked();
+});
+
 test('hours belong to their pincode, also when their answer comes late', async () => {
   await shop.login();
   // As an address may have it.

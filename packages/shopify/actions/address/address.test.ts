@@ -1,3 +1,4 @@
+import { wordFor } from '@plovista/app/testing/actions';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
@@ -57,10 +58,10 @@ async function fillBag(): Promise<void> {
 async function follow(action: string, params?: UnknownRecord, _formData?: UnknownRecord) {
   shop.dispatched.length = 0;
   await shop.run({ action, params }, { _formData });
-  return shop.dispatched.slice(1).map((next) => next.params?.title ?? next.action);
+  return shop.dispatched.slice(1).map(wordFor);
 }
 
-const saved = ['Address Updated', 'GO_BACK'];
+const saved = ['Address Updated', 'leavePage'];
 
 /** Every way to save an address, as its page dispatches it. */
 const ways: [string, (address: UnknownRecord) => [UnknownRecord?, UnknownRecord?], string[]][] = [
@@ -267,7 +268,7 @@ describe('choosing where the bag goes', () => {
     const address = { ...entry, country: 'India', countryCodeV2: 'IN', provinceCode: 'MH' };
     shop.backend.faults.push({ match: 'graphql', status: 503, times: 1 });
     expect(await follow('SET_SHIPPING_ADDRESS', { address })).toEqual(['Something went wrong']);
-    expect(await follow('SET_SHIPPING_ADDRESS', { address })).toEqual(['GO_BACK']);
+    expect(await follow('SET_SHIPPING_ADDRESS', { address })).toEqual(['leavePage']);
     expect(getCart()?.delivery.addresses).toMatchObject([{ address: { countryCode: 'IN' } }]);
   });
 

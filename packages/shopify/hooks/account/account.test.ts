@@ -1,3 +1,4 @@
+import { wordFor } from '@plovista/app/testing/actions';
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
@@ -40,8 +41,7 @@ describe('the profile', () => {
     });
     expect(answer).toMatchObject({ status: 'success' });
     expect(shop.user()).toMatchObject({ ...before, lastName: 'Rao-Iyer', displayName: /Rao-Iyer$/ });
-    expect(shop.messages()).toEqual(['Profile updated successfully']);
-    expect(names()).toEqual(['SHOW_MESSAGE', 'GO_BACK']);
+    expect(shop.dispatched.map(wordFor)).toEqual(['Profile updated successfully', 'leavePage']);
   });
 
   it.each<[string, () => void, object | undefined, string]>([

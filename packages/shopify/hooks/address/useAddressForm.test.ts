@@ -1,3 +1,4 @@
+import { wordFor } from '@plovista/app/testing/actions';
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
@@ -60,7 +61,7 @@ function open(options: AddressFormOptions = {}) {
 }
 
 /** What followed: messages as their texts, other actions by their names. */
-const followed = () => shop.dispatched.map(({ action, params }) => params?.title ?? action);
+const followed = () => shop.dispatched.map(wordFor);
 
 describe('saving', () => {
   it('adds an address once, however often the button is pressed', async () => {
@@ -71,7 +72,7 @@ describe('saving', () => {
     expect(book()).toHaveLength(count + 1);
     const { country: _, province: __, ...rest } = mira;
     expect(book().at(-1)).toMatchObject({ ...rest, countryCode: 'US', provinceCode: 'TX' });
-    expect(followed()).toEqual(['Address saved successfully', 'GO_BACK']);
+    expect(followed()).toEqual(['Address saved successfully', 'leavePage']);
     expect(form().isLoading).toBe(false);
   });
 
@@ -82,13 +83,13 @@ describe('saving', () => {
     await submit();
     expect(book()).toHaveLength(count);
     expect(book()[0]).toMatchObject({ address1: '8 Thread Lane' });
-    expect(followed()).toEqual(['Address saved successfully', 'GO_BACK']);
+    expect(followed()).toEqual(['Address saved successfully', 'leavePage']);
   });
 
   it('keeps a guest’s address on the phone', async () => {
     await open({ defaultValues: mira }).submit();
     expect(await getLocalAddress()).toMatchObject(mira);
-    expect(followed()).toEqual(['Address saved successfully', 'GO_BACK']);
+    expect(followed()).toEqual(['Address saved successfully', 'leavePage']);
   });
 
   it.each<[string, { country?: string; id?: string; status?: number }, object, string[]]>([
@@ -138,7 +139,7 @@ describe('the province', () => {
     await choose('Singapore');
     expect([form().zone.zoneList, form().provinceList, faults()]).toEqual([[], [], {}]);
     await submit();
-    expect(followed()).toEqual(['Address saved successfully', 'GO_BACK']);
+    expect(followed()).toEqual(['Address saved successfully', 'leavePage']);
   });
 });
 

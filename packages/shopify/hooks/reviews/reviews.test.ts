@@ -1,5 +1,7 @@
+import { wordFor } from '@plovista/app/testing/actions';
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import type { ActionRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { answerMethods } from '../../testing/answerMethods';
 import { checkReview } from './newReview';
@@ -88,8 +90,7 @@ it('sends a review, and leaves its screen only when the service has taken it', a
     },
   });
   const done: unknown[] = [];
-  const onAction = async ({ action, params }: { action?: string; params?: { title?: string } }) =>
-    void done.push(params?.title ?? action);
+  const onAction = async (action: ActionRecord) => void done.push(wordFor(action));
   const { result } = renderHook(() => useAddReview({ onAction, blockData: { productId: 'p1' } }));
   const submit = async () => {
     let answer: unknown;
@@ -107,7 +108,7 @@ it('sends a review, and leaves its screen only when the service has taken it', a
   expect(done.splice(0)).toEqual(['Something went wrong']);
   await submit();
   expect(await submit()).toEqual({ data: { error: true } });
-  expect(done).toEqual(['Review successfully submitted', 'GO_BACK', 'Something Went wrong']);
+  expect(done).toEqual(['Review successfully submitted', 'leavePage', 'Something Went wrong']);
   expect(calls).toHaveLength(3);
   const review = { ...form, product_id: 'p1', platform: 'ios', rating: 4 };
   expect(calls[0]?.params).toEqual({ mutationData: review });

@@ -1,3 +1,4 @@
+import { wordFor } from '@plovista/app/testing/actions';
 import { renderBlock } from '@plovista/app/testing/page';
 import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -12,7 +13,7 @@ const shop = openShop({ ...cartActions, ...couponActions });
 jest.spyOn(console, 'error').mockImplementation();
 
 const codes = () => getCart()?.discountCodes.map(({ code }) => code);
-const count = (name: string) => shop.dispatched.filter(({ action }) => action === name).length;
+const count = (name: string) => shop.dispatched.filter((action) => wordFor(action) === name).length;
 
 /** On a page that shows what the bag has. */
 async function open(attributes: object) {
@@ -39,13 +40,13 @@ test('a code is applied once, leaves the page, and can be taken off', async () =
   type('DIWALI25');
   await waitFor(() => expect(shop.messages()).toEqual(['Coupon is not valid for this cart']));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Apply' })).not.toBeBusy());
-  expect(count('GO_BACK')).toBe(0);
+  expect(count('leavePage')).toBe(0);
 
   type('welcome10');
   type('welcome10');
   await screen.findByText('Coupon applied WELCOME10');
   expect(screen.getByText('Coupon saving 10 %')).toBeVisible();
-  expect([count('APPLY_COUPON'), count('GO_BACK')]).toEqual([2, 1]);
+  expect([count('APPLY_COUPON'), count('leavePage')]).toEqual([2, 1]);
 
   shop.backend.faults.push({ match: 'graphql', status: 503, times: 1 });
   fireEvent.press(screen.getByRole('button', { name: 'Remove WELCOME10' }));

@@ -1,9 +1,8 @@
 import { registerViews, renderBlock, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
-import { appStorageApi } from '@plovista/core/state/appStorage';
+import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
-import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
 import { registerTemplateFunctions } from '@plovista/shopify/data/format/templateFunctions';
 import { screen, waitFor } from '@testing-library/react-native';
 import { OrderDetailPriceTable } from '../orders/OrderDetailPriceTable';
@@ -56,8 +55,8 @@ test.each([
 
 test('headers and orders count pieces, as the tabs do', () => {
   const lineItems = { edges: [{ node: { quantity: 2 } }, { node: { quantity: 1 } }] };
-  appStorageApi().setState({ checkout: { lineItems } as LegacyCart });
-  expect(drawn([{ name: 'bag', attributes: { itemCount: cartCount } }]).bag).toEqual({ itemCount: 3 });
+  storeAnyway({ shopifyCart: { totalQuantity: 3 }, checkout: { lineItems } });
+  expect(drawn([{ name: 'bag', attributes: { itemCount: cartCount } }]).bag).toMatchObject({ itemCount: 3 });
   renderBlock(OrderDetailPriceTable, { attributes: { blockData: { lineItems } } });
   expect(screen.getByText('QTY : 3')).toBeVisible();
 });

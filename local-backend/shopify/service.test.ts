@@ -305,6 +305,14 @@ test('customers sign in, by password, by a link that was sent, or by a pass', as
   expect(await ordersOf(before)).toBeNull();
   expect(await signIn('arjun@halvorn.example', 'a-new-one')).toBeDefined();
 
+  const { link: invitation = '' } = letters.find(({ link }) => link.includes('/activate/')) ?? {};
+  expect(await (await fetch(invitation)).text()).toContain('Choose a password');
+  const choose = (password: string) =>
+    fetch(invitation, { method: 'POST', body: new URLSearchParams({ password }) });
+  expect(await (await choose('abc')).text()).toContain('at least five characters');
+  await choose('first-of-all');
+  expect(await signIn('invited@halvorn.example', 'first-of-all')).toBeDefined();
+
   // The demo's own pages let Ada in, whatever her password is by now.
   const ada = await signIn('ada@halvorn.example', 'kettle-at-six');
   const change =

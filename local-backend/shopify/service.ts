@@ -10,6 +10,7 @@ import { displayName } from './customers/customer';
 import { welcomeDemoCustomers } from './customers/demo';
 import { growaveLogin } from './customers/growave';
 import { readPass } from './customers/multipass';
+import { passwordPage } from './customers/passwordPage';
 import { customiser } from './customiser/customiser';
 import { lineDesign } from './customiser/lineDesign';
 import { pages } from './data/content';
@@ -102,6 +103,8 @@ export function createShopify(): { shop: Shop; shopify: Service } {
     }),
     'GET /cdn/shop/videos/:file': ({ file = '' }, { headers }) => film(file, headers.range),
     'GET /account/login/multipass/:token': ({ token = '' }) => account(shop, token),
+    'GET /account/activate/:number/:token': (params, call) => passwordPage(shop, params, call),
+    'POST /account/activate/:number/:token': (params, call) => passwordPage(shop, params, call),
     'POST /apps/ssw/lite2/auth/glogin': (_, call) => growaveLogin(shop, call),
     'GET /orders/:number': ({ number = '' }, call) => orderStatus(shop, number, call),
     'GET /checkouts/cn/:token': ({ token = '' }, call) => checkout(shop, token, urlOf(call), call),

@@ -24,7 +24,7 @@ function recover(_root: unknown, { email }: { email: string }, { shop }: Context
 }
 
 /** Sets the password of someone who came by a link; it works once, and ends what was open under the old password. */
-function setPassword(shop: Shop, number = '', token = '', password = '') {
+export function setPassword(shop: Shop, number = '', token = '', password = '') {
   const customer = shop.links.get(token);
   if (!customer || numberIn(customer.id) !== number) {
     return refuse('TOKEN_INVALID', null, 'This link has been used or has expired.');

@@ -10,7 +10,7 @@ import { registerReusableBlocks } from './blocks/reusableBlocks';
 import { followStoredCart } from './data/cart/followStoredCart';
 import { registerResponseTransforms } from './data/catalogue/responseTransforms';
 import { followTerms } from './data/client/followTerms';
-import { forgetWebLogin } from './data/customer/forgetWebLogin';
+import { tieCookiesToCustomer } from './data/customer/tieCookiesToCustomer';
 import { registerTemplateFunctions } from './data/format/templateFunctions';
 import { registerShopLanguages } from './data/languages/shopLanguages';
 import { registerActionFilters } from './data/listFilters/actionFilters';
@@ -33,7 +33,7 @@ export function registerShopify(): void {
   registerProductScrollerDefaults();
   registerPageDefaults();
   followStoredCart();
-  forgetWebLogin();
+  tieCookiesToCustomer();
   registerActionFilters();
   registerHiddenProducts();
   registerWebViewUrlRules();

@@ -2,7 +2,7 @@ import { wordsOf } from './query';
 import type { Product } from './records';
 
 /** How many letters have to be put in, left out, changed or swapped with their neighbours to make one word the other. */
-export function editsBetween(one: string, other: string): number {
+function editsBetween(one: string, other: string): number {
   let before: number[] = [];
   let row = Array.from({ length: other.length + 1 }, (_, index) => index);
   for (let i = 1; i <= one.length; i += 1) {

@@ -34,14 +34,18 @@ function introduceCustomer(): void {
 
 function track(name: string, given: UnknownRecord = {}, context: EventContext = {}): void {
   const metric = Object.hasOwn(metrics, name) ? metrics[name] : undefined;
-  if (!metric) void recordEvent(name, textForm(reportedParams(given)), context);
-  else if (typeof metric === 'function') metric(textForm(given), context);
-  else {
-    const params = textForm(given);
-    const properties = metric.properties ? metric.properties(params, context) : {};
-    const about = { params, nothing: undefined, context }[metric.about ?? 'context'];
-    if (properties) void recordEvent(metric.name, properties, about);
+  if (!metric) {
+    void recordEvent(name, textForm(reportedParams(given)), context);
+    return;
   }
+  const params = textForm(given);
+  if (typeof metric === 'function') {
+    metric(params, context);
+    return;
+  }
+  const properties = metric.properties ? metric.properties(params, context) : {};
+  const about = { params, nothing: undefined, context }[metric.about ?? 'context'];
+  if (properties) void recordEvent(metric.name, properties, about);
 }
 
 export function analyticsSetProfile({ email }: UnknownRecord = {}): void {

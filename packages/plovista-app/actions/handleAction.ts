@@ -6,8 +6,8 @@ import { actions } from '@plovista/core/registries/actions';
 import { isFromStranger } from '@plovista/core/template/outside';
 import type { ActionCall, ActionDeps, ActionRecord, ActionResult } from '@plovista/core/types';
 import { navigationRef } from '../navigation/navigationRef';
-import { accountActions } from './accountActions';
 import { builtInActions } from './builtInActions';
+import { closedToStrangers } from './closedToStrangers';
 
 declare module '@plovista/core/hooks/points' {
   interface Events {
@@ -40,7 +40,7 @@ export async function handleAction<Name extends string>(
     pending.push(action);
     return undefined;
   }
-  if (accountActions.has(name) && isFromStranger(action)) {
+  if (closedToStrangers.has(name) && isFromStranger(action)) {
     logError(`Only the shopper and the shop's own pages may ask for ${name}`);
     return undefined;
   }

@@ -29,7 +29,8 @@ export const addBagRule = (name: string, entry: RuleEntry): void => void entries
 export const removeBagRule = (name: string): boolean => entries.delete(name);
 
 /** Whether what may be added depends on the bag. Rules about sizes leave that alone, and see to the lines that are there. */
-export const judgeAdditions = (): boolean => [...entries.values()].some(({ about }) => about !== 'sizes');
+export const additionsDependOnBag = (): boolean =>
+  [...entries.values()].some(({ about }) => about !== 'sizes');
 
 export async function loadForRules(): Promise<void> {
   for (const outcome of await Promise.allSettled([...entries.values()].map(({ load }) => load?.()))) {

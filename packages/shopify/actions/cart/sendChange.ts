@@ -7,7 +7,7 @@ import { type StoredCartChange, toAttributes } from '../../data/cart/cartChange'
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { type Bag, changeInTurn, noBag } from '../../data/cart/manageShopifyCart';
 import { messageAction } from '../showMessage';
-import { applyRules, judgeAdditions, leavesLines } from './bagRules';
+import { additionsDependOnBag, applyRules, leavesLines } from './bagRules';
 import { changeAttributes } from './cartAttributes';
 import type { CartChangeRequest } from './cartChangeRequest';
 import { findRefusals } from './refusals';
@@ -81,7 +81,7 @@ export async function sendChange(
     };
   };
   const isShared =
-    (judgeAdditions() && Boolean(sent.lineItemsToAdd?.length)) ||
+    (additionsDependOnBag() && Boolean(sent.lineItemsToAdd?.length)) ||
     Boolean(sent.lineItemsToUpdate?.some((update) => update.editAttributes));
   const result = await changeInTurn(sent, { settle, isShared, isWanted });
   const errors = findRefusals(request, settled, { before, result });

@@ -6,7 +6,7 @@ import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionRecord } from '@plovista/core/types';
 import { clearCookies } from '@plovista/platform/cookies';
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
-import { forgetWebLogin } from '../../data/customer/forgetWebLogin';
+import { tieCookiesToCustomer } from '../../data/customer/tieCookiesToCustomer';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';
 import { deleteAccount } from '../account/deleteAccount';
@@ -20,7 +20,7 @@ const shop = openShop({ DELETE_ACCOUNT: deleteAccount, ...loginActions, ...sessi
 const track = jest.spyOn(analytics, 'track').mockImplementation();
 const trackSystem = jest.spyOn(analytics, 'trackSystemEvents').mockImplementation();
 
-beforeAll(forgetWebLogin);
+beforeAll(tieCookiesToCustomer);
 beforeEach(() => {
   jest.clearAllMocks();
   configureShop({});

@@ -29,7 +29,7 @@ export const showsDecimals = () => Boolean(getExtensionSettings('shopify')?.disp
 const toWhole = (amount: number) => Math.round(Number(amount.toPrecision(15)));
 
 /** An amount as cart screens show it. What is no number counts as none. */
-export const toShownAmount = (amount: unknown): number =>
+const toShownAmount = (amount: unknown): number =>
   (showsDecimals() ? toNumber(amount) : toWhole(toNumber(amount))) || 0;
 
 const amountOf = (money?: Money | null) => toNumber(money?.amount);

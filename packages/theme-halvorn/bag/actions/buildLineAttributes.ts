@@ -5,7 +5,7 @@ import { showData } from '../../showData';
 import { sizeKey, sizeText } from '../rules/lineAttributes';
 
 /** What the retailer's orders say of a garment, as the attributes of its line in the bag. */
-export type HvnLineAttributes = AttributeInput[];
+type HvnLineAttributes = AttributeInput[];
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : JSON.stringify(value ?? ''));
 

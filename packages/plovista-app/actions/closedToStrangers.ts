@@ -32,4 +32,4 @@ const names: ActionName[] = [
  * They say who the shopper is, and where his parcels go. A push message, a link or the page of an outside service could
  * log him into somebody else's account, and he would lose login and bag to them.
  */
-export const accountActions: ReadonlySet<string> = new Set(names);
+export const closedToStrangers: ReadonlySet<string> = new Set(names);

@@ -1,7 +1,6 @@
 import { useFresh } from '@plovista/core/hooks/drawing';
 import type { Price, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
-import { currencyHelper, toNumber } from '@plovista/shopify/data/format/money';
-import { roundToWhole } from '@plovista/shopify/hooks/products/prices';
+import { currencyHelper, roundToWhole, toNumber } from '@plovista/shopify/data/format/money';
 import { ProductOptions } from '@plovista/shopify/views/product/ProductOptions';
 import { TickBox } from '@plovista/ui/selection/TickBox';
 import { ThemeText } from '@plovista/ui/text/ThemeText';

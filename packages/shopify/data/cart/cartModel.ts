@@ -2,7 +2,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { UnknownRecord } from '@plovista/core/types';
-import { currencyHelper, roundToHundredths, toNumber } from '../format/money';
+import { currencyHelper, roundToHundredths, roundToWhole, toNumber } from '../format/money';
 import type { CartLike } from './legacyCart';
 import { getCheckout } from './storedCart';
 
@@ -25,12 +25,9 @@ interface PricedLine extends Discounted {
 
 export const showsDecimals = () => Boolean(getExtensionSettings('shopify')?.display_decimals_in_cart_page);
 
-/** Halves up, as the decimal digits read and not as a binary fraction holds them. */
-const toWhole = (amount: number) => Math.round(Number(amount.toPrecision(15)));
-
 /** An amount as cart screens show it. What is no number counts as none. */
 const toShownAmount = (amount: unknown): number =>
-  (showsDecimals() ? toNumber(amount) : toWhole(toNumber(amount))) || 0;
+  (showsDecimals() ? toNumber(amount) : roundToWhole(toNumber(amount))) || 0;
 
 const amountOf = (money?: Money | null) => toNumber(money?.amount);
 
@@ -73,7 +70,7 @@ export function calculateCartSavings(
   cart: Discounted | null = null,
 ): number | string {
   const savings = add(cartSavings(lines, includeDiscountAllocations, cart));
-  return showsDecimals() ? roundToHundredths(savings).toFixed(2) : toWhole(savings);
+  return showsDecimals() ? roundToHundredths(savings).toFixed(2) : roundToWhole(savings);
 }
 
 function* lineSavings(line: PricedLine, withReductions: boolean) {
@@ -128,7 +125,7 @@ export function getCartFigures(cart: CartLike) {
     calculateCartSavings(lines, { includeDiscountAllocations: false }),
   );
   const discounts = cartTotalSavings - cartTotalSavingWithoutDiscount;
-  const cartDiscountSavings = discounts > 0 ? String(toWhole(discounts)) : discounts;
+  const cartDiscountSavings = discounts > 0 ? String(roundToWhole(discounts)) : discounts;
 
   const { minOrderAmount, shippingFee } = readShippingFee();
   const isFreeShipping = totalQuantity === 0 || cartSubTotalAmount >= minOrderAmount;

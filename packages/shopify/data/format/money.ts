@@ -26,9 +26,14 @@ export function toNumber(amount: unknown): number {
 /** A percentage may bring its sign. */
 export const toPercentage = (figure: unknown): number => Number.parseFloat(String(figure));
 
-/** To the nearest hundredth, halves up, as the decimal digits read and not as a binary fraction holds them. */
-export const roundToHundredths = (amount: number): number =>
-  Math.round(Number((amount * 100).toPrecision(15))) / 100;
+/** Halves go up, as the decimal digits read and not as a binary fraction holds them. */
+export function roundTo(decimals: number, amount: number): number {
+  const factor = 10 ** decimals;
+  return Math.round(Number((amount * factor).toFixed(6))) / factor;
+}
+
+export const roundToWhole = (amount: number): number => roundTo(0, amount);
+export const roundToHundredths = (amount: number): number => roundTo(2, amount);
 
 function amountText(amount: unknown): string {
   const number = toNumber(amount);

@@ -7,7 +7,7 @@ import {
   showsDecimals,
 } from '../../data/cart/cartModel';
 import type { CartVariant, ShopifyCartLine } from '../../data/client/documents/types';
-import { currencyHelper, getCurrency, toNumber } from '../../data/format/money';
+import { currencyHelper, getCurrency, roundTo, toNumber } from '../../data/format/money';
 import { variantText } from './lineTexts';
 
 type Discount = ShopifyCartLine['discountAllocations'][number];
@@ -19,11 +19,7 @@ export interface PricedLine extends Pick<ShopifyCartLine, 'quantity' | 'attribut
   discountAllocations: Pick<Discount, 'discountedAmount' | 'title' | 'code'>[];
 }
 
-/** Halves up, as the decimal digits read and not as a binary fraction holds them. */
-function toFixedText(amount: number, decimals: number): string {
-  const factor = 10 ** decimals;
-  return (Math.round(Number((amount * factor).toPrecision(15))) / factor).toFixed(decimals);
-}
+const toFixedText = (amount: number, decimals: number): string => roundTo(decimals, amount).toFixed(decimals);
 
 /** What the line costs after its discounts, without the dust of binary fractions: a gift costs exactly 0. */
 const netAmount = (line: PricedLine): number => {

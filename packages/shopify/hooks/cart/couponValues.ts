@@ -3,8 +3,8 @@ import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { UnknownRecord } from '@plovista/core/types';
 import sumBy from 'lodash/sumBy';
 import type { LegacyLineItem } from '../../data/cart/legacyCart';
-import { toNumber, toPercentage } from '../../data/format/money';
-import { amountOf, roundToWhole } from '../products/prices';
+import { roundToWhole, toNumber, toPercentage } from '../../data/format/money';
+import { amountOf } from '../products/prices';
 
 /** An entry of the coupon list. Plug-ins bring the list, and views read more of an entry than stands here. */
 export interface CouponRecord extends UnknownRecord {

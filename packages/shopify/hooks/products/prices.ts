@@ -1,5 +1,5 @@
 import type { Price } from '../../data/catalogue/productRecord';
-import { currencyHelper, toNumber } from '../../data/format/money';
+import { currencyHelper, roundToWhole, toNumber } from '../../data/format/money';
 
 type MaybePrice = Price | null | undefined;
 
@@ -9,9 +9,6 @@ export const amountOf = (price: MaybePrice): number => toNumber(price?.amount) |
 /** A price as the shopper reads it; an absent one has no text. */
 export const priceText = (price: MaybePrice): string =>
   price?.amount ? currencyHelper(price.amount, price.currencyCode) : '';
-
-/** To the nearest whole number, halves up, as the decimal digits read and not as a binary fraction holds them. */
-export const roundToWhole = (value: number): number => Math.round(Number(value.toFixed(9)));
 
 /** What is taken off the earlier price, such as "25 %". */
 const discountText = (before: number, now: number): string =>

@@ -1,6 +1,5 @@
 import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
-import { currencyHelper, toNumber } from '../../data/format/money';
-import { roundToWhole } from './prices';
+import { currencyHelper, roundToWhole, toNumber } from '../../data/format/money';
 
 export interface AppPriceConfig {
   enabled: boolean;

@@ -31,3 +31,14 @@ test('a link to a filled bag leads to the page of what is made to measure, which
     params: { productId: shirt?.product.id },
   });
 });
+
+test('while the shop does not say what a link has named, nothing of it gets into the bag', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await shop.fillBag('silk-knit-tie');
+  shop.backend.faults.push({ match: 'graphql', sent: 'variantsByIds', status: 503 });
+  const { id: variantId } = shop.variantOf('white-oxford-button-down-shirt');
+  await shop.run({ action: 'OPEN_CART', params: { lineItemsToAdd: [{ variantId, quantity: 1 }] } });
+  expect(getCart()?.lines.nodes).toHaveLength(1);
+  expect(shop.messages()).toEqual(['Something went wrong']);
+  expect(shop.dispatched.at(-1)).toMatchObject({ pageId: 'cartPageCheckout' });
+});

@@ -3,17 +3,19 @@ import { emitEvent } from '@plovista/core/hooks/events';
 import { log, logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionDeps, ActionHandler } from '@plovista/core/types';
+import compact from 'lodash/compact';
+import partition from 'lodash/partition';
 import { getCheckout } from '../../data/cart/storedCart';
-import { needsPage } from '../../data/catalogue/needsPage';
-import type { ProductRecord } from '../../data/catalogue/productRecord';
-import type { ShopifyCart, ShopifyCartLine } from '../../data/client/documents/types';
+import { mayNeedPages, needsPage } from '../../data/catalogue/needsPage';
+import type { SoldVariant } from '../../data/catalogue/product';
+import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import { getCartTotalItemsCount } from '../../data/shop/cartHelpers';
 import type { RequestedLine } from '../cart/cartChangeRequest';
 import { NavigationAction } from '../navigation/NavigationAction';
 import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
 import { sendGuestToLogin } from '../shopper';
-import { showMessage } from '../showMessage';
+import { showFailure, showMessage } from '../showMessage';
 
 declare module '@plovista/core/hooks/points' {
   interface Events {
@@ -37,26 +39,41 @@ function reportCartView(): void {
 }
 
 /**
- * Takes out again what came without a size, though it is made to measure, and gives its product. Only the bag tells what it
- * is that a link has named.
+ * The products that are made to measure among those of some lines. A link names these by their ids alone, so the shop tells
+ * what they are.
  */
-async function takeOutUnsized(
-  asked: RequestedLine[],
-  cart: ShopifyCart | undefined,
-  { handleAction }: ActionDeps,
-): Promise<ProductRecord | undefined> {
-  const isUnsized = ({ merchandise, attributes }: ShopifyCartLine) =>
-    attributes.length === 0 &&
-    asked.some(({ variantId }) => variantId === merchandise.id) &&
-    needsPage(merchandise.product);
-  const lines = cart?.lines.nodes.filter(isUnsized) ?? [];
-  if (lines.length === 0) return undefined;
-  const lineItemsToRemove = lines.map(({ id }) => id);
-  await handleAction({ action: 'MANAGE_CART', params: { lineItemsToRemove } });
-  return lines[0]?.merchandise.product;
+async function findMeasured(lines: RequestedLine[]): Promise<SoldVariant[]> {
+  if (lines.length === 0 || !mayNeedPages()) return [];
+  const variantIds = lines.map(({ variantId }) => variantId);
+  const answer = await runShopifyMethod<{ nodes: (SoldVariant | null)[] }>('variantsByIds', { variantIds });
+  if (!answer) throw new Error('The shop does not say what the bag is to be filled with');
+  return compact(answer.nodes).filter(({ product }) => needsPage(product));
 }
 
-/** Opens the bag. Lines that come along, as with a link to a filled bag, are put into it first, and answered for. */
+/**
+ * Puts lines into the bag, and tells the shopper if that fails: else he would find a bag without them, and no word of it.
+ * What is made to measure stays out when it comes without a size, and gives its product.
+ */
+async function fillBag(asked: RequestedLine[], deps: ActionDeps) {
+  const [sized, bare] = partition(asked, ({ customAttributes }) => toList(customAttributes).length > 0);
+  let measured: SoldVariant[];
+  try {
+    measured = await findMeasured(bare);
+  } catch (error) {
+    logError('Nothing is put into the bag', error);
+    await showFailure(deps);
+    return {};
+  }
+  const others = bare.filter(({ variantId }) => !measured.some(({ id }) => id === variantId));
+  const lineItemsToAdd = [...sized, ...others];
+  const unsized = measured[0]?.product;
+  if (lineItemsToAdd.length === 0) return { unsized };
+  const result = await deps.handleAction({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
+  if (result?.status === 'error') await showMessage(result.message, deps);
+  return { unsized, result };
+}
+
+/** Opens the bag. Lines that come along, as with a link to a filled bag, are put into it first. */
 export const openCart: ActionHandler<'OPEN_CART'> = async ({ params = {} }, deps) => {
   if (await sendGuestToLogin('enable_cart_force_login', 'Please login to Continue', deps)) return undefined;
   try {
@@ -64,14 +81,7 @@ export const openCart: ActionHandler<'OPEN_CART'> = async ({ params = {} }, deps
   } catch (error) {
     logError('error in opening cart', error);
   }
-  const lineItemsToAdd = toList(params.lineItemsToAdd);
-  const result =
-    lineItemsToAdd.length > 0
-      ? await deps.handleAction({ action: 'MANAGE_CART', params: { lineItemsToAdd } })
-      : undefined;
-  // Else the shopper would find a bag without them, and no word of it.
-  if (result?.status === 'error') await showMessage(result.message, deps);
-  const unsized = await takeOutUnsized(lineItemsToAdd, result?.cartResponse, deps);
+  const { unsized, result } = await fillBag(toList(params.lineItemsToAdd), deps);
   // Its page asks for the size. Whatever else the link has named is in the bag.
   const next = unsized
     ? NavigationAction.openProduct({ productId: unsized.id, handle: unsized.handle })

@@ -2,7 +2,7 @@ import type { Product } from '@shopify/hydrogen-react/storefront-api-types';
 import { query } from '../client/operation';
 import { payloadOf } from '../client/response';
 import type { StorefrontClient } from '../client/StorefrontClient';
-import { idOrHandle } from '../fields/common';
+import { idOrHandle, leaves } from '../fields/common';
 import { variable } from '../fields/fieldTree';
 import { productDescriptionFields, productFields } from '../fields/product';
 
@@ -50,4 +50,22 @@ async function getProductDescription(
   );
 }
 
-export const productMethods = { product, productByHandle, getProductDescription };
+/** A variant, with what tells how its product is bought. */
+export interface SoldVariant {
+  id: string;
+  product: Pick<Product, 'id' | 'handle' | 'productType' | 'tags'>;
+}
+
+/** Null stands for what the shop does not know. */
+async function variantsByIds(client: StorefrontClient, { variantIds = [] }: { variantIds?: string[] } = {}) {
+  const product = leaves('id', 'handle', 'productType', 'tags');
+  const fields = {
+    nodes: {
+      __args: { ids: variable('[ID!]!', variantIds) },
+      __on: { __typeName: 'ProductVariant', id: true, product },
+    },
+  };
+  return client.gqlQuery<{ nodes: (SoldVariant | null)[] }>(query({ name: 'variantsByIds', fields }));
+}
+
+export const productMethods = { product, productByHandle, getProductDescription, variantsByIds };

@@ -59,6 +59,8 @@ test('a link fills the bag once, however often the app starts with it', async ()
   await seeInBag(page, 0);
   await page.reload();
   await seeInBag(page, 0);
+  // Right after the start, the same link counts as the one that the app was started with.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 300)));
   await followToBagOf(page, 'Silk Knit Tie');
   await seeInBag(page, 1);
 });

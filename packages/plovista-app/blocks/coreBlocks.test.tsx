@@ -5,6 +5,8 @@ import { syncBlockStore } from '@plovista/core/registries/blocks';
 import { useAppState } from '@plovista/core/state/appState';
 import type { BlockRecord } from '@plovista/core/types';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
+import { photoGround } from '../images/Photo';
 import { registerViews, renderPage } from '../testing/page';
 import { registerCoreBlocks } from './coreBlocks';
 
@@ -76,6 +78,14 @@ describe('a tap on a tile', () => {
     fireEvent.press(screen.getByTestId('plovista_banner-banner'));
     expect(order).toEqual([]);
   });
+});
+
+test('a banner has a ground until its picture is there, which may be see-through', () => {
+  renderPage([block('banner', { image: 'https://x/a.png', thumbnail_meta: { width: 2, height: 1 } })]);
+  const picture = () => screen.UNSAFE_getByType(Image).props;
+  expect(picture().style).toContainEqual({ backgroundColor: photoGround });
+  act(() => picture().onLoad?.({ source: { width: 2, height: 1 } } as never));
+  expect(picture().style).not.toContainEqual({ backgroundColor: photoGround });
 });
 
 test('a section that can collapse has a button for that, also without a text of its own', () => {

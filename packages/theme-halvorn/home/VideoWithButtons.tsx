@@ -51,7 +51,7 @@ export function VideoWithButtons({
         isCurrent={isInView}
         hidesStalls
         minBufferMs={10_000}
-        style={{ width: '100%', aspectRatio: isPortrait ? 3 / 4 : 1 }}
+        style={[styles.film, isPortrait && styles.portrait]}
       />
       {isPortrait ? (
         <View style={styles.foot}>
@@ -88,6 +88,9 @@ export function VideoWithButtons({
 }
 
 const styles = StyleSheet.create({
+  film: { width: '100%', aspectRatio: 1 },
+  // The words on it are light, and are there before it.
+  portrait: { aspectRatio: 3 / 4, backgroundColor: color.bgBlack },
   foot: { position: 'absolute', bottom: 40, start: spacing.md, end: spacing.md, gap: spacing.md },
   buttons: { flexDirection: 'row', gap: spacing.base },
   panel: {

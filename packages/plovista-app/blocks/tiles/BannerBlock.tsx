@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { photoGround } from '../../images/Photo';
 import { PlovistaImage } from '../../images/PlovistaImage';
 import { useOrientation } from '../../theme/useOrientation';
 import type { BlockViewProps } from '../../types';
@@ -37,13 +38,16 @@ export function BannerBlock({ attributes, clientId, onAction, onPress }: BlockVi
           blockName="plovista/banner"
           source={{ uri: imageUrl(image) }}
           resizeMode="contain"
-          style={{ width, height: width / (ratio ?? 1) }}
+          // What has come may be see-through.
+          style={[{ width, height: width / (ratio ?? 1) }, !loadedRatio && ground]}
           onLoad={({ nativeEvent }) => setLoadedRatio(ratioOf(nativeEvent.source))}
         />
       </View>
     </TouchableOpacity>
   );
 }
+
+const ground = { backgroundColor: photoGround };
 
 /** Takes no room, and yet lets the image have a size: Android loads none without. */
 const closed = { height: 0, overflow: 'hidden' } as const;

@@ -9,9 +9,10 @@ export const askProfiles = () =>
     shopifyId: customerIdentifier,
   }));
 
-/** Loads the customer's fit profiles anew. Without an answer, those that are known stay. */
-export async function fetchSizora(): Promise<void> {
+/** Loads the customer's fit profiles anew. Without an answer, which it tells, those that are known stay. */
+export async function fetchSizora(): Promise<boolean> {
   const keep = expectProfiles();
   const response = await askProfiles();
   if (response) keep(response);
+  return Boolean(response);
 }

@@ -45,6 +45,17 @@ describe('fit profiles', () => {
     expect(known()).toEqual(['shirt', 'dress pants']);
   });
 
+  it('are asked for by the next page at once when a request has failed', async () => {
+    shop.backend.faults.push({ match: profilesPath, status: 500, times: 1 });
+    await shop.login();
+    const first = renderHook(SizoraApi);
+    await waitFor(() => expect(asked(profilesPath)[0]?.status).toBe(500));
+    first.unmount();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    renderHook(SizoraApi);
+    await waitFor(() => expect(known()).toContain('shirt'));
+  });
+
   it('are asked for once by all blocks of a page, and again after the next login', async () => {
     const accessToken = await shop.login();
     renderHook(SizoraApi);

@@ -1,4 +1,5 @@
 import { renderBlock } from '@plovista/app/testing/page';
+import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ProductListBlock } from './ProductListBlock';
@@ -39,6 +40,15 @@ test('a product with variants is chosen on its page', () => {
   const plovistaAction = { action: 'OPEN_PRODUCT' };
   const { dispatched } = draw({ plovistaAction }, { ...shirt, type: 'variable' });
   press('+ ADD');
+  expect(dispatched).toEqual([plovistaAction]);
+});
+
+test('what is made to measure is bought on its page alone', () => {
+  const plovistaAction = { action: 'OPEN_PRODUCT' };
+  addFilter('product-needs-page', 'test', () => true);
+  const { dispatched } = draw({ plovistaAction, cartCountMaps: { shirt: 2 } });
+  press('+ ADD');
+  defaultHooks.removeFilter('product-needs-page', 'test');
   expect(dispatched).toEqual([plovistaAction]);
 });
 

@@ -1,8 +1,10 @@
 import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
 import type { BlockViewProps } from '@plovista/app/types';
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { entriesOf, toList } from '@plovista/core/template/toList';
 import type { ActionRecord } from '@plovista/core/types';
 import { HeartToggle } from '@plovista/core-theme/productCard/HeartToggle';
+import { needsPage } from '@plovista/shopify/data/catalogue/needsPage';
 import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { ProductRow } from '../../list/ProductRow';
@@ -47,7 +49,8 @@ export function ProductListBlock(props: ProductListProps) {
   const groceryMode = useGroceryMode(attributes);
   const product = readProductRecord(data);
   const { id = '', variants } = product ?? {};
-  const hasVariants = isVariable(product) || toList(variants?.edges).length > 1;
+  const isMeasured = useFresh(() => needsPage(product));
+  const hasVariants = isMeasured || isVariable(product) || toList(variants?.edges).length > 1;
 
   const row = useRowQuantity({ product: data, inBag: cartCountMaps?.[id] ?? 0, onAction, pageDispatch });
   const { isSaved, save } = useSaved({

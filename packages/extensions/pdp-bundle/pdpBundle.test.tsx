@@ -1,9 +1,10 @@
 import { renderBlock } from '@plovista/app/testing/page';
+import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { describeItem, firstChoice, toLines } from './bundleItems';
 import { PdpBundle } from './PdpBundle';
 
@@ -14,10 +15,14 @@ const bag = () =>
   getCart()?.lines.nodes.map(({ merchandise, quantity }) => [merchandise.title, quantity]) ?? [];
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-async function openBundle() {
-  const { id } = shop.variantOf('navy-pique-polo').product;
+async function drawBundle(handle: string) {
+  const { id } = shop.variantOf(handle).product;
   const { data } = await shop.client().products({ ids: [id] });
-  renderBlock(PdpBundle, { blockData: data.data?.products.edges[0] });
+  return renderBlock(PdpBundle, { blockData: data.data?.products.edges[0] });
+}
+
+async function openBundle() {
+  await drawBundle('navy-pique-polo');
   await screen.findByText('Buy all for ₹ 5,070');
   press(/^Buy all/);
 }
@@ -39,6 +44,19 @@ test('what is ticked comes into the bag in the chosen sizes, once, and the sheet
   ]);
   expect(sheet()).toBeVisible();
   await waitFor(() => expect(sheet()).toBeNull());
+});
+
+test('what is made to measure is no part of it, and has none on its own page', async () => {
+  addFilter('product-needs-page', 'test', (_, { title }) => title === 'Terracotta Piqué Polo');
+  const { unmount } = await drawBundle('navy-pique-polo');
+  expect(await screen.findByText('Buy all for ₹ 3,380')).toBeVisible();
+  unmount();
+  shop.backend.requests.length = 0;
+  await drawBundle('terracotta-pique-polo');
+  await act(async () => {});
+  defaultHooks.removeFilter('product-needs-page', 'test');
+  expect(screen.queryByText(/^Buy all/)).toBeNull();
+  expect(shop.backend.requests).toHaveLength(1);
 });
 
 test('each garment begins in the size that the page shows, where there is that one', () => {

@@ -113,6 +113,25 @@ test('a size that is chosen on the card brings its own price, and goes into the 
   expect(dispatched[0]?.params).toMatchObject({ quantity: 1, variant: { node: { id: 'M' } } });
 });
 
+test('a colour that does not come in the chosen size brings its price, and nothing of it is bought', async () => {
+  button = 'add-cart-button';
+  const variants = ['Red S', 'Red M', 'Blue M'].map((text) => {
+    const [Color = '', Size = ''] = text.split(' ');
+    const selectedOptions = Object.entries({ Color, Size }).map(([name, value]) => ({ name, value }));
+    return { node: { ...variant(text).node, selectedOptions } };
+  });
+  const options = [
+    { name: 'Color', values: ['Red', 'Blue'] },
+    { name: 'Size', values: ['S', 'M'] },
+  ];
+  const { dispatched } = draw(shirt(variants, { options }));
+  await press('Color Blue');
+  expect(screen.queryByText('ADD TO CART')).toBeNull();
+  await press('Size M');
+  await press('ADD TO CART');
+  expect(dispatched[0]?.params).toMatchObject({ variant: { node: { id: 'Blue M' } } });
+});
+
 test.each([
   [1, 'One less', 0],
   [2, 'One less', 1],

@@ -94,8 +94,11 @@ test('a coupon that is bound to tags counts the products with one of them, and w
 });
 
 /** The page of a bag with a shirt in it, which takes over what each action leaves. */
-async function openBag(answer?: (action: ActionRecord) => unknown) {
-  const shirt = shop.records.products.find(({ handle }) => handle === 'white-oxford-button-down-shirt');
+async function openBag(
+  answer?: (action: ActionRecord) => unknown,
+  garment = 'white-oxford-button-down-shirt',
+) {
+  const shirt = shop.records.products.find(({ handle }) => handle === garment);
   const variant = shirt?.variants.find(({ stock }) => stock > 2);
   await shop.run({ action: 'ADD_TO_CART_V2', params: { variant: { node: { id: variant?.id } } } });
   shop.dispatched.length = 0;
@@ -212,6 +215,14 @@ describe('the coupon list', () => {
     expect(card().calulatedSavings).toMatch(/200/);
     filter('app-coupon-enable-all-coupons', () => true);
     expect(card().isValid).toBe(true);
+  });
+
+  test('promises members only what they save beyond their discount, which such a code replaces', async () => {
+    const linen = { calculation_based_on_tags: true, product_tags: [{ value: 'Linen' }] };
+    filter('shopify-coupons-list', async () => [{ ...linen, value_type: 'percentage', value: '15' }]);
+    await shop.login();
+    const { result } = await openBag(undefined, 'white-irish-linen-shirt');
+    expect(result.current.couponsList[0]?.calculatedSavingsValue).toBe(174);
   });
 
   test('keeps the newest answer, and its coupons when a later one fails', async () => {

@@ -42,3 +42,11 @@ test('while the shop does not say what a link has named, nothing of it gets into
   expect(shop.messages()).toEqual(['Something went wrong']);
   expect(shop.dispatched.at(-1)).toMatchObject({ pageId: 'cartPageCheckout' });
 });
+
+test('no list puts what is made to measure into the bag, nor opens its quick view', async () => {
+  const product = await loadProduct(shop, 'white-oxford-button-down-shirt');
+  await shop.run({ action: 'ADD_TO_CART', params: { product, fromList: true } });
+  expect(getCart()).toBeFalsy();
+  await shop.run({ action: 'OPEN_PRODUCT_DETAIL_QUICK_ADD', params: { pageData: product } });
+  expect(shop.dispatched.map(({ action }) => action)).toContain('OPEN_PRODUCT_DETAIL');
+});

@@ -197,6 +197,23 @@ describe('a garment', () => {
     expect(attributesOf(0)).toMatchObject({ customSize: 'Height 182 cm', type: 'custom' });
   });
 
+  it('loses measures that could not be bought once a standard size is picked', async () => {
+    await shop.login('ada@halvorn.example', 'kettle-at-six');
+    await fetchSizora();
+    await openGarment('white-oxford-button-down-shirt', made);
+    fireEvent.press(screen.getByText('ADD CUSTOM SIZE'));
+    shop.backend.faults.push({ match: 'graphql', status: 500, times: 1 });
+    const data = [{ name: 'properties[customSize]', value: 'Height 182 cm' }];
+    webPage.say({ plovistaAction: { action: 'ADD_TO_CART', params: { data } } }, shop.backend.url);
+    await waitFor(() => expect(shop.messages()).toEqual(['Something went wrong']));
+    fireEvent.press(size('42'));
+    await waitFor(() => expect(screen.getByRole('button', { name: 'ADD TO BAG' })).toBeEnabled());
+    await press('ADD TO BAG');
+    await screen.findByText('Item successfully added to bag');
+    expect(attributesOf(0)).toMatchObject({ type: 'standard' });
+    expect(attributesOf(0)).not.toHaveProperty('customSize');
+  });
+
   it('can be added again at once after a failure, and is there also when the wish list fails', async () => {
     const handle = 'sky-blue-everyday-oxford-shirt';
     const id = Number(shop.variantOf(handle).product.id.split('/').at(-1));

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startApp } from './app';
 import { hear } from './messages';
-import { back, fling, openPage, openTab, press, see, seeNoMore, startAgain, tap } from './screen';
+import { back, fling, follow, openPage, openTab, press, see, seeNoMore, startAgain, tap } from './screen';
 import {
   changeLanguage,
   logOut,
@@ -108,4 +108,13 @@ test('the app changes to Arabic and back from the menu, and the bag is still the
   await see(page, 'Change Language');
   await openBag(page);
   await see(page, 'Silk Knit Tie');
+});
+
+test('a wide window shows the app in a phone, which follows the links of the address bar', async () => {
+  const page = await app.open({ viewport: { width: 1280, height: 800 } });
+  const phone = page.frameLocator('iframe');
+  await phone.getByText('Sign in as Ada').click();
+  await phone.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  await follow(page, '/demo/blocks');
+  await phone.getByText('What pages are made of').waitFor();
 });

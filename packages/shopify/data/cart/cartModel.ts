@@ -63,6 +63,9 @@ function* cartSavings(lines: PricedLine[], withDiscounts: boolean, cart?: Discou
 export const toFullPrice = (total: unknown, lines: PricedLine[], cart?: Discounted | null): number =>
   toShownAmount(roundToHundredths((toNumber(total) || 0) + add(cartSavings(lines, true, cart))));
 
+/** To the nearest whole number, halves down: the bag rounds up what is left to pay. */
+export const wholeSavings = (amount: number): number => Math.max(-roundToWhole(-amount), 0);
+
 /** A text with two decimals where the shop shows them, else a whole number. */
 export function calculateCartSavings(
   lines: PricedLine[] = [],
@@ -70,7 +73,7 @@ export function calculateCartSavings(
   cart: Discounted | null = null,
 ): number | string {
   const savings = add(cartSavings(lines, includeDiscountAllocations, cart));
-  return showsDecimals() ? roundToHundredths(savings).toFixed(2) : roundToWhole(savings);
+  return showsDecimals() ? roundToHundredths(savings).toFixed(2) : wholeSavings(savings);
 }
 
 function* lineSavings(line: PricedLine, withReductions: boolean) {

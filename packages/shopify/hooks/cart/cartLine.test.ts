@@ -97,7 +97,7 @@ test.each<[string, UnknownRecord, Given, UnknownRecord]>([
     'halves, with decimals for the total only',
     { free_gift_price_to_fixed_value: '2' },
     { price: '1.005', before: '1.505' },
-    { lineItemTotalPrice: '1.01', itemSavingsAmount: '1' },
+    { lineItemTotalPrice: '1.01', itemSavingsAmount: '0' },
   ],
   [
     'a discount of all that it costs',

@@ -5,6 +5,7 @@ import {
   calculateLineItemDiscountAmout,
   calculateLineItemSavings,
   showsDecimals,
+  wholeSavings,
 } from '../../data/cart/cartModel';
 import type { CartVariant, ShopifyCartLine } from '../../data/client/documents/types';
 import { currencyHelper, getCurrency, roundTo, toNumber } from '../../data/format/money';
@@ -67,7 +68,7 @@ function describePrices(line: PricedLine, net: number) {
   const lineItemRegularPrice = (earlier || unit) * quantity;
   const withReductions = applyFilters('shopify-cart-include-compare-price-for-savings', true);
   const savings = calculateLineItemSavings(line, withReductions);
-  const itemSavingsAmount = toFixedText(savings, showsDecimals() ? 2 : 0);
+  const itemSavingsAmount = showsDecimals() ? toFixedText(savings, 2) : String(wholeSavings(savings));
 
   return {
     onSale,

@@ -2,8 +2,9 @@ import { readAmount } from '@plovista/core/appSettings/readers';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { UnknownRecord } from '@plovista/core/types';
 import sumBy from 'lodash/sumBy';
+import { wholeSavings } from '../../data/cart/cartModel';
 import type { LegacyLineItem } from '../../data/cart/legacyCart';
-import { roundToWhole, toNumber, toPercentage } from '../../data/format/money';
+import { toNumber, toPercentage } from '../../data/format/money';
 import { amountOf } from '../products/prices';
 
 /** An entry of the coupon list. Plug-ins bring the list, and views read more of an entry than stands here. */
@@ -59,9 +60,6 @@ interface Discount {
   /** What the shopper has off without the coupon, and loses to it. */
   replacedDiscount?: number;
 }
-
-/** To the nearest whole number, halves down: the bag rounds up what is left to pay. */
-const wholeSavings = (amount: number) => Math.max(-roundToWhole(-amount), 0);
 
 /** What a coupon saves. A fixed amount comes back as it was given, unless something goes off it. */
 export function getSavingsValue(discount: Discount): number | string {

@@ -1,7 +1,7 @@
 import { useInAppPageTemplate } from '@plovista/core/pages/useInAppPageTemplate';
 import { usePageState } from '@plovista/core/state/pageState';
 import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
-import { memo, useRef } from 'react';
+import { memo, useContext, useRef } from 'react';
 import { Animated, type FlatList, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { ContextBlockItem } from '../renderer/ContextBlockItem';
 import type { BlocksViewProps, ScrollHandler } from '../types';
@@ -11,6 +11,7 @@ import { ScrollToBlockContext } from './listContexts';
 import { PageListProvider } from './PageListProvider';
 import { columnsOf, formOf, pageAttributes } from './pageAttributes';
 import { SafeAreaWrapper } from './SafeAreaWrapper';
+import { ScrollsWithPage } from './screenFoot';
 import { useBlockScrolling } from './useBlockScrolling';
 import { usePageBreak } from './usePageBreak';
 
@@ -50,6 +51,7 @@ function PageBody({
   blockListKey,
 }: PageBodyProps) {
   const pageStyle = usePageState((state) => state.pageStyle as PageStyle | undefined);
+  const scrollsWithPage = useContext(ScrollsWithPage);
   const listRef = useRef<FlatList<BlockRecord>>(null);
 
   const blocks = page.blocks ?? noBlocks;
@@ -103,37 +105,39 @@ function PageBody({
           <View testID={page.clientId} style={[bounded, rootStyle]}>
             {header.length > 0 && <FixedBlocks blocks={header} renderItem={renderBlock} />}
             <View style={[bounded, contentStyle]}>
-              {form === 'list' && (
-                <BlockList
-                  // The list can't change its columns, so another number of them builds it anew.
-                  key={`flatlist-${columns}-${blockListKey ?? page.inAppPageId ?? page.clientId}`}
-                  attributes={attributes}
-                  columns={columns}
-                  pageBreak={pageBreak}
-                  renderBlock={renderBlock}
-                  listRef={listRef}
-                  headerHeight={headerHeight}
-                  isRefreshing={isRefreshing}
-                  onRefresh={onRefresh}
-                  onScroll={onListScroll}
-                  onScrollToIndexFailed={onScrollToIndexFailed}
-                />
-              )}
-              {form === 'scroll' && (
-                <Animated.ScrollView
-                  bounces={false}
-                  onScroll={handleScroll}
-                  scrollEventThrottle={16}
-                  keyboardShouldPersistTaps="handled"
-                  showsVerticalScrollIndicator={attributes.showsVerticalScrollIndicator}
-                  contentContainerStyle={
-                    attributes.scrollViewContentContainerStyle ?? { paddingTop: headerHeight }
-                  }
-                >
-                  {blocks.map(renderBlock)}
-                </Animated.ScrollView>
-              )}
-              {form === 'plain' && blocks.map(renderBlock)}
+              <ScrollsWithPage value={form !== 'plain' || scrollsWithPage}>
+                {form === 'list' && (
+                  <BlockList
+                    // The list can't change its columns, so another number of them builds it anew.
+                    key={`flatlist-${columns}-${blockListKey ?? page.inAppPageId ?? page.clientId}`}
+                    attributes={attributes}
+                    columns={columns}
+                    pageBreak={pageBreak}
+                    renderBlock={renderBlock}
+                    listRef={listRef}
+                    headerHeight={headerHeight}
+                    isRefreshing={isRefreshing}
+                    onRefresh={onRefresh}
+                    onScroll={onListScroll}
+                    onScrollToIndexFailed={onScrollToIndexFailed}
+                  />
+                )}
+                {form === 'scroll' && (
+                  <Animated.ScrollView
+                    bounces={false}
+                    onScroll={handleScroll}
+                    scrollEventThrottle={16}
+                    keyboardShouldPersistTaps="handled"
+                    showsVerticalScrollIndicator={attributes.showsVerticalScrollIndicator}
+                    contentContainerStyle={
+                      attributes.scrollViewContentContainerStyle ?? { paddingTop: headerHeight }
+                    }
+                  >
+                    {blocks.map(renderBlock)}
+                  </Animated.ScrollView>
+                )}
+                {form === 'plain' && blocks.map(renderBlock)}
+              </ScrollsWithPage>
             </View>
             {hasFooter && (
               <FixedFooter

@@ -1,6 +1,6 @@
 import { createValue } from '@plovista/core/state/createValue';
 import { NavigationContext } from '@react-navigation/native';
-import { type RefObject, useContext, useEffect, useRef } from 'react';
+import { createContext, type RefObject, useContext, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
 interface Bar {
@@ -15,6 +15,9 @@ interface Place {
 
 const bars = new Set<Bar>();
 
+/** Whether this scrolls with a page: the foot of a page within a page is not that of the screen. */
+export const ScrollsWithPage = createContext(false);
+
 /** How high all is that stands at the foot of the screen in front. Short messages show above it. */
 export const footHeight = createValue(0);
 
@@ -27,7 +30,7 @@ async function measureFoot(): Promise<void> {
   const shown = Array.from(bars).filter((bar) => bar.view.current && bar.isInFront());
   const places = (await Promise.all(shown.map(placeOf))).sort((one, other) => other.bottom - one.bottom);
   const floor = places[0]?.bottom ?? 0;
-  // A page within a page has its own foot, perhaps far above that of the screen.
+  // What stands further up, by itself, is not at the foot.
   const top = places.reduce(
     (edge, place) => (place.bottom >= edge - 1 ? Math.min(edge, place.top) : edge),
     floor,
@@ -39,7 +42,9 @@ async function measureFoot(): Promise<void> {
 export function useScreenFoot() {
   const view = useRef<View>(null);
   const navigation = useContext(NavigationContext);
+  const scrolls = useContext(ScrollsWithPage);
   useEffect(() => {
+    if (scrolls) return undefined;
     const bar: Bar = { view, isInFront: () => navigation?.isFocused() ?? true };
     bars.add(bar);
     void measureFoot();
@@ -52,6 +57,6 @@ export function useScreenFoot() {
       void measureFoot();
       for (const stop of stops) stop?.();
     };
-  }, [navigation]);
+  }, [navigation, scrolls]);
   return { ref: view, onLayout: () => void measureFoot(), collapsable: false };
 }

@@ -45,7 +45,6 @@ const settings = {
   web_membership_id: catalogue.webMembership,
   app_offer_set_size: '6',
   gentleman_cut_logo: image('gentlemans-cut-title-on-ink', 980, 220),
-  input_bottom_space: '50',
   membership_banners: [{ collection: [catalogue.celebrityLooks] }],
   vesko_page_data: celebrityLooks,
   our_store_video_url: videoUrl('store-tour'),

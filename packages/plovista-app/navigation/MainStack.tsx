@@ -2,6 +2,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { useExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import { useAppStorage } from '@plovista/core/state/appStorage';
+import { KeyboardRoom } from '@plovista/platform/KeyboardRoom';
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
@@ -70,6 +71,9 @@ export function MainStack() {
       id="main-stack-navigator"
       initialRouteName={isHome ? applyFilters('initial-route-name', 'Home') : 'OnboardingScreen'}
       screenOptions={screenOptions}
+      screenLayout={({ navigation, children }) => (
+        <KeyboardRoom isInFront={navigation.isFocused}>{children}</KeyboardRoom>
+      )}
     >
       {isHome ? (
         <Stack.Screen name="Home" component={HomeDrawer} options={{ title: '', headerShown: false }} />

@@ -10,7 +10,6 @@ import {
   Platform,
 } from 'react-native';
 import type { ScrollHandler } from '../types';
-import { KeyboardWrapper } from './KeyboardWrapper';
 import type { ViewableItem } from './listContexts';
 import { ReportViewableContext } from './PageListProvider';
 import type { PageAttributes } from './pageAttributes';
@@ -62,40 +61,35 @@ export function BlockList({
     () => (info: { viewableItems: ViewableItem[] }) => report(info.viewableItems),
   );
   return (
-    <KeyboardWrapper
-      insideKeyboardAvoidingView={Boolean(attributes.insideKeyboardAvoidingView)}
-      keyboardVerticalOffset={attributes.keyboardVerticalOffset}
-    >
-      <RefreshesContext value={refreshes}>
-        <Animated.FlatList
-          ref={listRef}
-          data={pageBreak.visibleBlocks}
-          keyExtractor={(_, index) => String(index)}
-          renderItem={({ item, index }) => renderBlock(item, index)}
-          // Without the bounce, iOS has no pull to refresh.
-          bounces={onPull !== undefined}
-          refreshing={isRefreshing}
-          onRefresh={onPull}
-          onScroll={onListScroll}
-          scrollEventThrottle={16}
-          keyboardShouldPersistTaps="handled"
-          showsHorizontalScrollIndicator={false}
-          showsVerticalScrollIndicator={attributes.showsVerticalScrollIndicator}
-          scrollIndicatorInsets={indicatorInsets}
-          horizontal={Boolean(attributes.horizontal)}
-          numColumns={columns}
-          initialNumToRender={firstBlocks}
-          CellRendererComponent={ListCell}
-          contentContainerStyle={attributes.flatListContentContainerStyle ?? { paddingTop: headerHeight }}
-          onEndReached={pageBreak.loadNextPage}
-          onEndReachedThreshold={pageBreak.scrollThreshold}
-          viewabilityConfig={viewability}
-          onViewableItemsChanged={onViewableItemsChanged}
-          onScrollToIndexFailed={onScrollToIndexFailed}
-          removeClippedSubviews={detachesHidden(attributes)}
-        />
-      </RefreshesContext>
-    </KeyboardWrapper>
+    <RefreshesContext value={refreshes}>
+      <Animated.FlatList
+        ref={listRef}
+        data={pageBreak.visibleBlocks}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item, index }) => renderBlock(item, index)}
+        // Without the bounce, iOS has no pull to refresh.
+        bounces={onPull !== undefined}
+        refreshing={isRefreshing}
+        onRefresh={onPull}
+        onScroll={onListScroll}
+        scrollEventThrottle={16}
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={attributes.showsVerticalScrollIndicator}
+        scrollIndicatorInsets={indicatorInsets}
+        horizontal={Boolean(attributes.horizontal)}
+        numColumns={columns}
+        initialNumToRender={firstBlocks}
+        CellRendererComponent={ListCell}
+        contentContainerStyle={attributes.flatListContentContainerStyle ?? { paddingTop: headerHeight }}
+        onEndReached={pageBreak.loadNextPage}
+        onEndReachedThreshold={pageBreak.scrollThreshold}
+        viewabilityConfig={viewability}
+        onViewableItemsChanged={onViewableItemsChanged}
+        onScrollToIndexFailed={onScrollToIndexFailed}
+        removeClippedSubviews={detachesHidden(attributes)}
+      />
+    </RefreshesContext>
   );
 }
 
@@ -105,7 +99,8 @@ function detachesHidden(attributes: PageAttributes): boolean {
     ios: removeClippedSubviewsForIOS,
     android: removeClippedSubviewsForAndroid,
   });
-  return removeClippedSubviews ?? forPlatform ?? true;
+  // With a field, an iPhone would take away the keyboard for which the list has just made room.
+  return removeClippedSubviews ?? forPlatform ?? Platform.OS !== 'ios';
 }
 
 /** Moves the screen's scroll offset on the animation side, and then tells the page. */

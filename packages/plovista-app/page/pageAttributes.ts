@@ -8,8 +8,6 @@ export interface PageAttributes {
   renderInScroll?: unknown;
   insideSafeAreaView?: unknown;
   enableSafeAreaTopInset?: unknown;
-  insideKeyboardAvoidingView?: unknown;
-  keyboardVerticalOffset?: number;
   showsVerticalScrollIndicator?: boolean;
   horizontal?: unknown;
   numColumns?: unknown;

@@ -2,6 +2,7 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { askForPageAhead } from '@plovista/core/pages/inAppPageById';
+import { useHasKeyboard } from '@plovista/platform/useHasKeyboard';
 import {
   type BottomTabBarProps,
   type BottomTabNavigationOptions,
@@ -9,7 +10,7 @@ import {
 } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { useScreenFoot } from '../page/screenFoot';
 import { BlockScreen, type BlockScreenProps } from '../screens/BlockScreen';
 import { StatusLayout } from '../ui/StatusLayout';
@@ -46,16 +47,7 @@ function reportPress(attributes: TabAttributes): void {
 
 /** The tab bar makes room for the keyboard. */
 function useTabBarVisibility(tabBlocks?: TabBlock[]): boolean {
-  const [hasKeyboard, setHasKeyboard] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setHasKeyboard(true)),
-      Keyboard.addListener('keyboardDidHide', () => setHasKeyboard(false)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
+  const hasKeyboard = useHasKeyboard();
   const isVisible = useFilter('default-bottom-tab-visibility', true, { tabBlocks });
   return !hasKeyboard && isVisible;
 }

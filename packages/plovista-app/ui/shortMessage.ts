@@ -1,3 +1,4 @@
+import { createLastMounted } from '@plovista/core/state/createLastMounted';
 import { createValue } from '@plovista/core/state/createValue';
 
 /** A place for messages that show for a while: a further one takes the place of the last. */
@@ -7,6 +8,8 @@ export function createMessagePlace<Message extends { text: string }>() {
   return {
     get: current.get,
     useValue: current.useValue,
+    /** The app draws the place, and so does each dialog over it. Whether this one is on top. */
+    useIsOnTop: createLastMounted(),
     /** Each has a number, for screen readers hear the same words again only when they are drawn anew. */
     show(message: Message): void {
       count += 1;

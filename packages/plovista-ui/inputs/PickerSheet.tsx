@@ -29,14 +29,7 @@ interface PickerSheetProps<Item extends PickerItem> {
 
 /** A list to choose from, with a field to search it. */
 export const PickerSheet = <Item extends PickerItem>({ isVisible, ...choice }: PickerSheetProps<Item>) => (
-  <AppModal
-    isVisible={isVisible}
-    onClose={choice.onClose}
-    placement="bottom"
-    label={choice.label}
-    avoidKeyboard
-    gap={40}
-  >
+  <AppModal isVisible={isVisible} onClose={choice.onClose} placement="bottom" label={choice.label} gap={40}>
     {/* Each opening starts with an empty search. */}
     {isVisible && <Choice {...choice} />}
   </AppModal>

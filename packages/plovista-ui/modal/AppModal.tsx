@@ -1,7 +1,7 @@
 import { catchSecondTap, noteTap } from '@plovista/app/navigation/SecondTapShield';
-import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { takeBrowserBack } from '@plovista/platform/browserBack';
+import { KeyboardRoom } from '@plovista/platform/KeyboardRoom';
 import { modalFrame } from '@plovista/platform/modalFrame';
 import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { type GestureResponderEvent, Modal, Pressable, StyleSheet, View } from 'react-native';
@@ -27,8 +27,6 @@ export interface AppModalProps {
   label?: string;
   /** Gives a sheet a handle to draw it down by. */
   swipeToClose?: boolean;
-  /** Keeps fields in the content clear of the keyboard. */
-  avoidKeyboard?: boolean;
   /** Lets a sheet fill the screen but for this much at the top. */
   gap?: number;
   /** Rounds the upper corners of a sheet. */
@@ -55,7 +53,6 @@ function OpenModal({
   placement = 'center',
   label,
   swipeToClose = false,
-  avoidKeyboard = false,
   gap,
   cornerRadius = 0,
   backgroundColor = '#FFFFFF',
@@ -88,7 +85,7 @@ function OpenModal({
       statusBarTranslucent
       animationType="none"
     >
-      <KeyboardWrapper insideKeyboardAvoidingView={avoidKeyboard}>
+      <KeyboardRoom>
         <View style={[styles.screen, clear]} onStartShouldSetResponderCapture={noteTap}>
           <Backdrop onPress={onClose} dim={dim} />
           <Animated.View
@@ -102,7 +99,7 @@ function OpenModal({
           </Animated.View>
           <Shield />
         </View>
-      </KeyboardWrapper>
+      </KeyboardRoom>
       {/* The app's own lie under every modal. */}
       <SnackbarHost isInModal />
       {overModals}

@@ -9,30 +9,14 @@ export interface BottomSheetProps {
   subTitle?: string;
   visible?: boolean;
   setVisible?: (visible: boolean) => void;
-  /** Keeps fields in it clear of the keyboard. */
-  avoidKeyboard?: boolean;
   children?: ReactNode;
 }
 
 /** Rises from the lower edge of the screen, with a title and a way to close it. */
-export function BottomSheet({
-  title,
-  subTitle,
-  visible = false,
-  setVisible,
-  avoidKeyboard,
-  children,
-}: BottomSheetProps) {
+export function BottomSheet({ title, subTitle, visible = false, setVisible, children }: BottomSheetProps) {
   const close = () => setVisible?.(false);
   return (
-    <AppModal
-      isVisible={visible}
-      onClose={close}
-      placement="bottom"
-      label={title}
-      cornerRadius={18}
-      avoidKeyboard={avoidKeyboard}
-    >
+    <AppModal isVisible={visible} onClose={close} placement="bottom" label={title} cornerRadius={18}>
       <View style={styles.head}>
         <View style={styles.titles}>
           <ThemeText size="xl" fontFamily="medium">

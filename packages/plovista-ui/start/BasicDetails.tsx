@@ -1,5 +1,4 @@
 import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
-import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import type { ActionRecord } from '@plovista/core/types';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -26,51 +25,49 @@ export function BasicDetails({ attributes, onAction, onPress, buttonStyle }: Bas
   const [email, setEmail] = useState('');
   const { image, buttonColor = '#1B1B1B' } = attributes;
   return (
-    <KeyboardWrapper insideKeyboardAvoidingView>
-      <View style={styles.screen}>
-        <ThemeText size="lg" fontFamily="bold" accessibilityRole="header" style={styles.title}>
-          Basic Details
-        </ThemeText>
-        <View style={[styles.avatar, { backgroundColor: buttonColor }]}>
-          {image ? (
-            <AppImage uri={image} accessible={false} resizeMode="cover" style={styles.picture} />
-          ) : (
-            <ThemeText size="xl" color="#FFFFFF">
-              {[...fullName][0]?.toUpperCase() ?? '#'}
-            </ThemeText>
-          )}
-          <View style={styles.strip}>
-            <ThemeText size="xs" color="#FFFFFF" style={styles.stripText}>
-              Update
-            </ThemeText>
-          </View>
-        </View>
-        <View style={styles.fields}>
-          <Input
-            label="Full Name"
-            value={fullName}
-            onChange={setFullName}
-            autoComplete="name"
-            textContentType="name"
-          />
-          <Input
-            label="Email"
-            value={email}
-            onChange={setEmail}
-            autoComplete="email"
-            textContentType="emailAddress"
-            keyboardType="email-address"
-            autoCapitalize="none"
-          />
-          <Button
-            title="Save & Continue"
-            color={buttonColor}
-            buttonStyle={buttonStyle}
-            onPress={actionOnPressHelper({ attributes, onAction, onPress })}
-          />
+    <View style={styles.screen}>
+      <ThemeText size="lg" fontFamily="bold" accessibilityRole="header" style={styles.title}>
+        Basic Details
+      </ThemeText>
+      <View style={[styles.avatar, { backgroundColor: buttonColor }]}>
+        {image ? (
+          <AppImage uri={image} accessible={false} resizeMode="cover" style={styles.picture} />
+        ) : (
+          <ThemeText size="xl" color="#FFFFFF">
+            {[...fullName][0]?.toUpperCase() ?? '#'}
+          </ThemeText>
+        )}
+        <View style={styles.strip}>
+          <ThemeText size="xs" color="#FFFFFF" style={styles.stripText}>
+            Update
+          </ThemeText>
         </View>
       </View>
-    </KeyboardWrapper>
+      <View style={styles.fields}>
+        <Input
+          label="Full Name"
+          value={fullName}
+          onChange={setFullName}
+          autoComplete="name"
+          textContentType="name"
+        />
+        <Input
+          label="Email"
+          value={email}
+          onChange={setEmail}
+          autoComplete="email"
+          textContentType="emailAddress"
+          keyboardType="email-address"
+          autoCapitalize="none"
+        />
+        <Button
+          title="Save & Continue"
+          color={buttonColor}
+          buttonStyle={buttonStyle}
+          onPress={actionOnPressHelper({ attributes, onAction, onPress })}
+        />
+      </View>
+    </View>
   );
 }
 

@@ -45,7 +45,7 @@ export const developerPage = (isForMakers: boolean): InAppPageRecord => ({
     {
       name: 'plovista/blocksView',
       clientId: 'developer-options',
-      attributes: { insideKeyboardAvoidingView: true, keyboardVerticalOffset: 80 },
+      attributes: {},
       innerBlocks: [
         row('Activate Developer Mode', 'ACTIVATE_DEVELOPER_MODE'),
         row('Subscribe to Test Push Channel', 'SUBSCRIBE_TO_TEST_PUSH_CHANNEL'),

@@ -1,4 +1,3 @@
-import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import type { AddressField } from '@plovista/shopify/hooks/address/addressSchema';
 import { useAddressForm } from '@plovista/shopify/hooks/address/useAddressForm';
@@ -36,28 +35,26 @@ export function AddressForm({ address }: { address: EditedAddress }) {
   });
   const shown = textFields.filter(({ name }) => !hiddenFields.includes(name));
   return (
-    <KeyboardWrapper insideKeyboardAvoidingView keyboardVerticalOffset={40}>
-      <View style={styles.form}>
-        <CountryProvincePickers control={control} />
-        <StartText size="lg" fontFamily="medium" accessibilityRole="header" style={styles.title}>
-          Shipping Address
-        </StartText>
-        {shown.map((field, index) => {
-          const next = shown[index + 1];
-          return (
-            <InputFormItem
-              key={field.name}
-              control={control}
-              {...field}
-              returnKeyType={next ? 'next' : 'done'}
-              submitBehavior={next ? 'submit' : 'blurAndSubmit'}
-              onSubmitEditing={() => next && setFocus(next.name)}
-            />
-          );
-        })}
-        <SubmitButton title="Save Address" isLoading={isLoading} onPress={submitAddress} />
-      </View>
-    </KeyboardWrapper>
+    <View style={styles.form}>
+      <CountryProvincePickers control={control} />
+      <StartText size="lg" fontFamily="medium" accessibilityRole="header" style={styles.title}>
+        Shipping Address
+      </StartText>
+      {shown.map((field, index) => {
+        const next = shown[index + 1];
+        return (
+          <InputFormItem
+            key={field.name}
+            control={control}
+            {...field}
+            returnKeyType={next ? 'next' : 'done'}
+            submitBehavior={next ? 'submit' : 'blurAndSubmit'}
+            onSubmitEditing={() => next && setFocus(next.name)}
+          />
+        );
+      })}
+      <SubmitButton title="Save Address" isLoading={isLoading} onPress={submitAddress} />
+    </View>
   );
 }
 

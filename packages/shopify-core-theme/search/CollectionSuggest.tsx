@@ -9,18 +9,12 @@ import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Images } from '../images';
 import { StartText } from '../text/StartText';
-import { KeyboardSpacer } from './KeyboardSpacer';
 
 /** The collections that go with what the shopper types. */
 export function CollectionSuggest() {
   const { predictiveSearchResult } = useSearchResult();
   return (
-    <KeyboardSpacer>
-      <CollectionSuggestionStrip
-        title="Collections"
-        collections={predictiveSearchResult?.collections ?? []}
-      />
-    </KeyboardSpacer>
+    <CollectionSuggestionStrip title="Collections" collections={predictiveSearchResult?.collections ?? []} />
   );
 }
 

@@ -4,7 +4,6 @@ import { registerTemplateFunctions } from '@plovista/shopify/data/format/templat
 import { answerMethods } from '@plovista/shopify/testing/answerMethods';
 import { configureShop } from '@plovista/shopify/testing/configureShop';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Keyboard } from 'react-native';
 import { searchBlocks } from './searchBlocks';
 import { searchPages } from './searchPages';
 
@@ -111,19 +110,4 @@ test('the shop may leave the collections out', async () => {
   await type('lin');
   expect(screen.getByText('Sand Shirt')).toBeVisible();
   expect(screen.queryByText('Collections')).toBeNull();
-});
-
-test('the last suggestions stay above the keyboard of a phone that draws it over the page', () => {
-  const listeners = new Map<string, (event: object) => void>();
-  jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
-    listeners.set(name, listener as (event: object) => void);
-    return { remove: () => listeners.delete(name) } as unknown as ReturnType<typeof Keyboard.addListener>;
-  });
-  const { unmount } = open();
-  act(() => listeners.get('keyboardWillShow')?.({ endCoordinates: { height: 300 } }));
-  expect(screen.getByTestId('keyboard-space')).toHaveStyle({ height: 300 });
-  act(() => listeners.get('keyboardWillHide')?.({}));
-  expect(screen.getByTestId('keyboard-space')).toHaveStyle({ height: 0 });
-  unmount();
-  expect(listeners.size).toBe(0);
 });

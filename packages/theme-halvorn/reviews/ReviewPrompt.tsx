@@ -44,13 +44,7 @@ export function ReviewPrompt({ productId, title = '', onAction }: ReviewPromptPr
           Tell Us More
         </HvnText>
       </GuardedTouchable>
-      <AppModal
-        {...sheet}
-        isVisible={isWriting}
-        onClose={content.onClose}
-        avoidKeyboard
-        label="Write a Review"
-      >
+      <AppModal {...sheet} isVisible={isWriting} onClose={content.onClose} label="Write a Review">
         <WriteReviewSheet {...content} />
       </AppModal>
       <AppModal

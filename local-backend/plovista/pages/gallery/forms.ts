@@ -4,7 +4,7 @@ import type { Page } from '../../page';
 import { example } from '../showcase/example';
 
 const sides = { paddingLeft: 16, paddingRight: 16 };
-const page = { ...screen, backgroundColor: '#FFFFFF', insideKeyboardAvoidingView: true };
+const page = { ...screen, backgroundColor: '#FFFFFF' };
 const shown = (what: string, ...blocks: BlockRecord[]) => example(what, panel(sides, ...blocks));
 const field = (attributes: UnknownRecord) => block('floating-label-input', attributes);
 

@@ -29,7 +29,7 @@ export function ShareListModal({ isVisible, onClose, onShare, name = '' }: Share
   const isAddress = emailForm.test(recipientEmail ?? '');
   const share = () => onShare({ senderName, recipientEmail: recipientEmail ?? '', message });
   return (
-    <AppModal isVisible={isVisible} onClose={onClose} avoidKeyboard label="Share List Via Email">
+    <AppModal isVisible={isVisible} onClose={onClose} label="Share List Via Email">
       <View style={styles.card}>
         <View style={styles.head}>
           <ThemeText size="lg" fontFamily="medium" accessibilityRole="header" style={styles.title}>

@@ -1,9 +1,11 @@
 import type { MessagePlace } from '@plovista/app/ui/shortMessage';
+import { KeyboardRoom } from '@plovista/platform/KeyboardRoom';
 import { type ComponentType, useEffect } from 'react';
 import {
   AccessibilityInfo,
   Platform,
   type StyleProp,
+  StyleSheet,
   View,
   type ViewProps,
   type ViewStyle,
@@ -25,7 +27,8 @@ export function MessageRegion<Message extends { text: string }>({
   style,
   pointerEvents,
 }: MessageRegionProps<Message>) {
-  const message = place.useValue();
+  const latest = place.useValue();
+  const message = place.useIsOnTop() ? latest : null;
   useEffect(() => {
     if (!message) return;
     // An iPhone does not watch for views that change.
@@ -34,9 +37,11 @@ export function MessageRegion<Message extends { text: string }>({
     return () => clearTimeout(timer);
   }, [message, duration, place]);
   return (
-    // Screen readers tell of a change only in a region that was there before it.
-    <View style={style} pointerEvents={pointerEvents} accessibilityLiveRegion="polite" role="status">
-      {message && <Message key={message.number} {...message} />}
-    </View>
+    <KeyboardRoom pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      {/* Screen readers tell of a change only in a region that was there before it. */}
+      <View style={style} pointerEvents={pointerEvents} accessibilityLiveRegion="polite" role="status">
+        {message && <Message key={message.number} {...message} />}
+      </View>
+    </KeyboardRoom>
   );
 }

@@ -1,11 +1,10 @@
-import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import type { BlockViewProps } from '@plovista/app/types';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { Button } from '@plovista/ui/buttons/Button';
 import { DropSelect } from '@plovista/ui/inputs/DropSelect';
 import { Input, type InputProps } from '@plovista/ui/inputs/Input';
 import { useRef } from 'react';
-import { Platform, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { shopConfig } from '../../data/shop/shopConfig';
 import type { AddressLike, MailingAddressInput } from '../../hooks/address/addressRecord';
 import { useAddAddress } from '../../hooks/address/useAddAddress';
@@ -107,49 +106,44 @@ export function EditAddressBlock({ blockData, onAction }: Pick<BlockViewProps, '
     ));
 
   return (
-    <KeyboardWrapper insideKeyboardAvoidingView keyboardVerticalOffset={belowHeader}>
-      <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
-        <DropSelect
-          attributes={{
-            label: 'Country',
-            selectList: countries,
-            value: formData.country,
-            setValueIfOnlyOne: true,
-            onChange: ({ value }) => updateForm('country', value),
-          }}
-        />
-        <View style={styles.names}>
-          {names.map((field) => (
-            <View key={field.name} style={styles.name}>
-              {draw([field])}
-            </View>
-          ))}
-        </View>
-        {draw(streetAndContact)}
-        <DropSelect
-          attributes={{
-            label: 'State | province',
-            selectList: statesList,
-            value: formData.province,
-            setValueIfOnlyOne: true,
-            onChange: ({ value }) => updateForm('province', value),
-          }}
-        />
-        {draw(pinCode)}
-        <Button
-          title={isEditAddress ? 'Update Address' : 'Add Address'}
-          size="lg"
-          color="#1E232C"
-          isLoading={form.isAddAddressLoading}
-          onPress={() => void form.addNewAddress(formData)}
-        />
-      </ScrollView>
-    </KeyboardWrapper>
+    <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <DropSelect
+        attributes={{
+          label: 'Country',
+          selectList: countries,
+          value: formData.country,
+          setValueIfOnlyOne: true,
+          onChange: ({ value }) => updateForm('country', value),
+        }}
+      />
+      <View style={styles.names}>
+        {names.map((field) => (
+          <View key={field.name} style={styles.name}>
+            {draw([field])}
+          </View>
+        ))}
+      </View>
+      {draw(streetAndContact)}
+      <DropSelect
+        attributes={{
+          label: 'State | province',
+          selectList: statesList,
+          value: formData.province,
+          setValueIfOnlyOne: true,
+          onChange: ({ value }) => updateForm('province', value),
+        }}
+      />
+      {draw(pinCode)}
+      <Button
+        title={isEditAddress ? 'Update Address' : 'Add Address'}
+        size="lg"
+        color="#1E232C"
+        isLoading={form.isAddAddressLoading}
+        onPress={() => void form.addNewAddress(formData)}
+      />
+    </ScrollView>
   );
 }
-
-/** What an iPhone's keyboard does not see of the screen above the form. */
-const belowHeader = Platform.OS === 'ios' ? 80 : 0;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },

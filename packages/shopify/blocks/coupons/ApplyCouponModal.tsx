@@ -34,7 +34,6 @@ export function ApplyCouponModal({ onAction }: BlockViewProps) {
       placement="full"
       label="APPLY COUPON"
       backgroundColor={theme.colors.background}
-      avoidKeyboard
     >
       <View style={styles.head}>
         <CloseButton testID="close-coupon" color={theme.colors.text} onPress={close} />

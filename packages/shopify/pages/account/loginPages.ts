@@ -1,6 +1,5 @@
 import { appSettings } from '@plovista/core/appSettings';
 import type { InAppPageRecord } from '@plovista/core/types';
-import { Platform } from 'react-native';
 import {
   centred,
   emailInput,
@@ -14,13 +13,6 @@ import {
 } from './pageParts';
 
 const { getOption, getExtensionOptionAsBoolean } = appSettings;
-
-/** A long form, which an iPhone has to keep clear of the keyboard. */
-const longForm = {
-  removeClippedSubviews: false,
-  insideKeyboardAvoidingView: Platform.OS === 'ios',
-  keyboardVerticalOffset: 80,
-};
 
 const unlessHidden = (setting: string) => `{{!checkIfTrueFalse(plugins.shopify.settings.${setting})}}`;
 
@@ -137,7 +129,7 @@ const checkBox = (name: string, label: string, setting: string, defaultValue?: b
 const register = formPage(
   'Register Page',
   centred(
-    longForm,
+    {},
     logo(150, 50),
     input('first_name', 'First name', nameInput, 'first-name'),
     input('last_name', 'Last name', nameInput, 'last-name'),
@@ -183,7 +175,7 @@ const forgetPassword = formPage(
 const resetPassword = formPage(
   'Reset Password',
   centred(
-    longForm,
+    {},
     logo(150, 50),
     input('password', 'Password', passwordInput),
     input('repeat_password', 'Confirm password', passwordInput),

@@ -39,7 +39,6 @@ export function OrderNoteSheet({ isOpen, close, text, setText, isSaving, save }:
       cornerRadius={16}
       backgroundColor={theme.colors.background}
       swipeToClose
-      avoidKeyboard
     >
       <View style={styles.content}>
         <View style={styles.head}>

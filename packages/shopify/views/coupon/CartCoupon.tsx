@@ -1,4 +1,3 @@
-import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
 import { useFilter } from '@plovista/core/hooks/drawing';
@@ -42,14 +41,10 @@ export function CartCoupon({ attributes, onAction, pageDispatch }: BlockViewProp
   const entry = useCartCoupon({ coupon, settings: attributes, onAction, pageDispatch });
 
   if (coupon?.applicable) return <AppliedCoupon coupon={coupon} entry={entry} custom={custom} />;
-  return (
-    <KeyboardWrapper insideKeyboardAvoidingView keyboardVerticalOffset={80} style={null}>
-      {isOpen ? (
-        <CodeField entry={entry} autoFocus={attributes.autoFocus} style={custom.container} />
-      ) : (
-        <CouponInvitation hasSeveral={multipleCoupons} onPress={() => setOpen(true)} custom={custom} />
-      )}
-    </KeyboardWrapper>
+  return isOpen ? (
+    <CodeField entry={entry} autoFocus={attributes.autoFocus} style={custom.container} />
+  ) : (
+    <CouponInvitation hasSeveral={multipleCoupons} onPress={() => setOpen(true)} custom={custom} />
   );
 }
 

@@ -1,25 +1,10 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { useTabBlocks } from '@plovista/app/tabs/useTabBlocks';
 import type { BlockViewProps } from '@plovista/app/types';
-import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useHasKeyboard } from '@plovista/platform/useHasKeyboard';
 import { TabButton } from './TabButton';
 import { TabStrip } from './TabStrip';
 import { actionOnPage, standsFor } from './tabRules';
-
-function useHasKeyboard(): boolean {
-  const [hasKeyboard, setHasKeyboard] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setHasKeyboard(true)),
-      Keyboard.addListener('keyboardDidHide', () => setHasKeyboard(false)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
-  return hasKeyboard;
-}
 
 /** The tab bar once more, at the foot of a page that lies over the home screen. */
 export function HvnBottomTab({ currentAction }: BlockViewProps) {

@@ -5,16 +5,14 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { NearestStoreSearch } from '../search/NearestStoreSearch';
 import { BrowseStore } from './BrowseStore';
-import { KeyboardSpacer } from './KeyboardSpacer';
 import { NearestStoreTitle } from './NearestStoreTitle';
+import { useKeyboardNotice } from './useKeyboardNotice';
 import { useStayInView } from './useStayInView';
 
 const { spacing } = HvnStyleTokens;
 
 interface FindNearestStoreInputAttributes {
-  disableHeight?: boolean;
   isWhiteBackground?: boolean;
-  isPDP?: boolean;
 }
 
 /** A section of a page that finds the nearest store. It stays in view while the shopper types. */
@@ -24,13 +22,13 @@ export function FindNearestStoreInput({
   onAction,
 }: BlockViewProps<FindNearestStoreInputAttributes>) {
   const textInput = useRef<TextInput>(null);
+  useKeyboardNotice();
   const comeIntoView = useStayInView(clientId, textInput);
   return (
     <View style={styles.section}>
       <NearestStoreTitle />
       <NearestStoreSearch isWhiteBackground textInputRef={textInput} onFocus={comeIntoView} />
       <BrowseStore onAction={onAction} isWhiteBackground={isTrue(attributes.isWhiteBackground)} />
-      <KeyboardSpacer disableHeight={isTrue(attributes.disableHeight)} isPDP={isTrue(attributes.isPDP)} />
     </View>
   );
 }

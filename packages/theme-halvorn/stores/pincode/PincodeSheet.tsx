@@ -1,5 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { setAppState, useAppState } from '@plovista/core/state/appState';
+import { createLastMounted } from '@plovista/core/state/createLastMounted';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { AppModal } from '@plovista/ui/modal/AppModal';
@@ -7,14 +8,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { mediaOf } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { BrowseStore } from '../nearby/BrowseStore';
-import { KeyboardSpacer } from '../nearby/KeyboardSpacer';
 import { NearestStoreTitle } from '../nearby/NearestStoreTitle';
 import { NearestStoreSearch } from '../search/NearestStoreSearch';
 import { reportPincodeSearch } from './reportPincodeSearch';
 import { StorePincodeFill } from './StorePincodeFill';
-import { useIsMountedLast } from './useIsMountedLast';
 
 const { color, spacing } = HvnStyleTokens;
+
+/** Several pages hold the sheet. Only the one that came last may show it. */
+const useIsMountedLast = createLastMounted();
 
 const close = () => setAppState('showPincodeModal', false);
 
@@ -44,7 +46,6 @@ export function PincodeSheet({ onAction }: Pick<BlockViewProps, 'onAction'>) {
               onFound={(found) => void reportPincodeSearch(found)}
             />
             <BrowseStore onAction={onAction} isWhiteBackground />
-            <KeyboardSpacer />
           </View>
         </ScrollView>
         <CloseButton

@@ -65,7 +65,6 @@ export function TravelingBookStylistModal({
         placement="bottom"
         cornerRadius={20}
         dim={0.8}
-        avoidKeyboard
         label="Book Home Visit"
       >
         <BookingSheet

@@ -1,4 +1,3 @@
-import { KeyboardWrapper } from '@plovista/app/page/KeyboardWrapper';
 import { AppImage } from '@plovista/ui/base/images/AppImage';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import type { ReactNode } from 'react';
@@ -13,30 +12,28 @@ interface LoginPageProps {
   below?: ReactNode;
 }
 
-/** A page on which a shopper says who he is. It keeps clear of the keyboard. */
+/** A page on which a shopper says who he is. */
 export function LoginPage({ logoUrl, children, below }: LoginPageProps) {
   const { color, spacing } = usePvThemeState();
   return (
-    <KeyboardWrapper insideKeyboardAvoidingView>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={{ backgroundColor: color.white }}
-        contentContainerStyle={styles.page}
-      >
-        <View style={{ padding: spacing.base }}>
-          {logoUrl ? (
-            <AppImage
-              uri={logoUrl}
-              accessible={false}
-              resizeMode="contain"
-              style={[styles.logo, { marginVertical: spacing.md }]}
-            />
-          ) : null}
-          {children}
-        </View>
-        {below}
-      </ScrollView>
-    </KeyboardWrapper>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={{ backgroundColor: color.white }}
+      contentContainerStyle={styles.page}
+    >
+      <View style={{ padding: spacing.base }}>
+        {logoUrl ? (
+          <AppImage
+            uri={logoUrl}
+            accessible={false}
+            resizeMode="contain"
+            style={[styles.logo, { marginVertical: spacing.md }]}
+          />
+        ) : null}
+        {children}
+      </View>
+      {below}
+    </ScrollView>
   );
 }
 

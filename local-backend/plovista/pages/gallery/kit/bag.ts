@@ -13,7 +13,7 @@ const plans = ['Every month', 'Every second month'].map((name, index) => ({
 /** What the older kit has for the page of the bag, with the shopper's own. */
 export const kitBag: Page = () => ({
   title: 'Parts of a bag',
-  attributes: { ...screen, backgroundColor: '#FFFFFF', insideKeyboardAvoidingView: true },
+  attributes: { ...screen, backgroundColor: '#FFFFFF' },
   blocks: [
     link('Something to put into it', openCollection('all-shirts', 'Shirts')),
     example(

@@ -10,7 +10,7 @@ const slot = (id: string, label: string, additionalText?: string) =>
 /** What the older kit has for pages to be built of. */
 export const kitBlocks: Page = () => ({
   title: 'Blocks for pages',
-  attributes: { ...screen, backgroundColor: '#FFFFFF', insideKeyboardAvoidingView: true },
+  attributes: { ...screen, backgroundColor: '#FFFFFF' },
   blocks: [
     link('A page of tabs, with the bag', openPage('TabHome')),
     example(

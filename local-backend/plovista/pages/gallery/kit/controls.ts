@@ -28,7 +28,7 @@ const menu = [
 /** The older kit's fields, as they fill a form, and its small controls. */
 export const kitControls: Page = ({ picture }) => ({
   title: 'Fields and controls',
-  attributes: { ...screen, backgroundColor: '#FFFFFF', insideKeyboardAvoidingView: true },
+  attributes: { ...screen, backgroundColor: '#FFFFFF' },
   blocks: [
     example(
       'Fields of a form',

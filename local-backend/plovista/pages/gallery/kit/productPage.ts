@@ -27,7 +27,7 @@ const buttons = { buyNowText: 'Buy Now', addCartText: 'Add to Cart' };
 export const kitProductPage: Page = ({ picture }) => ({
   title: 'A product',
   dataSource: productData('oatmeal-knitted-cotton-polo'),
-  attributes: { ...screen, backgroundColor: '#FFFFFF', insideKeyboardAvoidingView: true },
+  attributes: { ...screen, backgroundColor: '#FFFFFF' },
   blocks: [
     block('shopify-variation-listner', {}),
     kitBlock('ProductImage', {

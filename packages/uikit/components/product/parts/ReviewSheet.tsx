@@ -25,7 +25,7 @@ export function ReviewSheet(props: ReviewSheetProps) {
   const { color, font, spacing } = usePvThemeState();
   const looks = { color: color.warning, size: font.size.xxl };
   return (
-    <BottomSheet title="Add your review" visible={isOpen} setVisible={setOpen} avoidKeyboard>
+    <BottomSheet title="Add your review" visible={isOpen} setVisible={setOpen}>
       <View style={{ padding: spacing.md, borderTopWidth: 1, borderTopColor: color.light }}>
         <View style={styles.rating}>
           <PlovistaText>Rate product</PlovistaText>

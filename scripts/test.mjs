@@ -75,13 +75,14 @@ async function nodeTests(files, env) {
   return { code, output: output.replace(/^\s*✔.*\n/gm, '') };
 }
 
+const testsIn = (folder, ending) =>
+  readdirSync(join(root, folder))
+    .filter((name) => name.endsWith(ending))
+    .map((name) => `${folder}/${name}`);
+
 async function journeys() {
   await needBrowser();
-  const files = readdirSync(join(root, 'e2e')).filter((name) => name.endsWith('.journey.ts'));
-  return nodeTests(
-    files.map((name) => `e2e/${name}`),
-    { CHECKED_SCREENS: checkedScreens },
-  );
+  return nodeTests(testsIn('e2e', '.journey.ts'), { CHECKED_SCREENS: checkedScreens });
 }
 
 const steps = {
@@ -92,7 +93,7 @@ const steps = {
   web: () => build('web'),
   android: () => phoneBuild('android'),
   ios: () => phoneBuild('ios'),
-  phones: () => nodeTests(['e2e/phone/phones.test.ts']),
+  phones: () => nodeTests(testsIn('e2e/phone', '.test.ts')),
   journeys,
 };
 

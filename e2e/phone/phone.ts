@@ -6,6 +6,7 @@ import { phoneBundle } from '../../scripts/hermes.mjs';
 import { patience } from '../../scripts/tools.mjs';
 import { startEngine } from './engine';
 import type { Memory, Outside, WebAnswer, WebRequest } from './native/outside';
+import { readSpecifications } from './specifications';
 
 export interface PhoneOptions extends Pick<Outside, 'onReady' | 'onDrawn'> {
   platform: Outside['platform'];
@@ -54,17 +55,26 @@ function createTimers() {
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
+interface Dispatcher {
+  handleAction(action: object): Promise<unknown>;
+}
+
 /** Starts the app's build for a phone as that phone would, and gives the phone into somebody's hands. */
 export function startPhone({
   platform,
   backendUrl,
   bundleFile = phoneBundle(platform),
   memory = newMemory(),
+  onDrawn,
   ...options
 }: PhoneOptions) {
   const bundle = readFileSync(bundleFile, 'utf8');
   const failures: string[] = [];
+  const errors: string[] = [];
+  let lastDrawn = 0;
+  let pending = 0;
   const { stop, ...timers } = createTimers();
+  const findFault = readSpecifications(platform);
   const phone = startEngine(bundle, {
     ...options,
     platform,
@@ -72,12 +82,38 @@ export function startPhone({
     firebaseCalls: [...new Set(Array.from(bundle.matchAll(/\.native\.(\w+)\(/g), ([, name = '']) => name))],
     now: () => performance.now(),
     randomUuid: () => randomUUID(),
-    log: (level, message) => void (process.env.PHONE_LOG && console.log(level, message)),
+    log(level, message) {
+      if (process.env.PHONE_LOG) console.log(level, message);
+      if (level === 'error') errors.push(message);
+    },
     fail: (error) => void failures.push((error as Partial<Error>)?.stack ?? String(error)),
     ...timers,
-    request: (wanted, tell) => void request(wanted, backendUrl).then(tell, () => tell()),
+    checkCall(call, given) {
+      const fault = findFault(call, given);
+      if (fault) failures.push(`${call} was refused: ${fault}`);
+    },
+    onDrawn(root) {
+      lastDrawn = Date.now();
+      onDrawn?.(root);
+    },
+    request(wanted, tell) {
+      pending += 1;
+      const end = (answer?: WebAnswer) => {
+        pending -= 1;
+        tell(answer);
+      };
+      void request(wanted, backendUrl).then(end, () => end());
+    },
   });
   phone.start();
+
+  /** What a module of the app exports. Some of its code tells which one is meant. */
+  function load(code: string): unknown {
+    const [, number] = /^\},(\d+),\[/m.exec(bundle.slice(bundle.indexOf(code))) ?? [];
+    return phone.load(Number(number));
+  }
+  const handleAction = (action: object) =>
+    (load('exports.handleAction = handleAction') as Dispatcher).handleAction(action);
 
   async function see(words: string): Promise<void> {
     const end = Date.now() + patience;
@@ -92,7 +128,21 @@ export function startPhone({
   return {
     /** What would have ended the app. */
     failures,
+    /** What the app has survived, but told its developers of. */
+    errors,
     see,
+    /** Waits until the app has nothing to ask and to draw any more. Some pages never rest. */
+    async rest(): Promise<void> {
+      const end = Date.now() + 1000;
+      do await pause(20);
+      while (Date.now() < end && (pending > 0 || Date.now() - lastDrawn < 50));
+    },
+    load,
+    /** Leads to a page as the app's own buttons do. */
+    openPage: (pageId: string) => handleAction({ action: 'OPEN_INAPP_PAGE', pageId }),
+    goBack: () => handleAction({ action: 'GO_BACK' }),
+    isInSight: phone.isInSight,
+    scrollDown: phone.scrollDown,
     isShown: (words: string): boolean => phone.whereIs(words) !== undefined,
     async tap(words: string): Promise<void> {
       await see(words);

@@ -1,13 +1,11 @@
+import { tellApp } from './callables';
+import { focus, freeHeight } from './keyboard';
 import { outside } from './outside';
 import { later } from './time';
-import { emit, frameOf, shownViews, type View } from './views';
+import { emit, frameOf, scroll, shownViews, type View } from './views';
 
-const callables = new Map<string, () => unknown>();
-
-/** What the app offers to the native side, by name. */
-export const callableGlobals = {
-  RN$registerCallableModule: (name: string, find: () => unknown): void => void callables.set(name, find),
-};
+/** By it a build loads its modules, which have numbers. */
+declare const __r: (module: number) => unknown;
 
 declare const RN$AppRegistry: { runApplication(name: string, options: object): void };
 
@@ -29,6 +27,9 @@ const says = (words: string) => (view: View) =>
 export const holder = {
   start: (): void => RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }),
 
+  /** What a module of the app exports. */
+  load: (module: number): unknown => __r(module),
+
   texts: (): string[] =>
     views()
       .filter(({ viewName }) => viewName === 'RCTText')
@@ -40,11 +41,23 @@ export const holder = {
     return view && [view.tag, frameOf(view).x, frameOf(view).y].join();
   },
 
-  /** Opens a link from outside of the app. */
-  follow(url: string): void {
-    const emitter = callables.get('RCTDeviceEventEmitter')?.() as { emit(name: string, event: object): void };
-    emitter.emit('url', { url });
+  /** Whether nothing of it lies beyond the screen's edges or beneath the keyboard. */
+  isInSight(words: string): boolean {
+    const { y, height } = frameOf(find(says(words), words));
+    return y >= 0 && y + height <= freeHeight();
   },
+
+  /** To the end of the page or sheet in front. */
+  scrollDown(): void {
+    const list = views().findLast(
+      ({ viewName, children: [content] }) =>
+        viewName === 'RCTScrollView' && content && frameOf(content).height > 0,
+    );
+    if (list) scroll(list, Number.POSITIVE_INFINITY);
+  },
+
+  /** Opens a link from outside of the app. */
+  follow: (url: string): void => tellApp('url', { url }),
 
   /** The finger stays as long as it must to be more than a brush. */
   tap(words: string): void {
@@ -62,7 +75,9 @@ export const holder = {
   type(label: string, text: string): void {
     const isField = ({ viewName, props }: View) =>
       viewName.includes('TextInput') && props.accessibilityLabel === label;
-    emit(find(isField, label), 'topChange', { text, eventCount: 1 });
+    const field = find(isField, label);
+    focus(field);
+    emit(field, 'topChange', { text, eventCount: 1 });
   },
 };
 export type Holder = typeof holder;

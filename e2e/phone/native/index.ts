@@ -1,7 +1,8 @@
 // What a phone's native side gives the app's JavaScript, for any JavaScript engine: it uses nothing of Node.js but what
 // `outside` lists. It runs before the app's build.
+import { callableGlobals } from './callables';
 import { expoGlobals } from './expoModules';
-import { callableGlobals, holder } from './holder';
+import { holder } from './holder';
 import { moduleGlobals } from './modules';
 import { outside } from './outside';
 import { TextEncoder } from './text';

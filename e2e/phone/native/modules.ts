@@ -1,9 +1,10 @@
+import { animatedModule } from './animated';
 import { outside } from './outside';
 import { answersTo, createRegistry } from './registry';
 import { insets, isIos, pixels, screen } from './screen';
 import { guard, later } from './time';
 import { measures } from './uiManager';
-import { frameOf, parentOf, shownView, type View } from './views';
+import { frameOf, parentOf, scrolled, shownView, type View } from './views';
 import { workletsModule } from './worklets';
 
 const constants = (values: object) => ({ getConstants: () => values });
@@ -58,8 +59,8 @@ const documentTree = {
   getParentNode: (view: View) => parentOf(view)?.handle ?? null,
   isConnected: ({ tag }: View) => shownView(tag) !== undefined,
   getOffset: (view: View) => [null, frameOf(view).top, frameOf(view).left],
-  getScrollPosition: () => [0, 0],
-  getScrollSize: sizeOf,
+  getScrollPosition: (view: View) => [0, scrolled(view)],
+  getScrollSize: (view: View) => sizeOf(view.children[0] ?? view),
   getInnerSize: sizeOf,
   getBorderWidth: () => [0, 0, 0, 0],
 };
@@ -85,6 +86,7 @@ const modules: Record<string, Record<string, unknown>> = {
   RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...screen } } }),
   KlaviyoReactNativeSdk: constants({ EVENT_NAMES: {}, PROFILE_KEYS: {} }),
   ExceptionsManager: { reportException },
+  NativeAnimatedModule: animatedModule,
   NativeMicrotasksCxx: {
     queueMicrotask: (task: () => void) => void Promise.resolve().then(() => guard(task)),
   },
@@ -98,6 +100,7 @@ const modules: Record<string, Record<string, unknown>> = {
     NATIVE_FIREBASE_APPS: outside.hasFirebase ? [{ appConfig: { name: '[DEFAULT]' }, options: {} }] : [],
     FIREBASE_RAW_JSON: '{}',
   },
+  RNFBInstallationsModule: { getId: async () => 'installation' },
   RNCAsyncStorage: storage,
   WorkletsModule: workletsModule,
 };
@@ -106,7 +109,7 @@ const nativeModules = createRegistry((name) => {
   const known = modules[name] ?? constants({});
   // Firebase's libraries take only what they see listed.
   return name.startsWith('RNFB') ? { ...answersTo(outside.firebaseCalls), ...known } : known;
-});
+}, outside.checkCall);
 
 export const moduleGlobals = {
   nativeModuleProxy: nativeModules,

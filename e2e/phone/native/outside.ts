@@ -30,6 +30,8 @@ export interface Outside {
   now(): number;
   randomUuid(): string;
   log(level: string, message: string): void;
+  /** Hears of each call that the app makes to a native module. */
+  checkCall?(call: string, given: unknown[]): void;
   /** For what would end the app on a phone. */
   fail(error: unknown): void;
   setTimer(task: () => void, delay: number, repeats?: boolean): number;

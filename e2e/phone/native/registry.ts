@@ -35,13 +35,31 @@ const missing = new Set([
   'NativeMutationObserverCxx',
 ]);
 
+type CheckCall = (call: string, given: unknown[]) => void;
+
+/** The same module, each call of which is checked first. */
+const checked = (module: string, inner: Module, check: CheckCall): Module =>
+  new Proxy(inner, {
+    get(_, name) {
+      const member = inner[String(name)];
+      if (typeof member !== 'function') return member;
+      return (...given: unknown[]) => {
+        check(`${module}.${String(name)}`, given);
+        return member.apply(inner, given);
+      };
+    },
+  });
+
 /** Modules by their names, each made when it is first asked for. */
-export function createRegistry(make: (name: string) => object): Module {
+export function createRegistry(make: (name: string) => object, check?: CheckCall): Module {
   const made: Record<string, Module> = {};
   return new Proxy(made, {
     get(_, name) {
       if (typeof name !== 'string' || missing.has(name)) return undefined;
-      made[name] ??= answering(name, make(name));
+      if (!made[name]) {
+        const module = answering(name, make(name));
+        made[name] = check ? checked(name, module, check) : module;
+      }
       return made[name];
     },
   });

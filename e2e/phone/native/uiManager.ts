@@ -1,5 +1,6 @@
+import { blur, focus } from './keyboard';
 import { outside } from './outside';
-import { frameOf, setSendEvent, show, shownView, type View } from './views';
+import { frameOf, scroll, setSendEvent, show, shownView, type View } from './views';
 
 type Props = Record<string, unknown>;
 
@@ -25,6 +26,9 @@ function clean(viewName: string, given: Props | null): Props {
 
 const withProps = (view: View, props: Props) => clean(view.viewName, { ...view.props, ...props });
 
+/** Its place is to be found anew. */
+const clone = ({ place: _place, room: _room, ...view }: View): View => view;
+
 /** How React builds what is on the screen: each change gives a new view. */
 const building = {
   createNode: (tag: number, viewName: string, _root: number, props: Props | null, handle: unknown): View => ({
@@ -35,11 +39,14 @@ const building = {
     children: [],
     REANIMATED_MAGIC_KEY: true,
   }),
-  cloneNode: (view: View): View => ({ ...view }),
-  cloneNodeWithNewChildren: (view: View): View => ({ ...view, children: [] }),
-  cloneNodeWithNewProps: (view: View, props: Props): View => ({ ...view, props: withProps(view, props) }),
+  cloneNode: clone,
+  cloneNodeWithNewChildren: (view: View): View => ({ ...clone(view), children: [] }),
+  cloneNodeWithNewProps: (view: View, props: Props): View => ({
+    ...clone(view),
+    props: withProps(view, props),
+  }),
   cloneNodeWithNewChildrenAndProps: (view: View, props: Props): View => ({
-    ...view,
+    ...clone(view),
     children: [],
     props: withProps(view, props),
   }),
@@ -87,6 +94,13 @@ const drawingHook = onDrawn && {
   onCommitFiberRoot: (_renderer: number, root: object): void => onDrawn(root),
 };
 
+/** What the app asks of a view; that of others changes nothing here. */
+const commands: Record<string, (view: View, ...given: unknown[]) => void> = {
+  focus,
+  blur,
+  scrollTo: (view, _x, y) => scroll(view, Number(y)),
+};
+
 export const viewGlobals = {
   ...(drawingHook && { __REACT_DEVTOOLS_GLOBAL_HOOK__: drawingHook }),
   nativeFabricUIManager: {
@@ -96,7 +110,7 @@ export const viewGlobals = {
     findShadowNodeByTag_DEPRECATED: (tag: number) => shownView(tag) ?? null,
     configureNextLayoutAnimation: () => {},
     sendAccessibilityEvent: () => {},
-    dispatchCommand: () => {},
+    dispatchCommand: (view: View, command: string, given: unknown[]) => commands[command]?.(view, ...given),
     setIsJSResponder: () => {},
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,

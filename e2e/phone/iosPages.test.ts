@@ -1,0 +1,3 @@
+import { visitPages } from './visitPages';
+
+visitPages('ios');

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { startApp } from './app';
-import { back, button, openPage, press, see, tap, text } from './screen';
+import { back, button, fill, openPage, press, see, tap, text } from './screen';
 import { logInByPhone, openCollection, openLogin, openProduct, scrollDownTo } from './shopper';
 
 const app = await startApp('halvorn');
@@ -103,4 +103,29 @@ test('what the bag has to say leaves the way to the checkout free', async () => 
   await words.waitFor();
   const [message, way] = await Promise.all([words.boundingBox(), checkOut.boundingBox()]);
   assert.ok(message && way && message.y + message.height <= way.y);
+});
+
+test('a mouse drags a row of the menu, and presses nothing with that', async () => {
+  const page = await app.open();
+  await tap(page, 'Sign in as Ada');
+  await tab(page, 'Shop').click();
+  const trousers = text(page, 'Trousers');
+  await trousers.click({ trial: true });
+  const place = await trousers.boundingBox();
+  assert.ok(place);
+  await page.mouse.move(place.x + 20, place.y - 100);
+  await page.mouse.down();
+  await page.mouse.move(20, place.y - 100, { steps: 5 });
+  await page.mouse.up();
+  assert.ok(((await trousers.boundingBox())?.x ?? place.x) < 100);
+  await see(page, 'The Gentleman’s Cut');
+});
+
+test('a login stays in reach where a keyboard leaves it little of the screen', async () => {
+  const page = await app.open({ viewport: { width: 360, height: 330 } });
+  await openLogin(page);
+  await fill(page, { 'Phone number': '9000000001' });
+  await press(page, 'SEND OTP');
+  await fill(page, { 'Enter OTP': '000000' });
+  await button(page, 'VERIFY').waitFor();
 });

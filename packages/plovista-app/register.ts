@@ -1,6 +1,7 @@
 import { provideSessionId } from '@plovista/core/analytics/analytics';
 import { registerDataSources } from '@plovista/core/dataSources/registerDataSources';
 import { actions } from '@plovista/core/registries/actions';
+import { letMouseDrag } from '@plovista/platform/mouseDrags';
 import { splash } from '@plovista/platform/splash';
 import { LogBox } from 'react-native';
 import { onboardingSkip } from './actions/onboardingSkip';
@@ -18,6 +19,7 @@ import { activateHooks } from './webview/urlRules';
 /** Comes right after the core, so that packages that register later can replace what stands here. */
 export function registerApp(): void {
   splash.keep();
+  letMouseDrag();
   LogBox.ignoreAllLogs(); // Warnings stand on the console; over the app they would cover what is being tried out.
   provideSessionId(getSessionId);
   provideBlocksView(BlocksView);

@@ -1,5 +1,4 @@
 import type { ActionRecord } from '@plovista/core/types';
-import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import type { ReactElement } from 'react';
 import { Image, type ImageSourcePropType, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
@@ -73,9 +72,6 @@ export function HeaderIconButton({
   );
 }
 
-/** Back and forward change sides with the text. */
-const pointsSideways = /^(arrow|chevron)s?-(left|right)/;
-
 function Glyph({
   svgIcon,
   svgXml,
@@ -86,18 +82,10 @@ function Glyph({
   overlay,
 }: HeaderIconAttributes) {
   const { text } = useHeaderColors();
-  const isMirrored = useIsRightToLeft() && pointsSideways.test(iconName ?? '');
   if (svgIcon) return svgIcon;
   if (svgXml) return <SvgXml xml={svgXml} />;
   if (localImage) return <Image source={localImage} style={{ width: iconSize, height: iconSize }} />;
-  return (
-    <Icon
-      name={iconName}
-      size={iconSize}
-      color={iconColor ?? (overlay ? '#1B1B1B' : text)}
-      style={isMirrored && { transform: [{ scaleX: -1 }] }}
-    />
-  );
+  return <Icon name={iconName} size={iconSize} color={iconColor ?? (overlay ? '#1B1B1B' : text)} />;
 }
 
 function Badge({

@@ -42,6 +42,8 @@ interface AnyImageProps extends Omit<ImageProps, 'onLoad' | 'onError' | 'onProgr
   onError?: (event: { nativeEvent: { error: unknown } }) => void;
   /** With another one, the last picture goes before the next has come: for lists that reuse their cells. */
   recyclingKey?: string;
+  /** "high" comes before the pictures that were asked for with it. */
+  priority?: 'high';
 }
 
 export interface PlovistaImageProps extends AnyImageProps {

@@ -1,12 +1,6 @@
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { Platform } from 'react-native';
 
-/** The icon of what leads on. */
-export const useForwardIcon = () => (useIsRightToLeft() ? 'chevron-left' : 'chevron-right');
-
-/** The icon of what leads back. */
-export const useBackIcon = () => (useIsRightToLeft() ? 'arrow-right' : 'arrow-left');
-
 /** Where the text of a field begins. Phones turn only other texts with the layout. */
 export const useFieldAlign = () => (useIsRightToLeft() ? 'right' : 'left');
 

@@ -1,4 +1,3 @@
-import { useBackIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { StyleSheet } from 'react-native';
@@ -15,7 +14,7 @@ export function BackLine({ title = '', onPress }: { title?: string; onPress: () 
       onPress={onPress}
       style={({ pressed }) => [styles.line, pressed && styles.pressed]}
     >
-      <Icon name={useBackIcon()} size={18} color="#212121" />
+      <Icon name="arrow-left" size={18} color="#212121" />
       <ThemeText size="md" color="#4F4F4F" numberOfLines={1} style={styles.title}>
         {title}
       </ThemeText>

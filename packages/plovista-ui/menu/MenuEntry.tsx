@@ -1,4 +1,3 @@
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { Icon } from '@plovista/app/ui/Icon';
 import { toList } from '@plovista/core/template/toList';
 import { StyleSheet, View } from 'react-native';
@@ -17,7 +16,6 @@ interface MenuEntryProps {
 /** One line of the menu. */
 export function MenuEntry({ node, onPress, titleTestId }: MenuEntryProps) {
   const { title, icon, nodes, fontColor = '#212121' } = node;
-  const forward = useForwardIcon();
   const leadsOn = !isHeading(node) && (!nodes || toList(nodes).length > 0);
   return (
     <AppTouchable
@@ -42,7 +40,7 @@ export function MenuEntry({ node, onPress, titleTestId }: MenuEntryProps) {
         </ThemeText>
         <MenuMarks {...node} />
       </View>
-      {leadsOn && <Icon name={forward} size={18} color="#212121" />}
+      {leadsOn && <Icon name="chevron-right" size={18} color="#212121" />}
     </AppTouchable>
   );
 }

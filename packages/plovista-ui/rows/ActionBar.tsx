@@ -1,5 +1,4 @@
 import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { Icon } from '@plovista/app/ui/Icon';
 import type { ActionRecord } from '@plovista/core/types';
 import type { ReactNode } from 'react';
@@ -104,10 +103,9 @@ export function ActionBar({ attributes, clientId, picture, onPress, onAction, ..
 }
 
 function Trailing({ loading, type, rightIcon, fontColor }: ActionBarAttributes) {
-  const forward = useForwardIcon();
   if (loading) return <ActivityIndicator size="small" color={fontColor ?? '#4F4F4F'} />;
   if (type === 'title') return null;
-  return <Icon name={rightIcon ?? forward} size={18} color={fontColor ?? '#1B1B1B'} />;
+  return <Icon name={rightIcon ?? 'chevron-right'} size={18} color={fontColor ?? '#1B1B1B'} />;
 }
 
 const styles = StyleSheet.create({

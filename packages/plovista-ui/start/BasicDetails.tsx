@@ -1,7 +1,7 @@
 import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
 import type { ActionRecord } from '@plovista/core/types';
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '../buttons/Button';
 import { Input } from '../inputs/Input';
 import { AppImage } from '../layout/AppImage';
@@ -25,7 +25,7 @@ export function BasicDetails({ attributes, onAction, onPress, buttonStyle }: Bas
   const [email, setEmail] = useState('');
   const { image, buttonColor = '#1B1B1B' } = attributes;
   return (
-    <View style={styles.screen}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.screen}>
       <ThemeText size="lg" fontFamily="bold" accessibilityRole="header" style={styles.title}>
         Basic Details
       </ThemeText>
@@ -67,12 +67,12 @@ export function BasicDetails({ attributes, onAction, onPress, buttonStyle }: Bas
           onPress={actionOnPressHelper({ attributes, onAction, onPress })}
         />
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  screen: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   title: { marginBottom: 24 },
   avatar: {
     width: 90,

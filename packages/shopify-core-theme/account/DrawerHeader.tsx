@@ -1,5 +1,4 @@
 import { PlovistaRemoteImage } from '@plovista/app/images/PlovistaRemoteImage';
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useExtensionAsBoolean, useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
@@ -15,7 +14,6 @@ export function DrawerHeader({ attributes, onAction }: BlockViewProps<{ textColo
   const { textColor = '#ffffff' } = attributes;
   const color = useExtensionConfig('advanced-styles', 'drawer_header_text_color', textColor);
   const marginTop = useMargin();
-  const forward = useForwardIcon();
 
   const open = async () => {
     await onAction?.({ action: 'CLOSE_DRAWER' });
@@ -33,7 +31,7 @@ export function DrawerHeader({ attributes, onAction }: BlockViewProps<{ textColo
             </ThemeText>
             <View style={styles.account}>
               <ThemeText color={color}>Account</ThemeText>
-              <Icon name={forward} size={16} color={color} />
+              <Icon name="chevron-right" size={16} color={color} />
             </View>
           </View>
         ) : (

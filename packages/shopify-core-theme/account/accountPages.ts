@@ -4,7 +4,7 @@ export const accountPages: Record<string, InAppPageRecord> = {
   MyProfile: {
     type: 'normal',
     title: 'My Profile',
-    attributes: { renderType: 'normal', backgroundColor: '#ffffff' },
+    attributes: { renderType: 'normal', renderInScroll: true, backgroundColor: '#ffffff' },
     blocks: [{ name: 'shopify/my-profile-edit', clientId: 'plovista-client-id', attributes: {} }],
   },
 };

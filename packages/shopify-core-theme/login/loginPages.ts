@@ -114,6 +114,7 @@ export const EmailOtpVerify = emailCodeForm('plovista/form-input');
 export const AccountDetails: InAppPageRecord = {
   type: 'normal',
   title: 'Account Details',
+  attributes: { renderInScroll: true },
   blocks: [{ name: 'plovista/account_details', clientId: 'account-detail', attributes: {} }],
 };
 

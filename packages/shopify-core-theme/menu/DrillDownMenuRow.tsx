@@ -1,4 +1,3 @@
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { toList } from '@plovista/core/template/toList';
@@ -18,7 +17,6 @@ interface DrillDownMenuRowProps {
 /** A line of the menu with its title on it. Both take presses, and may lead to different places. */
 export function DrillDownMenuRow({ node, onPress, onPressTitle, titleTestId }: DrillDownMenuRowProps) {
   const translate = useTranslate();
-  const forward = useForwardIcon();
   const { title = '', nodes, fontColor = '#212121' } = node;
   const hasChildren = toList(nodes).length > 0;
   const isOwnDoor = hasChildren && hasOwnAction(node) && !isHeading(node);
@@ -40,7 +38,7 @@ export function DrillDownMenuRow({ node, onPress, onPressTitle, titleTestId }: D
       />
       {!isHeading(node) && (!nodes || hasChildren) && (
         <View style={styles.chevron}>
-          <Icon name={forward} size={18} color="#212121" />
+          <Icon name="chevron-right" size={18} color="#212121" />
         </View>
       )}
     </View>

@@ -1,4 +1,3 @@
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { Icon } from '@plovista/app/ui/Icon';
 import type { ActionRecord } from '@plovista/core/types';
 import { Button } from '@plovista/ui/buttons/Button';
@@ -26,7 +25,6 @@ interface ReviewStripProps extends KitViewProps<ReviewStripAttributes> {
 /** A product's rating in one line, which leads to its reviews. */
 export function ReviewStrip({ attributes, onAction, onPress, countColor = '#667085' }: ReviewStripProps) {
   const { title, average_rating: rating, count, buttonTitle, buttonAction } = attributes;
-  const forward = useForwardIcon();
   return (
     <View style={styles.strip}>
       <PressFrame attributes={attributes} onAction={onAction} onPress={onPress} style={styles.summary}>
@@ -34,7 +32,7 @@ export function ReviewStrip({ attributes, onAction, onPress, countColor = '#6670
           <ThemeText size="md" fontFamily="medium">
             {title}
           </ThemeText>
-          <Icon name={forward} size={16} color="#1B1B1B" />
+          <Icon name="chevron-right" size={16} color="#1B1B1B" />
         </View>
         {rating ? <Badge text={rating} iconName="star" color={ratingColor(rating)} /> : null}
         {count ? <ThemeText size="sm" color={countColor}>{`${count} Reviews`}</ThemeText> : null}

@@ -1,4 +1,4 @@
-import { useBackIcon, useFieldAlign } from '@plovista/app/theme/layoutDirection';
+import { useFieldAlign } from '@plovista/app/theme/layoutDirection';
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
@@ -37,7 +37,6 @@ function SearchInputBar({ text, onChange, isLoading, onAction }: SearchInputBarP
   const { styles } = useStyles(styleSheet);
   const translate = useTranslate();
   const textAlign = useFieldAlign();
-  const back = useBackIcon();
   const { top } = useSafeAreaInsets();
   const input = useRef<TextInput>(null);
 
@@ -63,7 +62,7 @@ function SearchInputBar({ text, onChange, isLoading, onAction }: SearchInputBarP
         onPress={() => void onAction?.({ type: 'GO_BACK' })}
         style={styles.button}
       >
-        <Icon name={back} size={22} color={ink} />
+        <Icon name="arrow-left" size={22} color={ink} />
       </AppTouchable>
       <TextInput
         ref={input}

@@ -1,7 +1,6 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { valueAt } from '@plovista/core/dataSources/values';
-import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { ShopifyNavigation } from '@plovista/shopify/actions/navigation/ShopifyNavigation';
 import type { PredictiveResults } from '@plovista/shopify/hooks/search/usePredictiveSearch';
 import { useSearchQuery, useSearchResult } from '@plovista/shopify/hooks/search/useSearch';
@@ -95,9 +94,7 @@ const Suggestion = ({ label, picture, onPress, children }: SuggestionProps) => (
 );
 
 /** Points at the field, which begins where the text does. */
-const FillIcon = () => (
-  <Icon name={useIsRightToLeft() ? 'arrow-up-right' : 'arrow-up-left'} size={18} color={faded} />
-);
+const FillIcon = () => <Icon name="arrow-up-left" size={18} color={faded} />;
 
 const styles = StyleSheet.create({
   list: { marginBottom: 16 },

@@ -1,13 +1,12 @@
-import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { View } from 'react-native';
+import { AlongText } from './AlongText';
 import { BackSvg } from './lineIcons';
 
 /** The back arrow of page headers. It points to where the text begins. */
-export function HeaderBackIcon() {
-  const isMirrored = useIsRightToLeft();
-  return (
-    <View style={[{ marginLeft: 4 }, isMirrored && { transform: [{ scaleX: -1 }] }]}>
+export const HeaderBackIcon = () => (
+  <View style={{ marginLeft: 4 }}>
+    <AlongText>
       <BackSvg />
-    </View>
-  );
-}
+    </AlongText>
+  </View>
+);

@@ -11,7 +11,18 @@ const { getOption, getExtensionOptionAsBoolean } = appSettings;
 const digitCount = "{{plugins['ziveve-simple-otp'].settings.total_otp_digit_count}}";
 
 const formScreen = (attributes?: UnknownRecord) => ({ renderType: 'normal', ...white(), ...attributes });
-const centred = { flex: 1, justifyContent: 'center', paddingHorizontal: spacing.base };
+
+/** A form in the middle of the screen, which scrolls where the keyboard leaves too little of that. */
+const centredForm = (style?: UnknownRecord) =>
+  formScreen({
+    renderInScroll: true,
+    scrollViewContentContainerStyle: {
+      flexGrow: 1,
+      justifyContent: 'center',
+      paddingHorizontal: spacing.base,
+      ...style,
+    },
+  });
 
 const words = (content: string, fontColor: string, style?: UnknownRecord): BlockRecord =>
   block('plovista/text', {
@@ -44,7 +55,8 @@ const params = '{{pageState}}';
 const loginOptions: InAppPageRecord = {
   type: 'normal',
   title: 'Login',
-  attributes: formScreen({ contentContainerStyle: centred }),
+  // Its tabs fill what the words above them leave.
+  attributes: centredForm({ minHeight: 460 }),
   blocks: below(
     words(
       'Please login to access your saved sizes if you’ve shopped Online or In Store with us.',
@@ -92,7 +104,7 @@ interface CodePage {
 const codePage = ({ notice, recipient, field, verify, resend, reads = [] }: CodePage): InAppPageRecord => ({
   type: 'normal',
   title: 'Login',
-  attributes: formScreen({ contentContainerStyle: centred }),
+  attributes: centredForm(),
   blocks: below(
     words(notice, '#4c4c4c'),
     block('plovista/button', {
@@ -136,14 +148,7 @@ const detail = (name: string, label: string, attributes: UnknownRecord): BlockRe
 const accountDetails: InAppPageRecord = {
   type: 'normal',
   title: 'Login',
-  attributes: formScreen({
-    renderInScroll: true,
-    scrollViewContentContainerStyle: {
-      flexGrow: 1,
-      justifyContent: 'center',
-      paddingHorizontal: spacing.base,
-    },
-  }),
+  attributes: centredForm(),
   blocks: below(
     block('plovista/text', {
       content: 'Account Details',

@@ -1,4 +1,3 @@
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { logError } from '@plovista/core/log/developerLog';
@@ -35,7 +34,6 @@ export function CheckoutButton(props: CheckoutButtonProps) {
   const translate = useTranslate();
   const { color, font, spacing } = usePvThemeState();
   const { totalQuantity = 0, cartTotalPayableWithCurrency } = useCart();
-  const chevron = useForwardIcon();
   const [isLoading, runAlone] = useSingleRun();
 
   const press = () =>
@@ -74,7 +72,7 @@ export function CheckoutButton(props: CheckoutButtonProps) {
             {viewCartText}
           </PlovistaText>
           <Icon
-            name={chevron}
+            name="chevron-right"
             size={font.size.lg}
             color={ctaText_icon ? undefined : color.white}
             style={ctaText_icon}

@@ -3,6 +3,7 @@ import { actions } from '@plovista/core/registries/actions';
 import type { ActionDeps, UnknownRecord } from '@plovista/core/types';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { AccessibilityInfo, Alert } from 'react-native';
+import { AppModal } from '../../modal/AppModal';
 import { MessageView } from './MessageView';
 import { SnackbarHost, shortDuration } from './Snackbar';
 import { registerMessageAction } from './showMessage';
@@ -28,6 +29,21 @@ test('a short message shows for a moment', () => {
   expect(screen.queryByText(/^Not/)).toBeNull();
   act(() => jest.advanceTimersByTime(shortDuration));
   expect(screen.queryByText('Added to cart')).toBeNull();
+});
+
+test('over a dialog it shows once, and stays when that closes', () => {
+  const dialog = (isVisible: boolean) => (
+    <>
+      <AppModal isVisible={isVisible} onClose={() => {}} />
+      <SnackbarHost />
+    </>
+  );
+  render(dialog(false));
+  screen.rerender(dialog(true));
+  showMessage({ title: 'Added to cart' });
+  expect(screen.getAllByText('Added to cart')).toHaveLength(1);
+  screen.rerender(dialog(false));
+  expect(screen.getAllByText('Added to cart')).toHaveLength(1);
 });
 
 test('screen readers hear of a message, also when it says the same again', () => {

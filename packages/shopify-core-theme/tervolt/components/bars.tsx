@@ -1,5 +1,4 @@
 import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import type { OnAction } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import type { ActionRecord } from '@plovista/core/types';
@@ -19,13 +18,12 @@ interface BarProps {
 }
 
 function BarContent({ attributes, textColor = '#000', textStyle }: BarProps) {
-  const forward = useForwardIcon();
   return (
     <>
       <ThemeText size="lg" fontFamily="medium" color={textColor} style={[title, textStyle]}>
         {attributes?.title}
       </ThemeText>
-      <Icon name={forward} size={18} color={textColor} />
+      <Icon name="chevron-right" size={18} color={textColor} />
     </>
   );
 }

@@ -1,4 +1,3 @@
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
@@ -35,7 +34,6 @@ function ChooserButton() {
   const { styles, theme } = useStyles(styleSheet);
   const isOpen = usePageState((state) => Boolean(state.applyCouponModalVisible));
   const setPageStateVar = usePageState((state) => state.setPageStateVar);
-  const forward = useForwardIcon();
   return (
     <AppTouchable
       testID="apply-coupon-button"
@@ -48,7 +46,7 @@ function ChooserButton() {
           Apply Coupon
         </ThemeText>
       </View>
-      <Icon name={forward} size={24} color={theme.colors.text} />
+      <Icon name="chevron-right" size={24} color={theme.colors.text} />
     </AppTouchable>
   );
 }

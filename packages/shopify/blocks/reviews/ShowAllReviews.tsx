@@ -1,4 +1,3 @@
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
@@ -8,7 +7,6 @@ import { productIdOf } from './productIdOf';
 
 /** Leads to all reviews of a product. */
 export function ShowAllReviews({ blockData, onAction }: BlockViewProps) {
-  const forward = useForwardIcon();
   const pageData = { productId: productIdOf(blockData) };
   return (
     <AppTouchable
@@ -16,7 +14,7 @@ export function ShowAllReviews({ blockData, onAction }: BlockViewProps) {
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <ThemeText fontFamily="bold">See All Reviews</ThemeText>
-      <Icon name={forward} size={16} color="#1B1B1B" />
+      <Icon name="chevron-right" size={16} color="#1B1B1B" />
     </AppTouchable>
   );
 }

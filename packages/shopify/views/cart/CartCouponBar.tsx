@@ -1,4 +1,3 @@
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { logError } from '@plovista/core/log/developerLog';
@@ -15,7 +14,6 @@ import { CouponTicket, PercentageBadge } from './couponPictures';
 export function CartCouponBar({ attributes, onAction }: KitViewProps<{ themeColor?: string }>) {
   const { themeColor = '#000000' } = attributes;
   const discount = useDiscount({ onAction });
-  const forward = useForwardIcon();
 
   const open = () =>
     discount.openCouponList().catch((error) => logError('The coupons could not be opened', error));
@@ -39,7 +37,7 @@ export function CartCouponBar({ attributes, onAction }: KitViewProps<{ themeColo
             text="**You can save upto ₹499 on this order**"
             color={themeColor}
           />
-          <Icon name={forward} size={24} color="#000" />
+          <Icon name="chevron-right" size={24} color="#000" />
         </AppTouchable>
       )}
     </View>

@@ -1,4 +1,3 @@
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
@@ -16,7 +15,6 @@ export function SolidCartBar({ clientId, onPress, viewCartText = 'View Cart', ..
   const { container, itemCountText, ctaText, ctaText_icon } = props.__plovistaCustomStyles ?? {};
   const { styles, theme } = useStyles(styleSheet);
   const translate = useTranslate();
-  const forward = useForwardIcon();
   const { totalQuantity = 0, cartTotalPayableWithCurrency, isCheckoutButtonLoading } = useCart();
   const [isRunning, press] = useCartBarPress(onPress);
   const isBusy = isRunning || isCheckoutButtonLoading === true;
@@ -54,7 +52,7 @@ export function SolidCartBar({ clientId, onPress, viewCartText = 'View Cart', ..
             >
               {viewCartText}
             </ThemeText>
-            <Icon name={forward} size={16} color={primaryButtonText} style={ctaText_icon} />
+            <Icon name="chevron-right" size={16} color={primaryButtonText} style={ctaText_icon} />
           </View>
         )}
       </AppTouchable>

@@ -4,7 +4,7 @@ import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { type AppStorage, useAppStorage } from '@plovista/core/state/appStorage';
 import { Image } from 'expo-image';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
@@ -32,9 +32,11 @@ export function TabButton({ tab, index, isActive, iconSize = 20, fontSize = 11, 
   const { activeImage, defaultImage, iconName, title } = tab;
   const uri = (isActive ? activeImage : defaultImage)?.url;
   const nextUri = (isActive ? defaultImage : activeImage)?.url;
+  const [isLoaded, setLoaded] = useState(false);
   useEffect(() => {
-    if (nextUri) void Image.prefetch(nextUri);
-  }, [nextUri]);
+    // Those that show come first.
+    if (isLoaded && nextUri) void Image.prefetch(nextUri);
+  }, [isLoaded, nextUri]);
   // The app's own tabs, which show while the shop's are out of reach, bring a glyph and a title instead.
   const label = tab.label || (defaultImage ? '' : title);
   const name = translate(label || title || '');
@@ -52,7 +54,13 @@ export function TabButton({ tab, index, isActive, iconSize = 20, fontSize = 11, 
     >
       <View style={styles.picture}>
         {uri ? (
-          <PlovistaImage source={{ uri }} resizeMode="contain" style={size} />
+          <PlovistaImage
+            source={{ uri }}
+            priority="high"
+            resizeMode="contain"
+            onLoad={() => setLoaded(true)}
+            style={[size, !isLoaded && styles.awaited]}
+          />
         ) : (
           <Icon name={iconName} size={iconSize} color={color.black} />
         )}
@@ -79,6 +87,7 @@ export function TabButton({ tab, index, isActive, iconSize = 20, fontSize = 11, 
 const styles = StyleSheet.create({
   tab: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   picture: { minHeight: 24, alignItems: 'center', justifyContent: 'center' },
+  awaited: { borderRadius: 12, backgroundColor: color.brightGray },
   // In the body of the bag, below its handle.
   count: { position: 'absolute', bottom: 3 },
 });

@@ -1,4 +1,3 @@
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import type { ActionRecord } from '@plovista/core/types';
@@ -84,10 +83,9 @@ export function HvnActionBar({ attributes, clientId, onAction }: BlockViewProps<
 }
 
 function EndMark({ loading, type, rightIcon, fontColor }: HvnActionBarAttributes) {
-  const forward = useForwardIcon();
   if (loading) return <ActivityIndicator size="small" color={fontColor ?? color.demiDark} />;
   if (type === 'title') return null;
-  return <Icon name={rightIcon ?? forward} size={svgSize.size.lg} color={color.dark} />;
+  return <Icon name={rightIcon ?? 'chevron-right'} size={svgSize.size.lg} color={color.dark} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,3 @@
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { toList } from '@plovista/core/template/toList';
 import { MenuPlaceholder } from '@plovista/core-theme/menu/MenuPlaceholder';
 import type { DrawerMenuProps } from '@plovista/core-theme/menu/menuProps';
@@ -28,7 +27,6 @@ function useIsSettled(list: number): boolean {
 /** The drawer's menu, one level at a time. */
 export function HvnDrawerMenu({ attributes, clientId, onAction }: DrawerMenuProps) {
   const { entries, level, list, open, back, reset } = useMenuLevels(attributes.items);
-  const forward = useForwardIcon();
   const isSettled = useIsSettled(list);
   if (!entries) return <MenuPlaceholder />;
 
@@ -54,7 +52,9 @@ export function HvnDrawerMenu({ attributes, clientId, onAction }: DrawerMenuProp
           key={index}
           node={node}
           onPress={isHeading(node) ? undefined : () => press(node)}
-          glyph={!isHeading(node) && (!node.nodes || toList(node.nodes).length > 0) ? forward : undefined}
+          glyph={
+            !isHeading(node) && (!node.nodes || toList(node.nodes).length > 0) ? 'chevron-right' : undefined
+          }
           titleTestId={clientId && `${clientId}-title`}
         />
       ))}

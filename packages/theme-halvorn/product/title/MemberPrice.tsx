@@ -1,6 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import { StyleSheet } from 'react-native';
 import { R8ArrowSvg } from '../../icons';
+import { AlongText } from '../../icons/AlongText';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
@@ -27,7 +28,9 @@ export function MemberPrice({ price, text, onAction }: MemberPriceProps) {
       <HvnText size="small" color="textOrange">
         {text ?? `Member Price ₹${memberPriceOf(price)}`}
       </HvnText>
-      <R8ArrowSvg width={5} height={8} />
+      <AlongText>
+        <R8ArrowSvg width={5} height={8} />
+      </AlongText>
     </GuardedTouchable>
   );
 }

@@ -1,4 +1,3 @@
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { isLoggedIn } from '@plovista/core/services/user';
@@ -27,7 +26,6 @@ export function DrawerHeader({
 }: Pick<BlockViewProps<DrawerHeaderAttributes>, 'attributes' | 'onAction'>) {
   const { userName, userImg, bgImg, textColor, showLoginRegister, user } = attributes;
   const { color } = usePvThemeState();
-  const forward = useForwardIcon();
   const isCustomer = isLoggedIn({ user });
   return (
     <View style={[styles.header, { backgroundColor: color.light }]}>
@@ -47,7 +45,7 @@ export function DrawerHeader({
               </PlovistaText>
               <View style={styles.account}>
                 <PlovistaText fontColor={textColor}>My Account</PlovistaText>
-                <Icon name={forward} size={16} color={textColor ?? color.dark} />
+                <Icon name="chevron-right" size={16} color={textColor ?? color.dark} />
               </View>
             </View>
           ) : (

@@ -2,7 +2,6 @@ import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { ActionRecord, BlockRecord } from '@plovista/core/types';
-import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import type { KitViewProps } from '@plovista/ui/types';
@@ -27,7 +26,6 @@ const labelOf = ({ title, attributes }: BlockRecord) =>
 export function KitBreadcrumb({ attributes, onPress, onAction }: BreadcrumbProps) {
   const { items, plovistaAction } = attributes;
   const translate = useTranslate();
-  const icon = useIsRightToLeft() ? 'chevron-right' : 'chevron-left';
   const crumbs = entriesOf(items);
   if (crumbs.length < 2) return null;
   return (
@@ -41,7 +39,7 @@ export function KitBreadcrumb({ attributes, onPress, onAction }: BreadcrumbProps
           }
           style={styles.crumb}
         >
-          <Icon name={icon} size={18} color={color} />
+          <Icon name="chevron-left" size={18} color={color} />
           <PlovistaText fontColor={color} numberOfLines={1} style={styles.label}>
             {labelOf(crumb)}
           </PlovistaText>

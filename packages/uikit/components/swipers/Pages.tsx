@@ -1,4 +1,3 @@
-import { useForwardIcon } from '@plovista/app/theme/layoutDirection';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { SwiperFlatList, type SwiperFlatListProps, type SwiperHandle } from '@plovista/app/ui/SwiperFlatList';
@@ -19,8 +18,6 @@ interface PagesProps<T> extends Omit<SwiperFlatListProps<T>, 'ref' | 'initialInd
 /** Pictures to leaf through. */
 export function Pages<T>({ index = 0, hasArrows = false, activeDotColor, style, ...swiper }: PagesProps<T>) {
   const { color } = usePvThemeState();
-  const forward = useForwardIcon();
-  const back = forward === 'chevron-right' ? 'chevron-left' : 'chevron-right';
   const pages = useRef<SwiperHandle>(null);
   const last = Math.max(0, swiper.data.length - 1);
   const shown = clamp(index || 0, 0, last);
@@ -49,8 +46,13 @@ export function Pages<T>({ index = 0, hasArrows = false, activeDotColor, style, 
       />
       {hasArrows && last > 0 && (
         <>
-          <Arrow label="Previous picture" icon={back} style={styles.atStart} onPress={() => turn(-1)} />
-          <Arrow label="Next picture" icon={forward} style={styles.atEnd} onPress={() => turn(1)} />
+          <Arrow
+            label="Previous picture"
+            icon="chevron-left"
+            style={styles.atStart}
+            onPress={() => turn(-1)}
+          />
+          <Arrow label="Next picture" icon="chevron-right" style={styles.atEnd} onPress={() => turn(1)} />
         </>
       )}
     </View>

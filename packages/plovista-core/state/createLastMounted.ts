@@ -1,15 +1,17 @@
 import { useEffect, useState } from 'react';
-import { createValue } from './createValue';
+import { createStore } from 'zustand/vanilla';
+import { useSelected } from './useSelected';
 
 /** For what several screens or sheets hold at once: a hook that tells each of them whether it came last. */
 export function createLastMounted(): () => boolean {
-  const mounted = createValue<object[]>([]);
+  const store = createStore<{ mounted: object[] }>(() => ({ mounted: [] }));
   return function useIsLast() {
     const [self] = useState(() => ({}));
     useEffect(() => {
-      mounted.set((others) => [...others, self]);
-      return () => mounted.set((all) => all.filter((other) => other !== self));
+      store.setState(({ mounted }) => ({ mounted: [...mounted, self] }));
+      return () => store.setState(({ mounted }) => ({ mounted: mounted.filter((other) => other !== self) }));
     }, [self]);
-    return mounted.useValue().at(-1) === self;
+    // Who is not there yet is about to be the last.
+    return useSelected(store, ({ mounted }) => mounted.at(-1) === self || !mounted.includes(self));
   };
 }

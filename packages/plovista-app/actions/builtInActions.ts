@@ -24,6 +24,7 @@ import {
   resetToHome,
   toggleDrawer,
 } from '../navigation/navigationRef';
+import { focusAgain } from '../screens/useOnFocus';
 import { navigateScreen, navigateScreenWhenKnown } from './navigateScreen';
 import {
   openInAppPage,
@@ -147,6 +148,8 @@ export const openDeepLinkURL: ActionHandler<'OPEN_DEEPLINK_URL'> = ({ url, param
 const goBack: ActionHandler<'GO_BACK'> = ({ params }, { navigationRoute }) => {
   const page = params?.ifInFront ? navigationRoute?.key : undefined;
   if (!page || isInFront(page)) pop();
+  // Its shopper went back before the work was done, to a screen that may show what it changed.
+  else focusAgain();
 };
 
 /** One after another; a failure stops the rest and reaches the caller. Holes in the list are none. */

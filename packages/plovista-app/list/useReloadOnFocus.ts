@@ -1,6 +1,7 @@
 import { log } from '@plovista/core/log/developerLog';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
+import { onFocusAgain } from '../screens/useOnFocus';
 
 /** Calls `reload` each time the screen gains focus, the first time included. */
 export function useReloadOnFocus(enabled: boolean, reload: () => void): void {
@@ -21,6 +22,7 @@ export function useReloadOnFocus(enabled: boolean, reload: () => void): void {
       navigation.addListener('blur', () => {
         isFocused = false;
       }),
+      onFocusAgain(navigation, () => onFocus()),
     ];
     return () => {
       for (const stop of stops) stop();

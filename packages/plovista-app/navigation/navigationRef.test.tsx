@@ -1,11 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, NavigationContext } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { handleAction } from '../actions/handleAction';
 import { leavePage } from '../actions/leavePage';
+import { useReloadOnFocus } from '../list/useReloadOnFocus';
+import { useOnFocus } from '../screens/useOnFocus';
 import { navigationRef, push } from './navigationRef';
 
 const Stack = createStackNavigator();
@@ -56,12 +58,20 @@ test('a page opens inside the tabs of a home screen that is built anew for it, a
   expect(screen.getByText('First tab')).toBeTruthy();
 });
 
+const read = jest.fn();
+
+function Bag() {
+  useReloadOnFocus(true, () => read('list'));
+  useOnFocus(() => read('page'), { navigation: useContext(NavigationContext) });
+  return null;
+}
+
 test('a page whose work is done closes, unless the shopper has left it or opened another above it', async () => {
   const Page = () => null;
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        <Stack.Screen name="Bag" component={Page} />
+        <Stack.Screen name="Bag" component={Bag} />
         <Stack.Screen name="Form" component={Page} />
         <Stack.Screen name="Help" component={Page} />
       </Stack.Navigator>
@@ -78,6 +88,12 @@ test('a page whose work is done closes, unless the shopper has left it or opened
   await act(() => handleAction({ action: 'GO_BACK' }, { navigationRoute }));
   await leave();
   expect(open()).toEqual(['Bag']);
+
+  // The shopper went back before the work was done, so the bag was read too early.
+  read.mockClear();
+  await leave();
+  expect(open()).toEqual(['Bag']);
+  expect(read.mock.calls.flat().sort()).toEqual(['list', 'page']);
   await act(async () => push('Help'));
   await leave();
   expect(open()).toEqual(['Bag', 'Help']);

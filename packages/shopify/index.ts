@@ -4,7 +4,10 @@
  */
 export { styles } from '@plovista/ui/base/theme/styles';
 export * from 'react-native-safe-area-context';
+export { addToCart, removeCartLineItem, updateCart } from './actions/cart/cartLines';
+export { getCheckoutFromResponse } from './actions/cart/getCheckoutFromResponse';
 export { getMyShopifyDomainName } from './actions/cart/storeDomain';
+export { manageCartHandler, updateCartHandler } from './actions/cart/updateCartHandler';
 export { getActionFromURL } from './actions/links/getActionFromURL';
 export { NavigationAction } from './actions/navigation/NavigationAction';
 export { ShopifyNavigation } from './actions/navigation/ShopifyNavigation';
@@ -71,6 +74,7 @@ export { getShipsToCountries } from './data/countries/shipsToCountries';
 export { fetchUser } from './data/customer/fetchUser';
 export { fieldsHelper, metafieldsHelper } from './data/fields/extraFields';
 export { FragmentRegistry } from './data/fields/fragments';
+export { convertToNodes } from './data/fields/productLists';
 export { currencyHelper } from './data/format/money';
 export { renderRichText, richToHTML } from './data/format/richText';
 export { shopifyIdHelper } from './data/format/shopifyId';

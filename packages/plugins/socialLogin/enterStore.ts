@@ -39,7 +39,7 @@ export async function enterStore(
     if (errors[0] || !accessToken) return;
 
     const customer = await readCustomer(accessToken);
-    partFromFormer(customer.id);
+    await partFromFormer(customer.id);
     // Listeners expect the app storage to be that of a guest still.
     trackLogin(customer, 'facebook');
     announceUser(customer);

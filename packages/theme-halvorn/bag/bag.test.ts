@@ -1,6 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { allChangesMade } from '@plovista/shopify/data/cart/cartQueue';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import type { Product } from '../../../local-backend/shopify/catalogue/records';
@@ -47,7 +48,8 @@ function chosen(handle: string, title: string, pageState: UnknownRecord = {}) {
   };
 }
 
-function run(
+/** Lets the shopper have the answer, and the other garments follow the new one. */
+async function run(
   action: string,
   handle: string,
   title: string,
@@ -56,7 +58,12 @@ function run(
 ) {
   const page = chosen(handle, title, pageState);
   const onAction = (next: ActionRecord) => shop.run(next, page.pageState);
-  return shop.run({ action, params: { product: page.product, onAction, ...params } }, page.pageState);
+  const result = await shop.run(
+    { action, params: { product: page.product, onAction, ...params } },
+    page.pageState,
+  );
+  await allChangesMade();
+  return result;
 }
 
 const add = (

@@ -4,6 +4,7 @@ import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStora
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { addBagRule } from '@plovista/shopify/actions/cart/bagRules';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { allChangesMade } from '@plovista/shopify/data/cart/cartQueue';
 import { getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import { syncCartById } from '@plovista/shopify/data/cart/syncCart';
 import { registerShopifyDataSource } from '@plovista/shopify/data/ShopifyDataSource';
@@ -111,6 +112,7 @@ test('after random changes by two phones both have the same bag, each garment in
       await turns(100 + random.upTo(600));
     }
     await Promise.all(pending);
+    await allChangesMade();
     expect(bag()).toEqual(wantedBag());
     const own = getCart();
     saveCart(other ?? own);

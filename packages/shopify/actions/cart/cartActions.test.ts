@@ -206,6 +206,10 @@ describe('cart functions', () => {
     expect(bag()).toEqual([`1 ${shirt}`, `1 ${tie}`]);
     expect(after).toEqual([variantOf(tie).id, variantOf(shirt).id]);
     expect(takeEvents()).toEqual(['cart_created', 'cart_updated', 'product_added_to_cart']);
+
+    // Who makes several changes at once says what there is to be.
+    await run('MANAGE_CART', { lineItemsToRemove: [lineOf(tie)] });
+    expect([bag(), after.length]).toEqual([[`1 ${shirt}`], 2]);
   });
 
   test.each<[string, () => void, number]>([

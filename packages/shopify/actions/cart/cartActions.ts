@@ -14,13 +14,13 @@ import { showMessage } from '../showMessage';
 import type { CartChangeRequest, EditAttributes } from './cartChangeRequest';
 import { addToCart, removeCartLineItem, updateCart } from './cartLines';
 import { getCheckoutFromResponse } from './getCheckoutFromResponse';
-import { manageCartHandler } from './manageCartHandler';
 import { noteActions } from './noteActions';
 import { olderBagActions } from './olderBagActions';
 import { olderCheckoutActions } from './olderCheckoutActions';
 import { type BagAnswer, refusalText, tellOutcome } from './outcome';
 import { readLines, readQuantity } from './readParams';
 import { shareCart } from './shareCart';
+import { manageCartHandler } from './updateCartHandler';
 
 interface LineParams {
   product?: OrEdge<TrackedProduct>;

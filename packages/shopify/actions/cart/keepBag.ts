@@ -9,7 +9,7 @@ import type { ShopifyCart } from '../../data/client/documents/types';
 import { loadForRules } from './bagRules';
 import type { CartChangeRequest } from './cartChangeRequest';
 import { runCartFunctions } from './runCartFunctions';
-import { type Earlier, reportChange, sendChange } from './sendChange';
+import { type Earlier, isIdle, reportChange, sendChange } from './sendChange';
 
 /** What a bag has earned may earn more. */
 const maxPasses = 4;
@@ -35,19 +35,21 @@ interface Upkeep extends Earlier {
  * back, which the shopper is told. Gives the bag with it, if anything was made; `errors` is what was taken back of `cause`.
  */
 export async function keepBag({
-  cart = getCart(),
+  cart: answered,
   isWanted = watchWish(),
   deps,
   passes = maxPasses,
   refused = [],
   cause,
 }: Upkeep = {}): Promise<CartResult | undefined> {
-  const currentCart = shopifyCartToLegacyCart(cart);
+  const currentCart = shopifyCartToLegacyCart(answered ?? getCart());
   const offered: CartChangeRequest = { currentCart, lineItemsToAdd: [], lineItemsToUpdate: [] };
   const wanted = deps
     ? pick(await runCartFunctions('manage-cart-after-response', offered, deps), wishes)
     : {};
   await loadForRules();
+  // Lines may still follow what was added, which the shopper need not wait for.
+  if (answered && isIdle(wanted, answered, refused)) return undefined;
 
   const { before, settled, setBack, result } = await sendChange(wanted, wanted, isWanted, { refused, cause });
   if (!result) return undefined;

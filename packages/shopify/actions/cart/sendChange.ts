@@ -3,9 +3,10 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import type { ActionCall } from '@plovista/core/types';
 import { getCartParams } from '../../data/analytics/cartParams';
 import type { CartResult } from '../../data/cart/cartAnswers';
-import { type StoredCartChange, toAttributes } from '../../data/cart/cartChange';
+import { type StoredCartChange, toAttributes, toManageVariables } from '../../data/cart/cartChange';
 import type { LegacyCart } from '../../data/cart/legacyCart';
 import { type Bag, changeInTurn, noBag } from '../../data/cart/manageShopifyCart';
+import type { ShopifyCart } from '../../data/client/documents/types';
 import { messageAction } from '../showMessage';
 import { additionsDependOnBag, applyRules, leavesLines } from './bagRules';
 import { changeAttributes } from './cartAttributes';
@@ -36,6 +37,22 @@ function editAttributes(change: CartChangeRequest, { lines }: Bag): CartChangeRe
   });
   return { ...change, lineItemsToUpdate };
 }
+
+const judgeChange = (asked: CartChangeRequest, bag: Bag, refused?: string[]): CartChangeRequest =>
+  applyRules(editAttributes(asked, bag), bag, refused);
+
+function toStored(settled: CartChangeRequest, bag: Bag): StoredCartChange {
+  const { applyDiscountCode, cartCustomAttributes = [], ...change } = settled;
+  return {
+    ...change,
+    applyDiscountCode: applyDiscountCode || undefined,
+    cartCustomAttributes: changeAttributes(toAttributes(bag.attributes), cartCustomAttributes),
+  };
+}
+
+/** Whether nothing would come of a change, also by the rules of the bag. Nobody has to wait for its turn then. */
+export const isIdle = (asked: CartChangeRequest, bag: ShopifyCart, refused?: string[]): boolean =>
+  !toManageVariables(bag, toStored(judgeChange(asked, bag, refused), bag));
 
 /** Stays until it is read. A message would give way at once to what became of the shopper's own request. */
 const alertAction = (title: string): ActionCall<'SHOW_ALERT'> => ({
@@ -70,20 +87,17 @@ export async function sendChange(
 ): Promise<SentChange> {
   let before = noBag;
   let settled = sent;
+  const judge = (asked: CartChangeRequest, bag: Bag) => judgeChange(asked, bag, refused);
   const settle = (asked: CartChangeRequest, bag: Bag): StoredCartChange => {
     before = bag;
-    settled = applyRules(editAttributes(asked, bag), bag, refused);
-    const { applyDiscountCode, cartCustomAttributes = [], ...change } = settled;
-    return {
-      ...change,
-      applyDiscountCode: applyDiscountCode || undefined,
-      cartCustomAttributes: changeAttributes(toAttributes(bag.attributes), cartCustomAttributes),
-    };
+    settled = judge(asked, bag);
+    return toStored(settled, bag);
   };
   const isShared =
     (additionsDependOnBag() && Boolean(sent.lineItemsToAdd?.length)) ||
     Boolean(sent.lineItemsToUpdate?.some((update) => update.editAttributes));
-  const result = await changeInTurn(sent, { settle, isShared, isWanted });
+  const follow = (asked: CartChangeRequest, bag: Bag) => judge(asked, bag).lineItemsToUpdate;
+  const result = await changeInTurn(sent, { settle, follow, isShared, isWanted });
   const errors = findRefusals(request, settled, { before, result });
   // Of a change of lines, the shopper reads what became of it. What cart functions may not add concerns nobody.
   const takenBack = result?.cart && leavesLines(sent) ? settled.messages : undefined;

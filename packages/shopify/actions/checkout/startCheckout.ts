@@ -10,9 +10,9 @@ import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@pl
 import { afterChanges, allChangesMade } from '../../data/cart/cartQueue';
 import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cartSettings';
 import { cartBuyerIdentityUpdateLite } from '../../data/cart/directMutations';
-import { noteCheckout } from '../../data/cart/findWantedLines';
 import type { LegacyCart } from '../../data/cart/legacyCart';
-import { settleCodes } from '../../data/cart/manageShopifyCart';
+import { readCartAhead } from '../../data/cart/manageShopifyCart';
+import { noteCheckout } from '../../data/cart/soldCarts';
 import {
   getCart,
   getCheckout,
@@ -102,12 +102,15 @@ async function findCustomerUrl(): Promise<string | undefined> {
   }
 }
 
+/** Milliseconds. A bag that was open for longer may be gone, or changed by another phone. */
+const readAgainAfter = 5 * 60_000;
+
 /**
  * Has all been made of the bag that the shopper and its rules want of it, and waits for that: a gift stays in it when the
  * change that was to take it out got lost. Tells whether the shop has answered.
  */
 export function settleForCheckout(): Promise<boolean> {
-  void settleCodes();
+  void readCartAhead(readAgainAfter);
   if (getCart()) void afterChanges(async () => updateCartPageState((await keepBag())?.cart));
   return allChangesMade();
 }

@@ -112,7 +112,7 @@ async function logIn(login: Login, deps: ActionDeps): Promise<LoginResult> {
   if (!accessToken) throw new Error('The shop gave no access token');
 
   const customer = await completeProfile(await readCustomer(accessToken), login, accessToken);
-  partFromFormer(customer.id);
+  await partFromFormer(customer.id);
   // Listeners expect the app storage to be that of a guest still.
   report(customer, login);
   const { email, phone, defaultAddress } = customer;

@@ -49,7 +49,7 @@ async function requestToken({ email, password }: RegisterForm, deps: ActionDeps)
 
 async function enter(customer: Customer, accessToken: string, formData: UnknownRecord): Promise<void> {
   const { id, email, phone } = customer;
-  partFromFormer(id);
+  await partFromFormer(id);
   await associateCustomerWithCart({ accessToken, email, phone });
   storeUser(accessToken, customer);
   emitEvent('plovista-user-register-completed', { customer: { accessToken, ...customer }, formData });

@@ -1,4 +1,6 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
+import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { forgetCustomer } from './forgetCustomer';
@@ -7,12 +9,23 @@ import { forgetCustomer } from './forgetCustomer';
 export const keepFormerCustomer = (formerCustomerId: string | null | undefined): void =>
   appStorageApi().setState({ formerCustomerId, isBagNew: false });
 
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** The customer who is logged in is about to leave this phone, with all that is theirs. What needs them is done first. */
+    'customer-leaves': AsyncFilter<void>;
+  }
+}
+
+/** Whoever logs a customer out waits for this. */
+export const prepareLeaving = async (): Promise<void> => applyFilters('customer-leaves', undefined);
+
 /** Before a customer logs in: what is still there of another one, who may even be logged in, leaves the phone. */
-export function partFromFormer(customerId: string): void {
+export async function partFromFormer(customerId: string): Promise<void> {
   const { formerCustomerId, isBagNew } = appStorageApi().getState();
   const current = getUser()?.id;
   const former = current ?? formerCustomerId;
   if (!former) return;
+  if (current && current !== customerId) await prepareLeaving();
   keepFormerCustomer(null);
   if (former === customerId) return;
   if (current || !isBagNew) forgetCustomer();

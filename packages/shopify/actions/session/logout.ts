@@ -8,10 +8,12 @@ import type { ActionDeps, ActionHandler, ActionRecord, GivenAction } from '@plov
 import { clearCookies } from '@plovista/platform/cookies';
 import { firebaseAuth } from '@plovista/platform/firebaseAuth';
 import omit from 'lodash/omit';
+import { watchShopper } from '../../data/customer/watchShopper';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
 import { storageOf } from '../shopper';
 import { showMessage } from '../showMessage';
 import { forgetCustomer } from './forgetCustomer';
+import { prepareLeaving } from './formerCustomer';
 
 function trackLogout(deps: ActionDeps): void {
   const customer = omit(storageOf(deps).user, 'accessToken');
@@ -52,12 +54,18 @@ function asksFirst(): boolean {
 
 /** Logs the customer out, after a question where the shop wants one. Their bag leaves the phone with them. */
 export const logout: ActionHandler<'LOGOUT'> = async (action, deps) => {
+  const isStillHere = watchShopper();
   if (!asksFirst()) {
+    await prepareLeaving();
+    // A second tap while that lasts has nobody left to log out.
+    if (!isStillHere()) return;
     trackLogout(deps);
     await logOut(action, deps);
     return;
   }
-  const confirm = () => {
+  const confirm = async () => {
+    await prepareLeaving();
+    if (!isStillHere()) return;
     trackLogout(deps);
     void logOut(action, deps, 'You have been logged out successfully');
   };

@@ -202,7 +202,7 @@ describe('renewing a login', () => {
       enter({ accessToken });
       if (accessToken === 'expired') await shop.run({ action: 'CHECK_LOGIN_EXPIRED' });
       const next = shop.records.customers.find((customer) => customer.email === email);
-      partFromFormer(next?.id ?? '');
+      await partFromFormer(next?.id ?? '');
       expect(stored().shopifyCart).toEqual(shopifyCart);
     }
   });
@@ -212,7 +212,7 @@ describe('renewing a login', () => {
     await shop.run({ action: 'CHECK_LOGIN_EXPIRED' });
     storeAnyway({ shopifyCart: null });
     const { id } = await shop.fillBag('silk-knit-tie');
-    partFromFormer('gid://shopify/Customer/77');
+    await partFromFormer('gid://shopify/Customer/77');
     expect(stored().shopifyCart).toMatchObject({ id });
   });
 

@@ -8,8 +8,8 @@ import { directShop } from '../../testing/directShop';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import { checkShopifyCartValidity } from './cartValidity';
 import { migrateCheckoutToCart } from './checkoutMigration';
-import { noteCheckout } from './findWantedLines';
 import { manageShopifyCartMutation } from './manageShopifyCart';
+import { noteCheckout } from './soldCarts';
 import { clearCart, getCart } from './storedCart';
 
 beforeAll(async () => {

@@ -94,8 +94,8 @@ export async function validateAndSaveCart(
     if (getCart()?.id !== sentFor) return { cart: null, isCartValid: true };
 
     const hasTakenOut = answer.cartLinesUpdate ?? answer.cartLinesRemove;
+    if (update?.cart) saveCart(update.cart);
     if (deleteWhenEmpty && hasTakenOut && update?.cart?.lines.nodes.length === 0) clearCart();
-    else if (update?.cart) saveCart(update.cart);
     return { cart: update, isCartValid: true };
   } catch (error) {
     logError('[Shopify] Error validating and saving cart - ', error);

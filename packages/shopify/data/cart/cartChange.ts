@@ -7,7 +7,7 @@ import sumBy from 'lodash/sumBy';
 import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
 import type { CartManageVariables } from '../client/documents/variables';
 import { type CartUserError, placeOf } from './cartAnswers';
-import { markOf, withMark } from './cartMark';
+import { keepHistory, type PastCart } from './cartHistory';
 
 interface LineValues {
   quantity?: number;
@@ -43,6 +43,8 @@ export interface StoredCartChange extends LineEdits {
   removeDiscountCode?: boolean;
   /** An empty text clears the note. */
   cartNoteToUpdate?: string;
+  /** The carts whose lines it has taken over, with this change. */
+  past?: PastCart[];
 }
 
 export const toAttributes = (attributes: ShopifyCart['attributes'] = []): AttributeInput[] =>
@@ -115,13 +117,13 @@ export function toManageVariables(
   const { lineItemsToAdd = [], lineItemsToUpdate = [], lineItemsToRemove = [] } = change;
   const { applyDiscountCode: code, cartNoteToUpdate: note } = change;
   const stored = toAttributes(cart.attributes);
-  const attributes = withMark(change.cartCustomAttributes ?? stored, markOf(stored));
+  const attributes = keepHistory(cart, change.cartCustomAttributes ?? stored, change.past);
   const steps = {
     shouldAddLines: lineItemsToAdd.length > 0,
     shouldUpdateLines: lineItemsToUpdate.length > 0,
     shouldRemoveLines: lineItemsToRemove.length > 0,
     shouldUpdateDiscountCodes: Boolean(code || change.removeDiscountCode),
-    shouldUpdateCartAttributes: haveChanged(withMark(stored, markOf(attributes)), attributes),
+    shouldUpdateCartAttributes: haveChanged(keepHistory(cart, stored), attributes),
     shouldUpdateCartNote: typeof note === 'string',
   };
   if (!Object.values(steps).includes(true)) return undefined;

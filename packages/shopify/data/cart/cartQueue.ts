@@ -12,10 +12,10 @@ let last: Promise<unknown> = Promise.resolve();
 /** How many jobs have failed since the start. */
 let failures = 0;
 
-/** For a job that itself waits for nothing in the queue. */
-export function queueChange<T>(job: () => Promise<T>): Promise<T> {
+/** For a job that itself waits for nothing in the queue. The next one also waits for what follows it, the caller doesn't. */
+export function queueChange<T>(job: () => Promise<T>, follow?: () => Promise<void>): Promise<T> {
   const turn = last.then(job);
-  last = turn.catch(() => {
+  last = turn.then(follow).catch(() => {
     failures += 1;
   });
   return turn;

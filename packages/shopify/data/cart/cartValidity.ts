@@ -2,13 +2,10 @@ import { runDataSource } from '@plovista/core/dataSources/runDataSource';
 import { onEvent } from '@plovista/core/hooks/events';
 import { logError } from '@plovista/core/log/developerLog';
 import { appStorageApi } from '@plovista/core/state/appStorage';
-import dayjs from 'dayjs';
 import type { ShopifyCart } from '../client/documents/types';
 import { isAppOpenCartCheckEnabled } from './cartSettings';
+import { isCheckoutNoted, isOld } from './soldCarts';
 import { getCart, saveCart } from './storedCart';
-
-/** Whether a cart has not changed for days. The shop may have dropped it by now. */
-export const isOld = ({ updatedAt }: ShopifyCart): boolean => dayjs().diff(updatedAt, 'day') >= 8;
 
 /** Earlier versions kept a cart that the shop had lost under a name of its own, until the next change. */
 function takeUpLostCart(): void {
@@ -24,9 +21,9 @@ function takeUpLostCart(): void {
 async function checkCart(): Promise<void> {
   takeUpLostCart();
   const cart = getCart();
-  if (!isAppOpenCartCheckEnabled() || !cart?.id || !isOld(cart)) return;
+  if (!isAppOpenCartCheckEnabled() || !cart?.id || !(isOld(cart) || isCheckoutNoted(cart))) return;
   try {
-    // Reading it is enough: a bag that the shop has dropped is made again then.
+    // Reading it is enough: a bag that the shop has dropped is made again then, and one that was sold leaves.
     const request = { methodName: 'cartById', params: cart.id };
     await runDataSource({ dataSource: { source: 'shopify' } }, request);
   } catch (error) {
@@ -34,7 +31,7 @@ async function checkCart(): Promise<void> {
   }
 }
 
-/** At each start of the app, a cart that has not changed for days is put into a new one if the shop has dropped it. */
+/** At each start of the app, a cart is looked after that the shop may have dropped or sold since. */
 export function checkShopifyCartValidity(): void {
   onEvent('app-load', checkCart);
 }

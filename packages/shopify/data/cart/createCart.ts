@@ -10,7 +10,7 @@ import type { CartMutationAnswer } from '../client/documents/types';
 import { type CartResult, failure, joinSteps, validateAndSaveCart } from './cartAnswers';
 import { type LineToAdd, toNewLine, withoutRefusedExtras } from './cartChange';
 import { handleCartErrors } from './cartErrors';
-import { withMark } from './cartMark';
+import { beginHistory, type PastCart } from './cartHistory';
 import { cartRequests } from './cartRequests';
 import { shouldAssociateAddressToCart } from './cartSettings';
 import { toCartAddress } from './deliveryAddress';
@@ -52,6 +52,8 @@ export interface NewCart {
   attributes: AttributeInput[];
   discountCodes: string[];
   note?: string | null;
+  /** The carts in whose place it stands. */
+  past?: PastCart[];
 }
 
 /**
@@ -62,7 +64,7 @@ export async function createCart(
   content: NewCart,
   isWanted: () => boolean,
 ): Promise<CartResult | (() => Promise<CartResult>) | undefined> {
-  const { lines, attributes, discountCodes, note } = content;
+  const { lines, attributes, discountCodes, note, past } = content;
   if (![lines, attributes, discountCodes, note].some((part) => part?.length)) return undefined;
   const buyerIdentity = getBuyer();
   const input: CartInput = {
@@ -70,7 +72,7 @@ export async function createCart(
     lines: lines.map(toNewLine),
     note: note || undefined,
     discountCodes: discountCodes.length > 0 ? discountCodes : undefined,
-    attributes: withMark(attributes),
+    attributes: beginHistory(attributes, past),
   };
   const answer = await cartRequests.create({ input, country: getCountry(), language: getLanguage() });
   const created = joinSteps(answer);

@@ -78,10 +78,6 @@ function isRepeated(change: StoredCartChange, lost: LostAnswer): boolean {
   return asked.length > 0 && isEqual(asked, wishOf(lost.change));
 }
 
-/** Whether a change may have been made already. While the cart can't be read, nobody knows. */
-export const mayHaveArrived = (change: StoredCartChange): boolean =>
-  last !== undefined && isRepeated(change, last);
-
 /**
  * Whether the stored cart, read anew since, has got all that a change asks for: the change itself has arrived though its
  * answer got lost, or the one before it. Told of a failure, shoppers add the same again, and would pay for both.

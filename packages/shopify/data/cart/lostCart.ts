@@ -1,46 +1,40 @@
 import { emitEvent } from '@plovista/core/hooks/events';
-import { logError } from '@plovista/core/log/developerLog';
-import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
+import type { ShopifyCart } from '../client/documents/types';
 import { copyLine, isSameLine, type LineEdits, toAttributes } from './cartChange';
+import { historyOf } from './cartHistory';
 import { isCartRestoreEnabled } from './cartSettings';
 import { createCart, type NewCart } from './createCart';
 import { codesOf } from './discountCodes';
-import { findWantedLines } from './findWantedLines';
+import { findUnsoldLines } from './soldCarts';
 import { clearCart, getCart } from './storedCart';
 
-/** Nobody pays again for what he has bought. Without an answer, what is in the cart is kept. */
-async function unpaidLines(cart: ShopifyCart): Promise<ShopifyCartLine[]> {
-  try {
-    return await findWantedLines(cart);
-  } catch (error) {
-    logError('[Shopify] The orders could not be read for a lost cart - ', error);
-    return cart.lines.nodes;
-  }
-}
-
-/** What the next cart takes over; nothing when all was paid. What the shop no longer sells is left behind. */
+/** What the next cart takes over; nothing when it was sold. What the shop no longer sells is left behind. */
 async function contentOf(lost: ShopifyCart): Promise<NewCart | undefined> {
-  const lines = await unpaidLines(lost);
+  const lines = await findUnsoldLines(lost);
   if (lines.length === 0 && lost.lines.nodes.length > 0) return undefined;
   return {
     lines: lines.map((line) => ({ ...copyLine(line), isExtra: true })),
     attributes: toAttributes(lost.attributes),
     note: lost.note,
     discountCodes: codesOf(lost),
+    past: historyOf(lost),
   };
 }
 
 /**
- * The cart that stands in the place of a lost one, with its line for each of the former ones. Waiting changes know these
+ * The cart that stands in the place of another one, with its line for each of the former ones. Waiting changes know these
  * by their former ids, and the shop would say of them that they are gone.
  */
 let heir = { id: '', lines: new Map<string, string>() };
 
-function noteHeir(lost: ShopifyCart, next: ShopifyCart): void {
+export function noteHeir(lost: ShopifyCart, next: ShopifyCart): void {
   const lines = heir.id === lost.id ? heir.lines : new Map<string, string>();
   for (const former of lost.lines.nodes) {
     const successor = next.lines.nodes.find((line) => isSameLine(line, copyLine(former)));
-    if (successor) lines.set(former.id, successor.id);
+    if (!successor) continue;
+    lines.set(former.id, successor.id);
+    // The next cart may be one that the phone has had before.
+    lines.delete(successor.id);
   }
   heir = { id: next.id, lines };
 }
@@ -71,7 +65,7 @@ declare module '@plovista/core/hooks/points' {
 
 /**
  * Puts what is in a stored cart that the shop has lost into a new one. The old one stays until the new one is there, unless
- * it was paid, or the shop restores none. Gives what `createCart` does.
+ * it was sold, or the shop restores none. Gives what `createCart` does, and fails while nobody can tell whether it was sold.
  */
 export async function replaceCart(lost: ShopifyCart, isWanted = () => true) {
   const isStored = () => getCart()?.id === lost.id;

@@ -10,6 +10,7 @@ import type { ShopifyCart } from '../client/documents/types';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import { type StoredCartChange, toAttributes } from './cartChange';
 import type { CartUserErrorHandler } from './cartErrors';
+import { allChangesMade } from './cartQueue';
 import { type Bag, changeInTurn, manageShopifyCartMutation, replaceLostCart } from './manageShopifyCart';
 import { clearCart, getCart } from './storedCart';
 
@@ -135,7 +136,7 @@ describe('when the shop has forgotten the cart', () => {
     expect(results.map((result) => result?.userErrors)).toEqual([[], [], []]);
     expect(bag()).toEqual([`3 ${polo}`, `1 ${tie}`]);
     expect(getCart()).toMatchObject({
-      attributes: [...wishes, mark],
+      attributes: [...wishes, mark, { key: '_bags_before', value: expect.any(String) }],
       note: 'Ring twice',
       discountCodes: [{ code: 'WELCOME10' }],
     });
@@ -213,35 +214,47 @@ test('a change is settled on what the ones before it have left', async () => {
   expect(getCart()?.attributes.map(({ key }) => key)).toEqual(['gift', 'card', 'a', 'b', '_bag']);
 });
 
-test('what becomes of other lines is settled anew only where another phone has changed them', async () => {
-  const { shop, toAdd, takeSent } = await openShopWithBag();
-  /** Marks all lines that are there, beside what they say already. */
-  const settle = (asked: StoredCartChange, { lines }: Bag): StoredCartChange => ({
-    ...asked,
-    lineItemsToUpdate: lines.nodes.map(({ id, attributes }) => ({
-      id,
-      attributes: [
-        ...toAttributes(attributes).filter(({ key }) => key !== 'fit'),
-        { key: 'fit', value: 'slim' },
-      ],
-    })),
+test.each([
+  ['is answered', 'ok', ['raw,slim', 'slim', '']],
+  ['gets lost', 'request', ['raw', '']],
+  ['loses its answer', 'answer', ['raw,slim', 'slim', '']],
+])('lines follow an addition that %s as another phone has left them', async (_case, fate, expected) => {
+  let next = 'ok';
+  let answers = 0;
+  const { shop, toAdd } = await openShopWithBag(async (operation, serve) => {
+    const met = operation === 'CartManage' ? next : 'ok';
+    if (met !== 'ok') next = 'ok';
+    if (met === 'request') throw new Error('The request was lost');
+    const answered = await serve();
+    answers += 1;
+    if (met === 'answer') throw new Error('The answer was lost');
+    return answered;
   });
-  const said = () =>
-    getCart()?.lines.nodes.map(({ attributes }) => attributes.map(({ value }) => value).join());
-  await changeInTurn(toAdd(tie), { settle });
-  expect(takeSent()).toEqual(['CartManage']);
-  expect(said()).toEqual(['slim', 'slim', '']);
-
-  const [first, second] = [...shop.carts.values()][0]?.lines ?? [];
-  if (!first || !second) throw new Error('The bag is empty');
+  /** Marks all lines that are there, beside what they say already. */
+  const follow = (_asked: StoredCartChange, { lines }: Bag) =>
+    lines.nodes.map(({ id, attributes }) => ({
+      id,
+      attributes: [...toAttributes(attributes), { key: 'fit', value: 'slim' }],
+    }));
+  const settle = (asked: StoredCartChange, bag: Bag) => ({
+    ...asked,
+    lineItemsToUpdate: follow(asked, bag),
+  });
+  const [first] = [...shop.carts.values()][0]?.lines ?? [];
+  if (!first) throw new Error('The bag is empty');
   first.attributes = [{ key: 'hem', value: 'raw' }];
-  [...shop.carts.values()][0]?.lines.splice(1, 1);
-  expect(await changeInTurn(toAdd(socks), { settle })).toMatchObject({ userErrors: [] });
-  expect(takeSent()).toEqual(['CartManage', 'CartManage']);
-  expect(said()).toEqual(['raw,slim', 'slim', '']);
+  answers = 0;
+  next = fate;
+  const result = await changeInTurn(toAdd(tie), { settle, follow });
+  expect(result).toMatchObject(fate === 'request' ? failed : { userErrors: [] });
+  // Nobody waits for the lines that follow.
+  if (fate === 'ok') expect(answers).toBe(1);
+  await allChangesMade();
+  const said = getCart()?.lines.nodes.map(({ attributes }) => attributes.map(({ value }) => value).join());
+  expect(said).toEqual(expected);
 });
 
-test('after a lost answer, what nobody has asked for waits until the cart could be read', async () => {
+test('after a lost answer, nothing is sent until the cart could be read', async () => {
   let failing: string[] = [];
   const { toAdd, variantOf } = await openShopWithBag(async (operation, serve) => {
     const answered = await serve();
@@ -258,9 +271,9 @@ test('after a lost answer, what nobody has asked for waits until the cart could 
   failing = ['CartManage', 'CurrentCart'];
   expect(await changeInTurn({}, { settle })).toEqual(failed);
   failing = ['CurrentCart'];
-  await changeInTurn(toAdd(tie), { settle });
+  expect(await changeInTurn(toAdd(tie), { settle })).toEqual(failed);
   failing = [];
-  await changeInTurn({}, { settle });
+  await changeInTurn(toAdd(tie), { settle });
   expect(bag()).toEqual([`1 ${shirt}`, `1 ${polo}`, `1 ${socks}`, `1 ${tie}`]);
 });
 

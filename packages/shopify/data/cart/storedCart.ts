@@ -1,9 +1,11 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { isLoggedIn } from '@plovista/core/services/user';
 import { type AppStorage, appStorageApi } from '@plovista/core/state/appStorage';
 import { setBlockData } from '@plovista/core/state/pageState';
 import type { CountryCode, LanguageCode } from '@shopify/hydrogen-react/storefront-api-types';
 import type { ShopifyCart } from '../client/documents/types';
 import { requestLanguage } from '../client/storefrontAccess';
+import { type PastCart, pastOf, toPast } from './cartHistory';
 import { type CartLike, type LegacyCart, toLegacyCart } from './legacyCart';
 
 type Stored<T> = T | null | undefined;
@@ -11,6 +13,8 @@ type Stored<T> = T | null | undefined;
 declare module '@plovista/core/state/appStorage' {
   interface AppStorage {
     shopifyCart?: ShopifyCart | null;
+    /** The one before, which the shopper has emptied, and its past. */
+    formerCarts?: PastCart[] | null;
     /** A cart that the shop has lost, as earlier versions left it. `cartValidity` makes it the shopper's again. */
     shopifyCartRestore?: Partial<ShopifyCart> | null;
     /** The cart in its older shape, or what an earlier version has left. */
@@ -49,7 +53,18 @@ export const getCheckout = () => checkoutOf(appStorageApi().getState());
 export const saveCart = (cart: Stored<ShopifyCart>): void =>
   store({ shopifyCart: cart, checkout: shopifyCartToLegacyCart(cart ?? {}) });
 
-export const clearCart = (): void => store({ shopifyCart: null, checkout: null });
+/**
+ * Empties the shopper's cart. A customer's next one tells in whose place it stands, or other phones would bring the lines
+ * back that they still show.
+ */
+export function clearCart(): void {
+  const cart = getCart();
+  const isShared = cart?.id && isLoggedIn();
+  const formerCarts = isShared ? [toPast(cart, []), ...pastOf(cart)] : getFormerCarts();
+  store({ shopifyCart: null, checkout: null, formerCarts });
+}
+
+export const getFormerCarts = () => appStorageApi().getState().formerCarts ?? [];
 
 /** The language and the country that carts are kept in. */
 export const getLanguage = () => requestLanguage().toUpperCase() as LanguageCode;

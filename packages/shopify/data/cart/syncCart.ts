@@ -32,7 +32,7 @@ export async function refreshCart({ id }: ShopifyCart): Promise<boolean | undefi
 }
 
 /** Gives a cart the shopper's country, when it has another. */
-async function moveToCountry(cart: ShopifyCart): Promise<ShopifyCart> {
+export async function moveToCountry(cart: ShopifyCart): Promise<ShopifyCart> {
   const country = getCountry();
   if (!country || country === cart.buyerIdentity.countryCode) return cart;
   const isNews = watchStoredCart(cart.id);

@@ -1,3 +1,4 @@
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import { watchShopper } from '../customer/watchShopper';
 import { clearCart } from './storedCart';
 
@@ -8,6 +9,8 @@ let clearings = 0;
 export function giveUpCart(): void {
   clearings += 1;
   clearCart();
+  // Whoever comes next has nothing to do with it.
+  appStorageApi().getState().setkeyValue('formerCarts', null);
 }
 
 /**

@@ -23,7 +23,6 @@ import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-type
 import { isReadyToWear } from '../../sizes/garment';
 import { findVariantInSize } from '../rules/findVariantInSize';
 import { measuresKey, renewAttributes } from '../rules/lineAttributes';
-import { logOutWithBag } from '../sync/logOutWithBag';
 import { buildLineAttributes } from './buildLineAttributes';
 
 type Garment = GivenParams<'HVN_CUSTOM_ADD_TO_CART'>;
@@ -175,13 +174,9 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
-/**
- * The retailer's own ways into the bag, which see to a garment's size and fit, the way to the daily drops, and the logout,
- * which sees to the bag.
- */
+/** The retailer's own ways into the bag, which see to a garment's size and fit, and the way to the daily drops. */
 export const bagActions: ActionTable = {
   HVN_CUSTOM_ADD_TO_CART: addGarment,
   HVN_CUSTOM_UPDATE_CART: changeGarment,
-  LOGOUT: logOutWithBag,
   OPEN_DAILY_DROPS: openDrops,
 };

@@ -3,22 +3,20 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { shop as catalogue } from '@plovista/platform/shop';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
+import { sessionActions } from '@plovista/shopify/actions/session/sessionActions';
 import { allChangesMade } from '@plovista/shopify/data/cart/cartQueue';
 import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/manageShopifyCart';
-import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { waitFor } from '@testing-library/react-native';
 import { setSettings } from '../../settings';
-import { bagActions } from '../actions/bagActions';
 import { restoreSavedCart, saveCartIdToCustomer } from './bagSync';
 import { followBag } from './followBag';
-import { forgetKnownCartId, keepKnownCartId } from './knownCart';
-import { chooseCart } from './settleBag';
 
 jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
 
-const shop = openShop({ ...cartActions, ...loginActions, ...bagActions });
+const shop = openShop({ ...cartActions, ...loginActions, ...sessionActions });
 const tie = 'silk-knit-tie';
 const shirt = 'white-oxford-button-down-shirt';
 const tee = 'long-staple-crew-t-shirt';
@@ -36,14 +34,15 @@ async function add(...handles: string[]): Promise<void> {
   await saveCartIdToCustomer();
 }
 
+/** As if it had never been on this phone. */
+const leaveBag = () => appStorageApi().setState({ shopifyCart: null, checkout: null, formerCarts: null });
+
 /** The customer's other phone, which never knew of this one's bag. */
 async function onOtherPhone(work: () => Promise<void>): Promise<void> {
   const own = getCart();
-  clearCart();
-  await forgetKnownCartId();
+  leaveBag();
   await work();
-  clearCart();
-  await forgetKnownCartId();
+  leaveBag();
   if (own) saveCart(own);
 }
 
@@ -60,20 +59,8 @@ async function buy(checkoutUrl: string): Promise<void> {
 beforeAll(followBag);
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  await forgetKnownCartId();
+  appStorageApi().setState({ formerCarts: null, checkedOutId: undefined });
   setSettings({});
-});
-
-test.each([
-  ['the same one', 'x', 'x', undefined, 'phones'],
-  ['nothing saved yet', 'x', null, undefined, 'phones'],
-  ['a new one, not saved yet', 'new', 'x', 'x', 'phones'],
-  ['a phone without a bag', undefined, 'x', 'x', 'saved'],
-  ['another phone went on', 'x', 'new', 'x', 'saved'],
-  ['a guest who logged in', 'guests', 'x', undefined, 'both'],
-  ['two phones went on', 'a', 'b', 'x', 'both'],
-])('of two carts, none is given up for one that lacks something: %s', (_, phones, saved, known, choice) => {
-  expect(chooseCart({ phones, saved, known })).toBe(choice);
 });
 
 test('a guest’s bag stays at the first login, and goes along at the next ones', async () => {
@@ -123,10 +110,11 @@ test.each<[string, () => Promise<unknown>]>([
 test('other phones are told only of a bag that the shop has', async () => {
   const bag = await shop.fillBag(tie);
   shop.records.carts.clear();
+  shop.backend.faults.push({ match: '/graphql', sent: 'mutation CartCreate', status: 500 });
   await shop.login();
-  shop.backend.faults.push({ match: '/graphql', sent: 'mutation CartCreate', status: 500, times: 1 });
   await restoreSavedCart();
   expect(savedId()).toBeUndefined();
+  shop.backend.faults.length = 0;
   await restoreSavedCart();
   expect(savedId()).toBe(getCart()?.id);
   expect(savedId()).not.toBe(bag.id);
@@ -137,7 +125,7 @@ test('a bag that holds nothing but a note takes no saved one’s place', async (
   await shop.login();
   await add(tie);
   const saved = savedId();
-  clearCart();
+  leaveBag();
   await manageShopifyCartMutation({ cartNoteToUpdate: 'Ring twice' });
   await restoreSavedCart();
   expect([savedId(), inBag()]).toEqual([saved, [`${tie} 1`]]);
@@ -167,7 +155,6 @@ test('of a gift that both bags bring along, one piece stays', async () => {
 test('what a guest brings along comes once, though the answer to that gets lost', async () => {
   await shop.login();
   await onOtherPhone(() => add(tie));
-  await shop.fillBag(tie, shirt);
   const send = globalThis.fetch;
   const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
     const answer = await send(...request);
@@ -175,10 +162,11 @@ test('what a guest brings along comes once, though the answer to that gets lost'
     fetch.mockRestore();
     throw new Error('The answer was lost');
   });
+  const bag = await shop.fillBag(tie, shirt);
+  await saveCartIdToCustomer();
   await restoreSavedCart();
-  expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`]);
-  expect(getCart()?.id).not.toBe(savedId());
-  await restoreSavedCart();
+  expect(fetch).not.toBe(globalThis.fetch);
+  expect(getCart()?.id).not.toBe(bag.id);
   expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`]);
   expect(getCart()?.id).toBe(savedId());
 });
@@ -202,10 +190,14 @@ test.each([
 test('what the shop no longer sells keeps nothing else out of the saved bag', async () => {
   await shop.login();
   await onOtherPhone(() => add(tie));
-  const bag = await shop.fillBag(shirt, tee);
-  const [first] = bag.lines.nodes;
-  if (first) first.merchandise.id = 'gid://shopify/ProductVariant/1';
-  saveCart({ ...bag });
+  const { variant } = shop.records;
+  const gone = shop.variantOf(shirt).id;
+  const bag = shop.fillBag(shirt, tee);
+  shop.backend.faults.push({ match: '/graphql', sent: 'GetUser', status: 500 });
+  await bag;
+  await saveCartIdToCustomer();
+  shop.backend.faults.length = 0;
+  shop.records.variant = (id) => (id === gone ? undefined : variant(id));
   await restoreSavedCart();
   expect(inBag()).toEqual([`${tie} 1`, `${tee} 1`]);
 });
@@ -213,14 +205,11 @@ test('what the shop no longer sells keeps nothing else out of the saved bag', as
 test('a bag that was bought elsewhere is empty, one that the shop has lost is not', async () => {
   await shop.login();
   await add(tie);
-  const { checkoutUrl = '', id = '' } = getCart() ?? {};
-  const lost = shop.records.carts.get(id);
-  shop.records.carts.delete(id);
+  shop.records.carts.clear();
   await restoreSavedCart();
   expect(inBag()).toEqual([`${tie} 1`]);
 
-  if (lost) shop.records.carts.set(id, lost);
-  await buy(checkoutUrl);
+  await buy(getCart()?.checkoutUrl ?? '');
   await restoreSavedCart();
   expect(getCart()).toBeNull();
 });
@@ -260,8 +249,8 @@ test('two phones whose bag the shop has lost end with one, which has what either
   await waitFor(() => expect(savedId()).toBe(getCart()?.id));
   expect(savedId()).not.toBe(own.id);
 
-  saveCart(own);
-  await keepKnownCartId(arjun()?.id ?? '', own.id);
+  // It was changed later.
+  saveCart({ ...own, updatedAt: '2100-01-01T00:00:00Z' });
   await restoreSavedCart();
   expect([getCart()?.id, inBag()]).toEqual([savedId(), [`${tie} 1`, `${shirt} 1`]]);
 });
@@ -291,16 +280,16 @@ test('what was bought elsewhere does not come back with the next thing that is p
   expect(inBag()).toEqual([`${shirt} 1`]);
 });
 
-test('who buys one piece of the bag at once keeps the others, though the shop loses the bag later', async () => {
+test('who buys one piece at once keeps the bag, though the shop loses it later', async () => {
   await shop.login();
   await add(tie, tie, shirt, tee);
   const own = getCart();
-  clearCart();
+  leaveBag();
   await buy((await shop.fillBag(tie)).checkoutUrl);
   saveCart(own);
   shop.records.carts.clear();
   await add(tee);
-  expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`, `${tee} 2`]);
+  expect(inBag()).toEqual([`${tie} 2`, `${shirt} 1`, `${tee} 2`]);
 });
 
 test('of a restored bag only the web store’s membership changes', async () => {

@@ -1,38 +1,62 @@
 import { logError } from '@plovista/core/log/developerLog';
-import { type Occasion, settleBag } from './settleBag';
+import { getUser } from '@plovista/core/services/user';
+import { isOld } from '@plovista/shopify/data/cart/soldCarts';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { settleBag } from './settleBag';
 
 /**
  * The bag follows its customer from phone to phone: the id of the phone's cart is kept with the customer, and each phone
- * takes over the cart that is kept there. Nobody waits for any of it. One comparison runs after another, and whatever
- * comes up while one waits for its turn is settled by that one.
+ * takes over the cart that is kept there. Nobody waits for any of it, but a checkout and a logout. One comparison runs after
+ * another, and whatever comes up while one waits for its turn is settled by that one.
  */
 let last: Promise<void> = Promise.resolve();
-let next: (Occasion & { done?: Promise<void> }) | undefined;
+let next: { restores: boolean; done: Promise<void> } | undefined;
 
-function settleInTurn(occasion: Occasion): Promise<void> {
-  if (next?.done) {
-    Object.assign(next, occasion);
+/** Whether the bag stands in its customer's record as it is. */
+let isSettled = false;
+
+function settleInTurn(restores: boolean): Promise<void> {
+  isSettled = false;
+  if (next) {
+    next.restores ||= restores;
     return next.done;
   }
-  const waiting: typeof next = { ...occasion };
-  next = waiting;
-  waiting.done = last.then(async () => {
-    next = undefined;
-    try {
-      await settleBag(waiting);
-    } catch (error) {
-      logError('updateCartMetafield error', error);
-    }
-  });
-  last = waiting.done;
-  return last;
+  const turn = {
+    restores,
+    done: last.then(async () => {
+      next = undefined;
+      try {
+        await settleBag(turn.restores);
+        isSettled = next === undefined;
+      } catch (error) {
+        logError('updateCartMetafield error', error);
+      }
+    }),
+  };
+  next = turn;
+  last = turn.done;
+  return turn.done;
 }
 
 /** After each change of the bag. */
-export const saveCartIdToCustomer = () => settleInTurn({ hasChanged: true });
+export const saveCartIdToCustomer = () => settleInTurn(false);
 
-/** When the customer comes to the home page. */
-export const restoreSavedCart = () => settleInTurn({ restores: true });
+/** After a login, and when the customer comes to the home page or to the bag. */
+export const restoreSavedCart = () => settleInTurn(true);
 
-/** After a login. A guest's bag goes along. */
-export const restoreCartAtLogin = () => settleInTurn({ restores: true, hasChanged: true });
+/** Milliseconds that a logout waits for the bag, and between two tries. */
+const patience = 5000;
+const pause = 500;
+
+/** A logout takes the bag off the phone. One that is not saved with its customer yet would be lost. */
+export async function saveBeforeLogout(): Promise<void> {
+  const end = Date.now() + patience;
+  const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+  const cart = getCart();
+  // The shop may have forgotten one that has not changed for long, and then the phone has the last copy.
+  if (cart?.id && isOld(cart)) isSettled = false;
+  while (!isSettled && getUser()?.id && Date.now() < end) {
+    await Promise.race([restoreSavedCart(), wait(end - Date.now())]);
+    if (!isSettled) await wait(pause);
+  }
+}

@@ -1,33 +1,28 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
-import { onEvent } from '@plovista/core/hooks/events';
-import { getUser } from '@plovista/core/services/user';
-import { appStorageApi } from '@plovista/core/state/appStorage';
+import { addFilter } from '@plovista/core/hooks/bus';
+import { type AppStorage, appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
-import { restoreCartAtLogin, restoreSavedCart, saveCartIdToCustomer } from './bagSync';
+import { restoreSavedCart, saveBeforeLogout, saveCartIdToCustomer } from './bagSync';
 
-/** A login is reported before the customer is stored. */
-function onceLoggedIn(work: () => void): void {
-  if (getUser()?.id) {
-    work();
-    return;
-  }
-  const stop = appStorageApi().subscribe(({ user }) => {
-    if (!user?.id) return;
-    stop();
-    work();
-  });
-}
+const pages = ['Home Screen', 'Cart Screen'];
 
 function follow(event: string, params?: UnknownRecord | null): void {
-  if (event === 'cart_created' || event === 'cart_updated') void saveCartIdToCustomer();
-  else if (event === 'user_login') onceLoggedIn(restoreCartAtLogin);
-  else if (params?.screen_name === 'Home Screen') void restoreSavedCart();
+  if (event === 'cart_updated') void saveCartIdToCustomer();
+  else if (pages.includes(String(params?.screen_name))) void restoreSavedCart();
   else if (event === 'user_logout') void handleAction({ action: 'CLEAR_CART', params: {} });
+}
+
+/** Reports of these wait until the app is idle. By then, a checkout of half the bag could be open. */
+function followStorage({ user, shopifyCart }: AppStorage, before: AppStorage): void {
+  if (!user?.id) return;
+  if (user.id !== before.user?.id) void restoreSavedCart();
+  else if (shopifyCart?.id && shopifyCart.id !== before.shopifyCart?.id) void saveCartIdToCustomer();
 }
 
 /** From now on, the bag goes where its customer goes. */
 export function followBag(): void {
   analytics.onTrack(follow);
-  onEvent('shopify-cart-replaced', () => void saveCartIdToCustomer());
+  appStorageApi().subscribe(followStorage);
+  addFilter('customer-leaves', 'theme-halvorn', saveBeforeLogout);
 }

@@ -1,10 +1,13 @@
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { couponActions } from '@plovista/shopify/actions/coupon/couponActions';
+import { toPast } from '@plovista/shopify/data/cart/cartHistory';
 import { clearCart, getCart } from '@plovista/shopify/data/cart/storedCart';
+import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { joinLines } from './joinLines';
 
 const shop = openShop({ ...cartActions, ...couponActions });
+const toOther = (cart: ShopifyCart) => ({ ...cart, lines: cart.lines.nodes, history: [] });
 
 test('joined bags keep all that the shop still sells, and the note', async () => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -15,7 +18,9 @@ test('joined bags keep all that the shop still sells, and the note', async () =>
   const { variant } = shop.records;
   const gone = shop.variantOf('silk-knit-tie').id;
   shop.records.variant = (id) => (id === gone ? undefined : variant(id));
-  const { lines, note } = await joinLines(saved, getCart());
+  const other = getCart();
+  if (!other) throw new Error('There is no bag');
+  const { lines, note } = await joinLines(saved, toOther(other));
   expect(lines.nodes.map(({ merchandise }) => merchandise.product.handle)).toEqual([
     'full-grain-leather-belt',
     'white-oxford-button-down-shirt',
@@ -38,6 +43,26 @@ test.each([
   const saved = await fill('WELCOME10');
   const own = await fill('EXPRESS');
   const updatedAt = new Date(Date.parse(own.updatedAt) + minutes * 60_000).toISOString();
-  const { discountCodes } = await joinLines({ ...saved, updatedAt }, own);
+  const { discountCodes } = await joinLines({ ...saved, updatedAt }, toOther(own));
   expect(discountCodes).toEqual([{ applicable: true, code }]);
+});
+
+test('a garment that two phones had in common stays one, though each has given it a new time since', async () => {
+  clearCart();
+  const saved = await shop.fillBag('white-oxford-button-down-shirt', 'silk-knit-tie');
+  const history = [{ ...toPast(saved), mark: 'common' }];
+  const renewed = (time: string) =>
+    saved.lines.nodes.map((line) => ({
+      ...line,
+      attributes: [...line.attributes, { key: '_timestamp', value: time }],
+    }));
+  const cart = {
+    ...saved,
+    attributes: [{ key: '_bag', value: 'common' }],
+    lines: { ...saved.lines, nodes: renewed('1') },
+  };
+  const { lines } = await joinLines(cart, { lines: renewed('2'), history });
+  expect(lines.nodes.map(({ quantity }) => quantity)).toEqual([1, 1]);
+  const later = await joinLines(cart, { lines: renewed('2').slice(1), history });
+  expect(later.lines.nodes.map(({ merchandise }) => merchandise.product.handle)).toEqual(['silk-knit-tie']);
 });

@@ -1,67 +1,120 @@
 import { isCartRefused, joinSteps } from '@plovista/shopify/data/cart/cartAnswers';
 import {
   copyLine,
-  isSameLine,
   type LineToAdd,
+  type StoredCartChange,
   toManageVariables,
+  withoutRefusedExtras,
 } from '@plovista/shopify/data/cart/cartChange';
+import {
+  countPieces,
+  findCommonPieces,
+  historyOf,
+  joinPasts,
+  nameOfLine,
+  type PastCart,
+} from '@plovista/shopify/data/cart/cartHistory';
 import { cartRequests } from '@plovista/shopify/data/cart/cartRequests';
 import type { ShopifyCart, ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
+import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { attributeOf } from '../rules/lineAttributes';
 
 /** What a bag holds only once has one of these: a gift the offer that it comes with, and a reward. */
 const offerMarks = ['gift_id', 'plovista_buy_x_get_y'];
 
-/** How many more pieces of a line a cart is to get, to have as many as another one. */
-function missingPieces({ lines }: ShopifyCart, own: ShopifyCartLine): number {
+function holdsOffer({ lines }: ShopifyCart, own: ShopifyCartLine): boolean {
   const holds = (mark: string) => {
     const value = attributeOf(own.attributes, mark);
     const isSame = (line: ShopifyCartLine) =>
       line.merchandise.id === own.merchandise.id && attributeOf(line.attributes, mark) === value;
     return value !== undefined && lines.nodes.some(isSame);
   };
-  if (offerMarks.some(holds)) return 0;
-  const held = lines.nodes.find((line) => isSameLine(line, copyLine(own)));
-  return Math.max(own.quantity - (held?.quantity ?? 0), 0);
+  return offerMarks.some(holds);
 }
 
-async function addLines(cart: ShopifyCart, lineItemsToAdd: LineToAdd[]): Promise<ShopifyCart> {
-  const variables = toManageVariables(cart, { lineItemsToAdd });
-  if (!variables) return cart;
-  const update = joinSteps(await cartRequests.manage(variables));
-  if (update?.cart) return update.cart;
-  if (!update || update.userErrors.some(isCartRefused)) throw new Error('The saved cart took no lines');
-  // The shop refuses all for one that it no longer sells. That one is left out.
-  if (lineItemsToAdd.length === 1) return cart;
-  let joined = cart;
-  for (const line of lineItemsToAdd) joined = await addLines(joined, [line]);
-  return joined;
+/** What another bag of the same customer holds, and the carts that it comes from. */
+export interface OtherBag extends Partial<Pick<ShopifyCart, 'note' | 'discountCodes' | 'updatedAt'>> {
+  lines: ShopifyCartLine[];
+  history: PastCart[];
 }
 
-/** Where a cart has no note, it gets that of the other one. Of two codes, that of the cart that was changed last counts. */
-async function addNoteAndCode(cart: ShopifyCart, other: ShopifyCart, isNewer: boolean): Promise<ShopifyCart> {
-  const code = other.discountCodes.find(({ applicable }) => applicable)?.code;
-  const variables = toManageVariables(cart, {
-    cartNoteToUpdate: (!cart.note && other.note) || undefined,
-    applyDiscountCode: isNewer || cart.discountCodes.length === 0 ? code : undefined,
+/** Of these lines the last ones, with as many pieces of each garment as `counts` says. */
+function takeLast(lines: ShopifyCartLine[], counts: Record<string, number>): ShopifyCartLine[] {
+  const left = { ...counts };
+  const taken = [...lines].reverse().flatMap((line) => {
+    const name = nameOfLine(line);
+    const quantity = Math.min(line.quantity, left[name] ?? 0);
+    left[name] = (left[name] ?? 0) - quantity;
+    return quantity > 0 ? [{ ...line, quantity }] : [];
   });
-  const update = variables && joinSteps(await cartRequests.manage(variables));
-  return update?.cart ?? cart;
+  return taken.reverse();
 }
 
 /**
- * Adds to a cart what it lacks of the other one. Of what both hold, the larger number stays: an earlier attempt, whose
- * answer was lost, may have added some of it, and two phones may each have made a lost cart again.
+ * What has been done in the other bag since the two had the same lines. Of what both have changed, the cart's own change
+ * stays. Where they never had anything in common, the larger number of a garment does. Two lines may hold the same garment.
  */
-export async function joinLines(
-  cart: ShopifyCart,
-  other: ShopifyCart | null | undefined,
-): Promise<ShopifyCart> {
-  if (!other) return cart;
-  const missing = other.lines.nodes.flatMap((line) => {
-    const quantity = missingPieces(cart, line);
-    return quantity > 0 ? [{ ...copyLine(line), quantity }] : [];
+function findChanges(cart: ShopifyCart, { lines, history }: OtherBag) {
+  const common = findCommonPieces(historyOf(cart), history);
+  const there = countPieces(lines);
+  const here = countPieces(cart.lines.nodes);
+  const more: Record<string, number> = {};
+  const fewer: Record<string, number> = {};
+  for (const name of Object.keys({ ...here, ...there })) {
+    const change = (there[name] ?? 0) - (here[name] ?? 0);
+    const isOnlyThere = common[name] ? common[name] === here[name] : change > 0;
+    if (isOnlyThere) (change > 0 ? more : fewer)[name] = Math.abs(change);
+  }
+  const lineItemsToAdd = takeLast(lines, more)
+    .filter((line) => !holdsOffer(cart, line))
+    .map((line) => ({ ...copyLine(line), quantity: line.quantity, isExtra: true }));
+  const lineItemsToUpdate = takeLast(cart.lines.nodes, fewer).map(({ id, quantity }) => {
+    const line = cart.lines.nodes.find((own) => own.id === id);
+    return { id, quantity: (line?.quantity ?? quantity) - quantity };
   });
-  const isNewer = Date.parse(other.updatedAt) > Date.parse(cart.updatedAt);
-  return addNoteAndCode(await addLines(cart, missing), other, isNewer);
+  return { lineItemsToAdd, lineItemsToUpdate };
+}
+
+async function change(cart: ShopifyCart, wanted: StoredCartChange): Promise<ShopifyCart> {
+  const variables = toManageVariables(cart, wanted);
+  if (!variables) return cart;
+  const update = joinSteps(await cartRequests.manage(variables));
+  if (!update || update.userErrors.some(isCartRefused)) throw new Error('The saved cart took no lines');
+  const joined = update.cart ?? cart;
+  // The shop refuses all lines for one that it no longer sells. That one is left out.
+  const refusals = update.userErrors.filter(({ step }) => step === 'cartLinesAdd');
+  const lineItemsToAdd = withoutRefusedExtras(wanted.lineItemsToAdd, refusals);
+  return lineItemsToAdd ? change(joined, { lineItemsToAdd }) : joined;
+}
+
+/**
+ * One line that the shop no longer sells has it refuse all, while the cart already says that it has taken them over. Should
+ * the app end before they are sent again, they would be lost.
+ */
+async function leaveOutUnsold(lines: LineToAdd[]): Promise<LineToAdd[]> {
+  if (lines.length < 2) return lines;
+  const variantIds = lines.map(({ variantId }) => variantId);
+  const answer = await runShopifyMethod<{ nodes: ({ id: string } | null)[] }>('variantsByIds', {
+    variantIds,
+  });
+  if (!answer) throw new Error('The shop does not say what it sells');
+  return lines.filter(({ variantId }) => answer.nodes.some((variant) => variant?.id === variantId));
+}
+
+/**
+ * Brings into a cart what has been done in another bag, also its note where it has none. Of two
+ * codes, that of the bag that was changed last counts.
+ */
+export async function joinLines(cart: ShopifyCart, bag: OtherBag): Promise<ShopifyCart> {
+  const { lineItemsToAdd, lineItemsToUpdate } = findChanges(cart, bag);
+  const changes = { lineItemsToAdd: await leaveOutUnsold(lineItemsToAdd), lineItemsToUpdate };
+  const code = bag.discountCodes?.find(({ applicable }) => applicable)?.code;
+  const isNewer = Date.parse(bag.updatedAt ?? '') > Date.parse(cart.updatedAt);
+  const hasNews = bag.lines.length > 0 || changes.lineItemsToUpdate.length > 0;
+  return change(cart, {
+    ...changes,
+    cartNoteToUpdate: (!cart.note && bag.note) || undefined,
+    applyDiscountCode: isNewer || cart.discountCodes.length === 0 ? code : undefined,
+    past: hasNews ? joinPasts(cart, bag.history) : undefined,
+  });
 }

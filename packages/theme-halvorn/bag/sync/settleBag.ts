@@ -1,96 +1,85 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { getUser } from '@plovista/core/services/user';
+import { historyOf } from '@plovista/shopify/data/cart/cartHistory';
 import { asWhole, queueChange } from '@plovista/shopify/data/cart/cartQueue';
-import { findWantedLines } from '@plovista/shopify/data/cart/findWantedLines';
-import { replaceLostCart } from '@plovista/shopify/data/cart/manageShopifyCart';
-import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
-import { readCart, refreshCart, syncCartById } from '@plovista/shopify/data/cart/syncCart';
+import { noteHeir } from '@plovista/shopify/data/cart/lostCart';
+import { manageShopifyCartMutation, replaceLostCart } from '@plovista/shopify/data/cart/manageShopifyCart';
+import { findUnsoldLines, withoutSold } from '@plovista/shopify/data/cart/soldCarts';
+import { getCart, getFormerCarts, saveCart } from '@plovista/shopify/data/cart/storedCart';
+import { moveToCountry, readCart, refreshCart } from '@plovista/shopify/data/cart/syncCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import compact from 'lodash/compact';
-import isEqual from 'lodash/isEqual';
 import { toOwnMembership } from '../rules/toOwnMembership';
-import { joinLines } from './joinLines';
-import { forgetKnownCartId, keepKnownCartId, readKnownCartId } from './knownCart';
+import { joinLines, type OtherBag } from './joinLines';
 import { readSavedCartId, updateCartMetadata } from './savedCart';
-
-/** Why the phone's cart and the saved one are compared. */
-export interface Occasion {
-  /** The phone's cart has just changed, or comes from a guest: what is in it must not get lost. */
-  hasChanged?: boolean;
-  /** The customer wants to see what other phones have done. */
-  restores?: boolean;
-}
-
-interface Carts {
-  /** Without lines it is none: the saved one has more. */
-  phones: string | undefined;
-  saved: string | null;
-  /** The saved cart of which the phone lacks nothing. */
-  known: string | null | undefined;
-}
-
-/**
- * Which of two carts goes on: the phone's, the saved one, or the saved one with the phone's lines added. Only a cart of
- * which the other one lacks nothing is given up.
- */
-export function chooseCart({ phones, saved, known }: Carts): 'phones' | 'saved' | 'both' {
-  if (phones === saved || !saved) return 'phones';
-  if (!phones) return 'saved';
-  if (known === saved) return 'phones';
-  return known === phones ? 'saved' : 'both';
-}
 
 const hasLines = (cart: ShopifyCart | null | undefined): cart is ShopifyCart =>
   Boolean(cart?.id && cart.lines.nodes.length > 0);
 
-/**
- * Brings the phone's cart up to date, and empties it when it was bought elsewhere. Tells what the shop makes of it; one
- * that it has lost stays, for the app makes it again when it is needed.
- */
-async function refresh(cart: ShopifyCart): Promise<'known' | 'lost' | undefined> {
-  const isKnown = await refreshCart(cart);
-  if (isKnown === undefined) return undefined;
-  if (isKnown) return 'known';
-  const isBought = hasLines(cart) && (await findWantedLines(cart)).length === 0;
-  if (!isBought) return 'lost';
-  if (getCart()?.id === cart.id) clearCart();
-  return undefined;
-}
-
-/** Other phones find only a cart that the shop has. One that it has lost is made again first. */
-async function isFindable(cart: ShopifyCart): Promise<boolean> {
-  const state = await refresh(cart);
-  return state === 'lost' ? Boolean((await replaceLostCart(cart.id))?.cart) : state === 'known';
+/** What is in the phone's own bag, as the shop has it, or as the phone knows it once the shop has forgotten it. */
+async function readOwnBag(cart: ShopifyCart | null | undefined): Promise<OtherBag> {
+  // Who has emptied the bag here wants nothing of it elsewhere.
+  if (!cart?.id) return { lines: [], history: getFormerCarts() };
+  const answer = await readCart(cart.id);
+  if (!answer) throw new Error('The cart could not be read');
+  const { cart: newest } = answer;
+  if (newest) return { ...newest, lines: newest.lines.nodes, history: historyOf(newest) };
+  const lines = await findUnsoldLines(cart);
+  return { ...(lines.length > 0 && cart), lines, history: historyOf(cart) };
 }
 
 /**
- * What a phone's cart has to add to the saved one. What the shop has lost stands nowhere else: another phone may have begun
- * anew, or gone on with less. What was bought is wanted no more.
+ * Makes the saved cart the phone's, with all that is in the phone's own. Gives false when the shop no longer knows it. The
+ * own one is left behind as it is: the saved one tells what it has of it.
  */
-async function findRemains(cart: ShopifyCart, keepsLines: boolean): Promise<ShopifyCart | undefined> {
-  if ((await readCart(cart.id))?.cart !== null) return keepsLines ? cart : undefined;
-  const nodes = await findWantedLines(cart);
-  return nodes.length > 0 ? { ...cart, lines: { nodes } } : undefined;
-}
-
-/** Makes the saved cart the phone's. Gives false when the shop no longer knows it. */
-async function takeOver(savedId: string, seen: ShopifyCart | null | undefined, keepsLines: boolean) {
-  const isOwn = watchShopper();
-  const answer = await readCart(savedId);
-  if (!answer) throw new Error('The saved cart could not be read');
-  const { cart } = answer;
-  if (!cart) return false;
-  await queueChange(async () => {
+const takeOver = (savedId: string, isOwn: () => boolean): Promise<boolean> =>
+  queueChange(async () => {
+    const answer = await readCart(savedId);
+    if (!answer) throw new Error('The saved cart could not be read');
+    if (!answer.cart) return false;
     const phones = getCart();
-    // What was put in meanwhile will be reported, and joined then.
-    if (!isOwn() || (!keepsLines && !isEqual(phones?.lines, seen?.lines))) return;
-    const joined = hasLines(phones) ? await joinLines(cart, await findRemains(phones, keepsLines)) : cart;
-    if (isOwn()) saveCart(joined);
+    const cart = await joinLines(answer.cart, await readOwnBag(phones));
+    if (!isOwn()) return true;
+    saveCart(cart);
+    if (phones?.id) noteHeir(phones, cart);
+    await moveToCountry(cart);
+    return true;
   });
-  // It may be that of another country.
-  if (getCart()?.id === savedId) await syncCartById(savedId);
-  return true;
+
+/** Brings the phone's cart up to date. One that the shop has lost is made again, unless it was sold. */
+async function refresh(): Promise<void> {
+  const cart = getCart();
+  if (!cart?.id || (await refreshCart(cart)) !== false) return;
+  const { errors } = (await replaceLostCart(cart.id)) ?? {};
+  if (errors) throw new Error(errors[0]?.message);
+}
+
+/** The saved cart is gone. Had it taken over the lines of the phone's, they may have been sold with it. */
+async function takeOutSold(): Promise<void> {
+  const cart = getCart();
+  if (!hasLines(cart)) return;
+  const left = await withoutSold(cart);
+  const lineItemsToRemove = cart.lines.nodes.filter((line) => !left.includes(line)).map(({ id }) => id);
+  if (lineItemsToRemove.length === 0) return;
+  const { errors } = (await manageShopifyCartMutation({ lineItemsToRemove })) ?? {};
+  if (errors) throw new Error(errors[0]?.message);
+}
+
+/**
+ * Brings together the phone's cart and the one that is saved with the customer. Tells whether the phone's is to be saved, and
+ * fails when nothing can be decided: the next occasion asks again.
+ */
+async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<boolean> {
+  const saved = await readSavedCartId();
+  if (saved === undefined) throw new Error('The saved cart is not known');
+  if (!isOwn()) return false;
+  const isOther = saved && saved !== getCart()?.id;
+  if (isOther && (await takeOver(saved, isOwn))) return false;
+  // Other phones are told only of a cart that the shop has, and may have changed it.
+  if (restores) await refresh();
+  if (isOther) await takeOutSold();
+  return isOwn() && hasLines(getCart()) && getCart()?.id !== saved;
 }
 
 async function changeWebMembership(): Promise<void> {
@@ -100,44 +89,15 @@ async function changeWebMembership(): Promise<void> {
 }
 
 /**
- * Takes over the saved cart where that one goes on. Gives its id as it was saved, and the one that the phone knew; nothing
- * when nothing could be decided.
+ * Sees to it that the phone's cart is the one that is saved with the customer, and lacks nothing of either. With `restores`,
+ * the customer wants to see what other phones have done.
  */
-async function meetSavedCart(customerId: string, seen: ShopifyCart | null | undefined) {
-  const isOwn = watchShopper();
-  const known = await readKnownCartId(customerId);
-  const saved = await readSavedCartId();
-  // Without an answer nothing is decided. The next occasion asks again.
-  if (saved === undefined || !isOwn()) return undefined;
-
-  const choice = chooseCart({ phones: hasLines(seen) ? seen.id : undefined, saved, known });
-  const hasTaken = saved && choice !== 'phones' && (await takeOver(saved, seen, choice === 'both'));
-  return !isOwn() || (hasTaken && getCart()?.id !== saved) ? undefined : { saved, known };
-}
-
-/** Sees to it that the phone's cart is the one that is saved with the customer, and lacks nothing of either. */
-export async function settleBag({ hasChanged, restores }: Occasion): Promise<void> {
-  const customerId = getUser()?.id;
-  if (typeof customerId !== 'string') return;
-  if (hasChanged) await forgetKnownCartId();
-  const seen = getCart();
-  if (!hasLines(seen) && !restores) return;
+export async function settleBag(restores: boolean): Promise<void> {
+  if (typeof getUser()?.id !== 'string') return;
+  if (!restores && !hasLines(getCart())) return;
   const isOwn = watchShopper();
   // A checkout that is opened meanwhile would sell a cart whose lines go into another one.
-  const met = await asWhole(meetSavedCart(customerId, seen));
-  if (!met) return;
-  const { saved, known } = met;
-  const phones = getCart();
-  await keepKnownCartId(customerId, saved);
-
-  // Other phones may have changed a cart that they know of.
-  if (restores && phones && phones.id === seen?.id && [saved, known].includes(phones.id)) {
-    await refresh(phones);
-  }
-  const unsaved = getCart();
-  if (hasLines(unsaved) && unsaved.id !== saved && (await isFindable(unsaved)) && isOwn()) {
-    const kept = await updateCartMetadata();
-    if (kept && isOwn()) await keepKnownCartId(customerId, kept);
-  }
+  const isUnsaved = await asWhole(meetSavedCart(restores, isOwn));
+  if (isUnsaved && !(await updateCartMetadata()) && isOwn()) throw new Error('The cart could not be saved');
   if (restores && isOwn()) await changeWebMembership();
 }

@@ -1,0 +1,107 @@
+import { getUser, isLoggedIn } from '@plovista/core/services/user';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { Attribute } from '@shopify/hydrogen-react/storefront-api-types';
+import dayjs from 'dayjs';
+import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
+import { query } from '../client/operation';
+import { runTanstackQueryMutation } from '../client/requests';
+import { leaves } from '../fields/common';
+import { variable } from '../fields/fieldTree';
+import { findCommonPieces, historyOf, isMarked, markOf, nameOfLine, readOrder } from './cartHistory';
+import { designOf } from './lineAttributes';
+
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    /** The cart whose checkout was opened last on this phone. */
+    checkedOutId?: string;
+  }
+}
+
+/** Call it as the checkout of a cart opens. Its thank-you page may never be seen. */
+export const noteCheckout = ({ id }: Pick<ShopifyCart, 'id'>): void =>
+  appStorageApi().getState().setkeyValue('checkedOutId', id);
+
+export const isCheckoutNoted = ({ id }: ShopifyCart): boolean =>
+  appStorageApi().getState().checkedOutId === id;
+
+/** Whether a cart has not changed for days. The shop may have dropped it by now. */
+export const isOld = ({ updatedAt }: ShopifyCart): boolean => dayjs().diff(updatedAt, 'day') >= 8;
+
+interface SoldLine {
+  variant?: { id: string } | null;
+  customAttributes: Attribute[];
+}
+
+interface Orders {
+  customer?: {
+    orders: {
+      nodes: { processedAt: string; customAttributes: Attribute[]; lineItems: { nodes: SoldLine[] } }[];
+    };
+  } | null;
+}
+
+const nameOfSold = (id = '', attributes: Attribute[] = []) =>
+  nameOfLine({ merchandise: { id }, attributes: designOf(attributes) } as ShopifyCartLine);
+
+/** What the customer's orders tell of the carts that they were made of. */
+async function readSoldCarts(accessToken = '') {
+  const { query: document, variables } = query({
+    name: 'SoldCarts',
+    fields: {
+      customer: {
+        __args: { customerAccessToken: variable('String!', accessToken) },
+        orders: {
+          __args: { first: 50, reverse: true },
+          nodes: {
+            processedAt: true,
+            customAttributes: leaves('key', 'value'),
+            lineItems: {
+              __args: { first: 20 },
+              nodes: { variant: leaves('id'), customAttributes: leaves('key', 'value') },
+            },
+          },
+        },
+      },
+    },
+  });
+  const answer = await runTanstackQueryMutation<Orders>(document, variables, ['SoldCarts']);
+  if (!answer?.customer) throw new Error('The orders could not be read');
+  return answer.customer.orders.nodes.map(({ processedAt, customAttributes, lineItems }) => ({
+    ...readOrder(customAttributes),
+    processedAt,
+    names: lineItems.nodes.map((line) => nameOfSold(line.variant?.id, line.customAttributes)),
+  }));
+}
+
+/**
+ * What is still wanted of a cart that the shop no longer knows. Nothing, if it was sold: an order takes all of its cart, and
+ * what it lacks was taken out before. If it was only forgotten, another phone may have made it again and bought that one.
+ * Fails while the customer's orders can't be read.
+ */
+export async function findUnsoldLines(cart: ShopifyCart): Promise<ShopifyCartLine[]> {
+  // Until a cart is old, the shop loses it only by selling it. Without a login there are no orders to look at.
+  const { formerCustomerId, isBagNew } = appStorageApi().getState();
+  const isFormerCustomers = !isLoggedIn() && Boolean(formerCustomerId) && !isBagNew;
+  if ((isCheckoutNoted(cart) || isFormerCustomers) && !isOld(cart)) return [];
+  return withoutSold(cart);
+}
+
+/** The lines of a cart that no order has taken, also not by way of another cart that had taken them over. */
+export async function withoutSold(cart: ShopifyCart): Promise<ShopifyCartLine[]> {
+  const sold = isLoggedIn() ? await readSoldCarts(getUser()?.accessToken) : [];
+  const history = historyOf(cart);
+  if (sold.some(({ mark }) => mark === markOf(cart))) return [];
+  // A cart that has come after an order has nothing of it. Others may have begun with the same lines.
+  const taken = sold
+    .filter((order) => !history.some(({ mark }) => mark === order.mark))
+    .map(({ past }) => findCommonPieces(history, past));
+  // The web store, and earlier versions of the app, sell a cart without a mark. Its lines tell.
+  const unmarked = isMarked(cart)
+    ? []
+    : sold.filter((order) => !order.mark && Date.parse(order.processedAt) >= Date.parse(cart.updatedAt));
+  return cart.lines.nodes.filter(
+    (line) =>
+      !taken.some((pieces) => pieces[nameOfLine(line)]) &&
+      !unmarked.some(({ names }) => names.includes(nameOfSold(line.merchandise.id, line.attributes))),
+  );
+}

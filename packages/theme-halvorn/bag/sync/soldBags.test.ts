@@ -1,0 +1,164 @@
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { loginActions } from '@plovista/shopify/actions/login/loginActions';
+import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
+import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { setSettings } from '../../settings';
+import { restoreSavedCart, saveCartIdToCustomer } from './bagSync';
+import { followBag } from './followBag';
+
+jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
+
+const shop = openShop({ ...cartActions, ...loginActions });
+const tie = 'silk-knit-tie';
+const shirt = 'white-oxford-button-down-shirt';
+const tee = 'long-staple-crew-t-shirt';
+
+/** What the shop keeps with the customer. */
+function metafields(): Record<string, unknown> {
+  const arjun = shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
+  if (!arjun) throw new Error('Arjun is no customer');
+  return arjun.metafields;
+}
+
+const inBag = () =>
+  getCart()?.lines.nodes.map(({ merchandise, quantity }) => `${merchandise.product.handle} ${quantity}`) ??
+  [];
+
+function bag(): ShopifyCart {
+  const cart = getCart();
+  if (!cart) throw new Error('There is no bag');
+  return cart;
+}
+
+async function add(...handles: string[]): Promise<void> {
+  const lineItemsToAdd = handles.map((handle) => ({ variantId: shop.variantOf(handle).id, quantity: 1 }));
+  await shop.run({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
+  await saveCartIdToCustomer();
+}
+
+/** Goes on with another phone, which has this bag, or none. */
+function switchPhone(cart?: ShopifyCart): void {
+  appStorageApi().setState({ shopifyCart: null, checkout: null, formerCarts: null });
+  if (cart) saveCart(cart);
+}
+
+async function buy({ checkoutUrl }: ShopifyCart): Promise<void> {
+  const address = { firstName: 'A', lastName: 'M', address1: 'Road 1', city: 'Pune', zip: '411001' };
+  const form = { ...address, email: 'arjun@halvorn.example', phone: '+919000000001' };
+  const body = new URLSearchParams(form).toString();
+  await fetch(checkoutUrl, { method: 'POST', body, redirect: 'manual' });
+}
+
+beforeAll(followBag);
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  appStorageApi().setState({ formerCarts: null, checkedOutId: undefined });
+  setSettings({});
+  await shop.login();
+});
+
+test.each([
+  ['the web store has made', false],
+  ['an earlier version of the app has stored', true],
+])('a bag that %s stays sold, though it has no mark', async (_, isStored) => {
+  await add(tie);
+  const record = shop.records.carts.get(bag().id);
+  if (record) record.attributes = [];
+  switchPhone(isStored ? { ...bag(), attributes: [] } : undefined);
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${tie} 1`]);
+  await buy(bag());
+  await restoreSavedCart();
+  expect(inBag()).toEqual([]);
+});
+
+test('when two phones have made a forgotten bag again, what one of them buys leaves the other', async () => {
+  await add(tie);
+  const forgotten = bag();
+  shop.records.carts.clear();
+  shop.backend.faults.push({ match: '/graphql', sent: 'GetUser', status: 500 });
+  await add(shirt);
+  const others = bag();
+  shop.backend.faults.length = 0;
+
+  switchPhone(forgotten);
+  await restoreSavedCart();
+  expect([bag().id === others.id, inBag()]).toEqual([false, [`${tie} 1`]]);
+  await buy(bag());
+  switchPhone(others);
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${shirt} 1`]);
+});
+
+test('lines that wait for a second request are not taken for removed ones when that gets lost', async () => {
+  await add(tie);
+  switchPhone();
+  shop.backend.faults.push({ match: '/graphql', sent: 'GetUser', status: 500 });
+  await shop.fillBag(shirt, tee);
+  await saveCartIdToCustomer();
+  shop.backend.faults.length = 0;
+
+  const { variant, node } = shop.records;
+  const gone = shop.variantOf(shirt).id;
+  shop.records.variant = (id) => (id === gone ? undefined : variant(id));
+  shop.records.node = (id) => (id === gone ? undefined : node(id));
+  const send = globalThis.fetch;
+  let changes = 0;
+  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    if (String(request[1]?.body).includes('mutation CartManage')) changes += 1;
+    if (changes === 2) throw new Error('lost');
+    return send(...request);
+  });
+  await restoreSavedCart();
+  line.mockRestore();
+  await restoreSavedCart();
+  Object.assign(shop.records, { variant, node });
+  expect(inBag()).toEqual([`${tie} 1`, `${tee} 1`]);
+});
+
+describe('a bag of the web store that has taken over the phone’s', () => {
+  async function takeOver() {
+    await add(tie);
+    const phones = bag();
+    const { user } = appStorageApi().getState();
+    switchPhone();
+    appStorageApi().setState({ user: {} });
+    await add(shirt);
+    metafields()['custom.cart_id'] = bag().id;
+    switchPhone(phones);
+    appStorageApi().setState({ user });
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
+    return { phones, web: bag() };
+  }
+
+  test('takes what was sold with it along', async () => {
+    const { phones, web } = await takeOver();
+    await buy(web);
+    switchPhone(phones);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([]);
+  });
+
+  test('loses what the phone has paid meanwhile', async () => {
+    const { phones } = await takeOver();
+    switchPhone(phones);
+    await buy(phones);
+    clearCart();
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`]);
+  });
+
+  test('can give way to the phone’s again, whose lines can still be changed', async () => {
+    const { phones, web } = await takeOver();
+    shop.records.carts.delete(web.id);
+    metafields()['custom.cart_id'] = phones.id;
+    await restoreSavedCart();
+    expect(bag().id).toBe(phones.id);
+    const lineItemsToUpdate = [{ id: bag().lines.nodes[0]?.id, quantity: 3 }];
+    await shop.run({ action: 'MANAGE_CART', params: { lineItemsToUpdate } });
+    expect(inBag()).toEqual([`${tie} 3`, `${shirt} 1`]);
+  });
+});

@@ -1,0 +1,316 @@
+import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { openAccount } from '../../../../local-backend/shopify/customers/account';
+import { garmentsIn, readMark } from './garments';
+import { Phone } from './phone';
+import { out, type Shown, Wishes } from './wishes';
+import { createWorld, pass } from './world';
+
+/** A phone with what its shopper knows. */
+interface Holder {
+  phone: Phone;
+  /** What was put into the bag before anybody logged in. */
+  guests: Wishes;
+  /** What a guest has paid, as long as the phone could not find out. */
+  unseen?: Shown;
+}
+
+const people = ['ada@home.example', 'ben@home.example'];
+const password = 'linen-and-tea';
+const hems = ['plain', 'cuffed', 'raw'];
+
+const attributesOf = (name: string, hem: string) => [
+  { key: 'name', value: name },
+  { key: 'hem', value: hem },
+  { key: '_timestamp', value: String(Date.now()) },
+];
+
+/** Shoppers with two phones, who do whatever comes to their minds. */
+class Play {
+  readonly world: ReturnType<typeof createWorld>;
+  readonly story: string[] = [];
+  isWrong = false;
+  private readonly variantId: string;
+  private readonly phones: Holder[];
+  /** What each customer wants, by their id. */
+  private readonly bags = new Map<string, Wishes>();
+  private made = 0;
+
+  constructor(seed: number) {
+    this.world = createWorld(seed);
+    const { shop, send } = this.world;
+    const variant = shop.products.find(({ handle }) => handle === 'silk-knit-tie')?.variants[0];
+    if (!variant) throw new Error('The shop sells no ties');
+    variant.stock = 1_000_000;
+    this.variantId = variant.id;
+    for (const email of people) {
+      const { id } = openAccount(shop, { email, password, firstName: 'A', lastName: 'B' });
+      this.bags.set(id, new Wishes());
+    }
+    this.phones = ['A', 'B'].map((name) => ({ phone: new Phone(name, send), guests: new Wishes() }));
+  }
+
+  private tell(what: string): void {
+    const sent = this.world.requests.splice(0);
+    if (sent.length > 0) this.story.push(`      ${sent.join(', ')}`);
+    this.story.push(what);
+  }
+
+  private blame(what: string): void {
+    this.tell(`!!! ${what}`);
+    this.isWrong = true;
+  }
+
+  /** The bag that a phone shows. After a login has run out, it is still that of its customer. */
+  private bagOf({ phone, guests }: Holder): Wishes {
+    return this.bags.get(phone.app?.owner() ?? '') ?? guests;
+  }
+
+  private isLoggedIn = ({ app }: Phone): boolean => this.world.shop.sessions.has(app?.token() ?? '');
+
+  private async start({ phone }: Holder): Promise<void> {
+    const started = phone.start();
+    await pass(500);
+    await started;
+  }
+
+  private restart = async (holder: Holder): Promise<void> => {
+    this.tell(`${holder.phone.name} ends and starts`);
+    holder.phone.end();
+    await pass(this.world.random.upTo(3000));
+    await this.start(holder);
+  };
+
+  /** Gives what an action gives, if that comes in time. */
+  private async run({ phone }: Holder, action: ActionRecord, patience = 20_000) {
+    let answer: { result?: UnknownRecord } | undefined;
+    phone.app?.run(action).then(
+      (result) => {
+        answer = { result };
+      },
+      (error) => {
+        answer = { result: { status: 'fail', message: String(error) } };
+      },
+    );
+    for (let waited = 0; waited < patience && !answer; waited += 200) await pass(200);
+    return answer;
+  }
+
+  /** Looks into the bag at rest, when all must be right. */
+  private look = async (holder: Holder): Promise<void> => {
+    const { phone } = holder;
+    await this.world.withoutLosses(async () => {
+      phone.app?.goHome();
+      await pass(8000);
+      phone.app?.openBag();
+      await pass(4000);
+    });
+    const shown = garmentsIn(phone.app?.lines());
+    this.tell(`${phone.name} (${phone.app?.customer() ?? 'a guest'}) sees ${JSON.stringify([...shown])}`);
+    // Whose login has ended sees only what this phone knows.
+    if (phone.app?.owner() && !phone.app.customer()) return;
+    const bag = this.bagOf(holder);
+    for (const fault of bag.compare(shown, phone.name)) this.blame(fault);
+    bag.see(shown, phone.name);
+    holder.unseen = undefined;
+  };
+
+  /** Changes a garment. Some end the app before they have an answer. Tells whether it was made, if anything was said. */
+  private async change(
+    holder: Holder,
+    name: string,
+    next: (state: string) => string,
+    action: ActionRecord,
+  ): Promise<boolean | undefined> {
+    const { random } = this.world;
+    const isHasty = random.chance(0.08);
+    const answer = await this.run(holder, action, isHasty ? random.upTo(1500) : undefined);
+    const isMade = answer && (!answer.result || answer.result.status === 'success');
+    // A bag that is begun after a login has ended is nobody's.
+    this.bagOf(holder).change(name, next, Boolean(isMade), holder.phone.name);
+    const outcome = answer ? (isMade ? 'made' : 'failed') : 'no answer';
+    this.tell(`${holder.phone.name} ${name} → ${next('0')}: ${outcome}`);
+    if (isHasty) await this.restart(holder);
+    return isHasty ? undefined : isMade;
+  }
+
+  /** Adds a garment, and the same again when the shopper reads that this has failed. */
+  private add = async (holder: Holder, tries = 3): Promise<void> => {
+    const { random } = this.world;
+    this.made += 1;
+    const name = `g${this.made}`;
+    const hem = random.pick(hems);
+    const put = () => {
+      const variant = { node: { id: this.variantId } };
+      const params = { variant, quantity: 1, customAttributes: attributesOf(name, hem) };
+      return this.change(holder, name, () => `1 ${hem}`, { action: 'ADD_TO_CART_V2', params });
+    };
+    for (let left = tries; left > 0 && (await put()) === false && random.chance(0.7); left -= 1);
+  };
+
+  private edit = async (holder: Holder): Promise<void> => {
+    const { random } = this.world;
+    const { name: phone, app } = holder.phone;
+    const chosen = app?.lines().length ? random.pick(app.lines()) : undefined;
+    const name = chosen && readMark(chosen, 'name');
+    const bag = this.bagOf(holder);
+    // Nobody changes here what he has just changed or taken out on the other phone.
+    if (!name || bag.allows(name, out) || !bag.isKnownOn(name, phone)) return;
+    const { id: lineItemId, quantity } = chosen;
+    const update = (params: UnknownRecord, next: (state: string) => string) =>
+      this.change(holder, name, next, { action: 'UPDATE_CART_V2', params: { lineItemId, ...params } });
+    const hem = random.pick(hems);
+    const count = random.upTo(4);
+    if (random.chance(0.4)) {
+      await update({ quantity, customAttributes: attributesOf(name, hem) }, () => `${quantity} ${hem}`);
+    } else {
+      await update({ quantity: count }, (state) => (count ? state.replace(/^\d+/, String(count)) : out));
+    }
+  };
+
+  /** Opens the bag and its checkout, maybe while a garment is on its way, and maybe pays. */
+  private buy = async (holder: Holder): Promise<void> => {
+    const { random } = this.world;
+    const { phone } = holder;
+    // With the bag open, who adds the same again wants two.
+    const adding = random.chance(0.2) ? this.add(holder, 1) : undefined;
+    phone.app?.openBag();
+    await pass(300 + random.upTo(1500));
+    await this.run(holder, { action: 'START_CHECKOUT' });
+    const url = phone.app?.takeCheckout();
+    const shown = garmentsIn(phone.app?.lines());
+    await adding;
+    this.tell(`${phone.name}'s checkout ${url ? 'opens' : 'stays closed'}`);
+    if (!url) return;
+    if (random.chance(0.7)) await this.pay(holder, url, shown);
+  };
+
+  private async pay(holder: Holder, url: string, shown: Shown): Promise<void> {
+    const { random } = this.world;
+    const { phone } = holder;
+    const bag = this.bagOf(holder);
+    const sold = garmentsIn(this.world.pay(url, phone.app?.customer()));
+    this.tell(`${phone.name} pays for ${JSON.stringify([...sold])}`);
+    // On a good line, the shopper pays for all that is wanted; else for all that the phone shows.
+    const isWhole = this.world.line.losses === 0 && phone.app?.owner() === phone.app?.customerId();
+    const missing = bag.names().filter((name) => !sold.has(name) && (isWhole || shown.has(name)));
+    const paid = new Map([...missing.map((name) => [name, out] as const), ...sold]);
+    for (const fault of bag.compare(paid, phone.name, [...paid.keys()])) this.blame(`sold: ${fault}`);
+    for (const name of sold.keys()) bag.sell(name);
+    // The customer's other phone can't know what was bought after the login has ended.
+    if (phone.app?.owner() && !phone.app.customer()) bag.doubt(sold);
+    if (random.chance(0.4)) {
+      this.tell('and reads the thanks');
+      await this.run(holder, { action: 'SET_ORDER_COMPLETE' });
+      return;
+    }
+    if (!phone.app?.customer()) holder.unseen = sold;
+    if (random.chance(0.5)) await this.restart(holder);
+    else phone.app?.openBag();
+  }
+
+  private async enter(holder: Holder, email?: string): Promise<void> {
+    const { phone, guests } = holder;
+    if (phone.app?.customer()) return;
+    const former = this.bags.get(phone.app?.owner() ?? '');
+    await this.run(holder, { action: 'LOGIN_USER', params: { username: email, password } });
+    const own = this.bags.get(phone.app?.owner() ?? '');
+    if (former !== own) former?.leave(phone.name);
+    own?.takeOver(guests, phone.name);
+    this.tell(`${phone.name} logs in: ${phone.app?.customer()}`);
+  }
+
+  private logIn = (holder: Holder): Promise<void> =>
+    this.enter(holder, people[this.world.random.chance(0.8) ? 0 : 1]);
+
+  /** Nobody can save a bag on a line that stays bad. */
+  private logOut = async (holder: Holder): Promise<void> => {
+    const { phone } = holder;
+    if (!phone.app?.customer()) return;
+    const bag = this.bagOf(holder);
+    const canSave = this.isLoggedIn(phone);
+    const leaving = this.run(holder, { action: 'LOGOUT' });
+    await pass(1500);
+    await this.world.withoutLosses(() => leaving);
+    if (!canSave) bag.leave(phone.name);
+    this.tell(`${phone.name} logs out`);
+  };
+
+  /** The phone learns of it with its next question. */
+  private endLogin = async ({ phone }: Holder): Promise<void> => {
+    if (this.world.shop.sessions.delete(phone.app?.token() ?? '')) this.tell(`${phone.name}'s login ends`);
+  };
+
+  /** So long that the shop forgets every bag. */
+  private wait = async (): Promise<void> => {
+    await pass(5000);
+    this.tell('weeks pass');
+    this.world.forgetBags();
+    for (const [id, bag] of this.bags) {
+      const copies = this.phones.filter(({ phone }) => phone.app?.owner() === id);
+      bag.forget(new Map(copies.map(({ phone }) => [phone.name, garmentsIn(phone.app?.lines())])));
+      // Without a login, a phone can't find out what was bought meanwhile, and brings it along with the next one.
+      for (const { phone } of copies)
+        if (!this.isLoggedIn(phone)) bag.doubt(garmentsIn(phone.app?.lines()), phone.name);
+    }
+    for (const { phone, guests, unseen } of this.phones)
+      for (const [name, state] of unseen ?? []) guests.change(name, () => state, false, phone.name);
+  };
+
+  private goHome = async ({ phone }: Holder): Promise<void> => {
+    phone.app?.goHome();
+    this.tell(`${phone.name} home`);
+  };
+
+  private changeLine = async (): Promise<void> => {
+    this.world.line.losses = this.world.random.pick([0, 0, 0.1, 0.3]);
+    this.tell(`Of ${this.world.line.losses * 100} % of the requests, something gets lost`);
+  };
+
+  /** What may happen, as often as it stands here. */
+  private readonly steps = [
+    ...Array(30).fill(this.add),
+    ...Array(20).fill(this.edit),
+    ...Array(10).fill(this.look),
+    ...Array(8).fill(this.goHome),
+    ...Array(5).fill(this.restart),
+    ...Array(8).fill(this.buy),
+    ...Array(8).fill(this.logIn),
+    ...Array(3).fill(this.logOut),
+    ...Array(2).fill(this.endLogin),
+    ...Array(3).fill(this.wait),
+    ...Array(5).fill(this.changeLine),
+  ] as ((holder: Holder) => Promise<void>)[];
+
+  async perform(steps: number): Promise<void> {
+    const { random } = this.world;
+    for (const holder of this.phones) await this.start(holder);
+    let holder = random.pick(this.phones);
+    for (let step = 0; step < steps && !this.isWrong; step += 1) {
+      if (random.chance(0.25)) holder = random.pick(this.phones);
+      await random.pick(this.steps)(holder);
+      await pass(random.chance(0.2) ? 0 : 1000 + random.upTo(5000));
+    }
+    await this.end();
+  }
+
+  /** Everybody comes to rest, and finds what is theirs. Whose login has ended does so with the next one. */
+  private async end(): Promise<void> {
+    const { line, shop } = this.world;
+    line.losses = 0;
+    for (const holder of this.phones) {
+      await this.look(holder);
+      const owner = shop.customers.find(({ id }) => id === holder.phone.app?.owner());
+      if (owner) await this.enter(holder, owner.email);
+    }
+    for (const holder of [...this.phones, ...this.phones]) if (!this.isWrong) await this.look(holder);
+    for (const { phone } of this.phones) phone.end();
+    jest.clearAllTimers();
+  }
+}
+
+/** Gives the story of a play that went wrong. The same number gives the same play. */
+export async function play(seed: number, steps = 30): Promise<string | undefined> {
+  const one = new Play(seed);
+  await one.perform(steps);
+  return one.isWrong ? one.story.join('\n') : undefined;
+}

@@ -1,0 +1,95 @@
+import { createRandom } from '@plovista/shopify/testing/chance';
+import { createHalvorn } from '../../../../local-backend/halvorn/service';
+import { jsonOf } from '../../../../local-backend/http';
+import { answer, type Request } from '../../../../local-backend/shopify/api';
+import { createShop } from '../../../../local-backend/shopify/createShop';
+import type { OrderLine } from '../../../../local-backend/shopify/orders/order';
+import { placeOrder } from '../../../../local-backend/shopify/orders/place';
+import type { Send } from './phone';
+
+const day = 86_400_000;
+
+/** What can happen at once does so without a pause, and what waits for a time has it in steps of this many milliseconds. */
+const step = 100;
+
+/** Lets everything happen that is to happen within this time. */
+export async function pass(milliseconds: number): Promise<void> {
+  const settle = () => new Promise<void>((resolve) => setImmediate(resolve));
+  const end = Date.now() + milliseconds;
+  await settle();
+  while (Date.now() < end) {
+    jest.advanceTimersByTime(Math.min(step, end - Date.now()));
+    await settle();
+  }
+}
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** The demo shop with the retailer's backend, and a line to them that loses requests and answers. */
+export function createWorld(seed: number) {
+  const random = createRandom(seed);
+  const shop = createShop();
+  const retailer = createHalvorn(shop);
+  /** The share of the requests of which something gets lost. */
+  const line = { losses: 0 };
+  /** What has been asked for lately. */
+  const requests: string[] = [];
+  const origin = 'http://shop.example';
+
+  async function serve(url: URL, body: string, headers: Record<string, string>): Promise<unknown> {
+    if (!url.pathname.startsWith('/halvorn'))
+      return JSON.parse(JSON.stringify(await answer(JSON.parse(body) as Request, { shop, url: origin })));
+    const call = {
+      method: 'POST',
+      path: url.pathname.replace('/halvorn', ''),
+      query: url.searchParams,
+      body,
+    };
+    return (await retailer({ ...call, headers, origin }))?.body;
+  }
+
+  const send: Send = async (address, content, headers) => {
+    const url = new URL(address);
+    const body = JSON.stringify(content);
+    const name = /^\w+ (\w+)/.exec(String(jsonOf({ body })?.query))?.[1] ?? url.pathname.split('/').at(-1);
+    const fate = random.chance(line.losses) ? random.pick(['lost', 'answer lost']) : '';
+    requests.push(`${name} ${fate}`.trim());
+    await wait(20 + random.upTo(300));
+    if (fate === 'lost') throw new Error('The request was lost');
+    const answered = await serve(url, body, headers);
+    await wait(20 + random.upTo(300));
+    if (fate) throw new Error('The answer was lost');
+    return answered;
+  };
+
+  return {
+    random,
+    shop,
+    line,
+    requests,
+    send,
+
+    async withoutLosses(work: () => Promise<unknown>): Promise<void> {
+      const { losses } = line;
+      line.losses = 0;
+      await work();
+      line.losses = losses;
+    },
+
+    /** Bags that nobody has changed for ten days are gone. Logins last. */
+    forgetBags(): void {
+      jest.setSystemTime(Date.now() + 11 * day);
+      for (const [id, { updatedAt }] of shop.carts)
+        if (Date.now() - Date.parse(updatedAt) > 10 * day) shop.carts.delete(id);
+      for (const session of shop.sessions.values()) session.expiresAt = '2100-01-01T00:00:00Z';
+    },
+
+    /** Pays for what the page of a checkout sells. */
+    pay(url: string, email = 'guest@else.example'): readonly OrderLine[] {
+      const cart = [...shop.carts.values()].find(({ token }) => url.includes(token));
+      if (!cart) return [];
+      cart.buyer.customer ??= shop.customers.find((customer) => customer.email === email) ?? null;
+      return placeOrder(shop, cart, { email, isPaid: true }).lines;
+    },
+  };
+}

@@ -5,25 +5,22 @@ import { shop } from './shop';
 const currentLink = (): string | null =>
   location.hash.startsWith('#/') ? `https://${shop.webDomain}${location.hash.slice(1)}` : null;
 
-/** The link that was given out as the one that the app was started with, while the browser may yet tell of it. */
-let launchLink: string | null = null;
+/** Whether the link that the app was started with is still being read. */
+let isStarting = false;
 
-/** Milliseconds. Whoever follows the same link later means it. */
-const patience = 200;
-
+/**
+ * The browser tells of a link a moment after it was followed. One that is followed while the app starts is the launch link,
+ * and must not open twice, so this waits until the browser has told all that it had to tell.
+ */
 export const getLaunchLink: typeof phone.getLaunchLink = async () => {
-  const link = currentLink();
-  launchLink = link;
-  setTimeout(() => {
-    launchLink = null;
-  }, patience);
-  return link;
+  isStarting = true;
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  isStarting = false;
+  return currentLink();
 };
 
 export const onLink: typeof phone.onLink = (listener) =>
   window.addEventListener('hashchange', () => {
     const link = currentLink();
-    const isNew = link !== launchLink;
-    launchLink = null;
-    if (link && isNew) listener(link);
+    if (link && !isStarting) listener(link);
   });

@@ -151,9 +151,14 @@ describe('pages', () => {
   });
 
   it('the bag limits the pieces of a line, and the account leads to the orders on the web site', () => {
-    const settings = { limit_number_of_unique_products_in_cart: true, order_page_in_webview: 1 };
+    const limit = {
+      limit_number_of_unique_products_in_cart: true,
+      max_limit_of_unique_products_in_cart: '3',
+    };
+    const settings = { ...limit, order_page_in_webview: 1 };
     const bag = open('cartPageCheckout', settings, { blocks: blocks('cart-card') });
-    expect(bag.blocks?.[0]?.attributes).toEqual({ max_value: 1000 });
+    expect(bag.blocks?.[0]?.attributes).toEqual({ max_value: '3' });
+    expect(applyFilters('max-quantity-cart', 1000, { lineItem: {} })).toBe(3);
     const entries = ['a', 'my-account-menu-orders', 'my-account-menu-orders'];
     const account = open('MyAccount', settings, { blocks: blocks(...entries) });
     expect(ids(account.blocks)).toEqual(['a', 'my-account-menu-orders-webview', 'my-account-menu-orders']);

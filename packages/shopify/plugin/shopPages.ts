@@ -45,11 +45,17 @@ const editAccount: PageEdit = ({ blocks = [] }, settings) => {
   blocks.splice(own, 1, ...copyRecords([ordersOnWebsite]));
 };
 
+/** How many pieces of a line the shop allows; nothing where it sets no limit. */
+const mostPieces = (settings: ShopifySettings) =>
+  isTrueOrOne(settings.limit_number_of_unique_products_in_cart)
+    ? settings.max_limit_of_unique_products_in_cart || 1000
+    : undefined;
+
+/** The older card of a line counts by itself. */
 const editCart: PageEdit = ({ blocks = [] }, settings) => {
-  if (!isTrueOrOne(settings.limit_number_of_unique_products_in_cart)) return;
+  const max_value = mostPieces(settings);
   const card = blocks.find(({ clientId }) => clientId === 'cart-card');
-  const max_value = settings.max_limit_of_unique_products_in_cart || 1000;
-  if (card) card.attributes = { ...card.attributes, max_value };
+  if (max_value && card) card.attributes = { ...card.attributes, max_value };
 };
 
 const top: BlockPlace = { area: 'stickyFooter', at: 0 };
@@ -83,6 +89,8 @@ export function editShopPages(settings: ShopifySettings): void {
     if (Object.hasOwn(edits, pageId)) edits[pageId]?.(page, settings);
     return page;
   });
+  const most = Number(mostPieces(settings));
+  if (most) addFilter('max-quantity-cart', 'bold-sub', (quantity) => Math.min(quantity, most));
   if (!hidesSearch(settings)) return;
   // Icons that are registered for a page come before its own.
   addFilter('tool-bar-icons-config', 'bold-sub', ({ DrawerMenu, ...others }) => ({

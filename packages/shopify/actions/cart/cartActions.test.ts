@@ -134,10 +134,13 @@ describe('a change that was not made', () => {
   test('is told for a line that left with the rest of the bag', async () => {
     await add(polo);
     const lineItemId = lineOf(polo);
-    const results = await Promise.all(
-      [0, 2].map((quantity) => run('UPDATE_CART_V2', { ...offer(polo), lineItemId, quantity })),
-    );
-    expect(results).toEqual([undefined, { status: 'fail', message: wrong }]);
+    const update = (quantity: number) => run('UPDATE_CART_V2', { ...offer(polo), lineItemId, quantity });
+    const lineItemsToUpdate = [{ id: lineItemId, quantity: 2 }];
+    // A note begins a new bag, but none with the line.
+    const withNote = { lineItemsToUpdate, cartNoteToUpdate: 'Ring twice' };
+    const results = await Promise.all([update(0), update(2), run('MANAGE_CART', withNote)]);
+    const refusal = { status: 'fail', message: wrong };
+    expect(results).toEqual([undefined, refusal, { ...refusal, status: 'error' }]);
   });
 });
 

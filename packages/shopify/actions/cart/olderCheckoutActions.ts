@@ -9,6 +9,7 @@ import type {
   ActionTable,
   UnknownRecord,
 } from '@plovista/core/types';
+import { noteCheckout } from '../../data/cart/soldCarts';
 import { checkoutOf } from '../../data/cart/storedCart';
 import { toNumber } from '../../data/format/money';
 import { type CheckoutData, checkoutOfResponse } from '../../data/legacyCheckout/checkout';
@@ -38,6 +39,7 @@ const openCheckout: ActionHandler<'OPEN_CHECKOUT'> = async (_action, deps) => {
     await showMessage('Cart is empty', deps);
     return;
   }
+  if (cart.id) noteCheckout({ id: cart.id });
   emitEvent('beginCheckout', { cart });
   const details = {
     id: cart.id,

@@ -1,4 +1,5 @@
 import type { ActionHandler, ActionTable } from '@plovista/core/types';
+import { noteCheckout } from '../../data/cart/soldCarts';
 import { getCheckout } from '../../data/cart/storedCart';
 import { showFailure } from '../showMessage';
 import { buyNow, type Purchase } from './buyNow';
@@ -9,9 +10,10 @@ import { type CheckoutParams, settleForCheckout, startCheckout } from './startCh
 /** Opens the web checkout of the bag, whatever else the shop would lead to. */
 const openWebCheckout: ActionHandler<'OPEN_SHOPIFY_NATIVE_CHECKOUT'> = async ({ params = {} }, deps) => {
   if (!(await settleForCheckout())) return showFailure(deps);
-  const webUrl = getCheckout()?.webUrl;
-  if (!webUrl) return undefined;
+  const { id, webUrl } = getCheckout() ?? {};
+  if (!id || !webUrl) return undefined;
   clearBuyNowCart();
+  noteCheckout({ id });
   return openCheckoutPage(webUrl, webUrl, deps, { replacePage: params.replacePage === true });
 };
 

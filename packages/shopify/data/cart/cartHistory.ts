@@ -99,19 +99,15 @@ export const readOrder = (attributes: Attributes): { mark?: string; past: PastCa
   past: readPasts(attributes),
 });
 
-/** Older ones have met by then, or never will. */
-const longestPast = 4;
-/** Characters. Without an old one, the larger number of a line stays; a cart that the shop refuses would be worse. */
-const mostText = 2000;
+/** How many carts are told of, and in how many characters. Older ones have met by then, or never will. */
+const mostCarts = 4;
+const longestText = 2000;
 
+/** A cart whose attributes the shop refuses would be none, so too long a past is cut off. */
 function writePasts(past: PastCart[]): string {
-  let text = '';
-  for (const one of past.slice(0, longestPast)) {
-    const longer = text ? `${text};${writePast(one)}` : writePast(one);
-    if (longer.length > mostText) break;
-    text = longer;
-  }
-  return text;
+  const texts = past.slice(0, mostCarts).map(writePast);
+  while (texts.join(';').length > longestText) texts.pop();
+  return texts.join(';');
 }
 
 const isOwn = (key: string) => key === markKey || key === pastKey;
@@ -119,15 +115,15 @@ const isOwn = (key: string) => key === markKey || key === pastKey;
 const toInputs = (attributes: Attributes): AttributeInput[] =>
   attributes.flatMap(({ key, value }) => (isOwn(key) ? [] : { key, value: value ?? '' }));
 
-function writeAll(mark: string, past: PastCart[]): AttributeInput[] {
-  const value = writePasts(past);
-  return [{ key: markKey, value: mark }, ...(value ? [{ key: pastKey, value }] : [])];
+function writeHistory(mark: string, past: PastCart[]): AttributeInput[] {
+  const text = writePasts(past);
+  return [{ key: markKey, value: mark }, ...(text ? [{ key: pastKey, value: text }] : [])];
 }
 
 /** The attributes of a new cart. */
 export const beginHistory = (attributes: AttributeInput[], past: PastCart[] = []): AttributeInput[] => [
   ...toInputs(attributes),
-  ...writeAll(randomText(12), past),
+  ...writeHistory(randomText(12), past),
 ];
 
 /** What a cart is to have as attributes, with its history. */
@@ -135,7 +131,7 @@ export const keepHistory = (
   cart: Pick<ShopifyCart, 'id' | 'attributes'>,
   wanted: Attributes,
   past = pastOf(cart),
-): AttributeInput[] => [...toInputs(wanted), ...writeAll(markOf(cart), past)];
+): AttributeInput[] => [...toInputs(wanted), ...writeHistory(markOf(cart), past)];
 
 /** A cart as it is, and those that are behind it. */
 export const historyOf = (cart: ShopifyCart): PastCart[] => [toPast(cart), ...pastOf(cart)];

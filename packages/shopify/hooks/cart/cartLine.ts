@@ -116,7 +116,7 @@ function describeLimits(lineItem: ShopifyCartLine) {
   const maxQuantity = applyFilters('max-quantity-cart', 1000, { lineItem });
   return {
     maxQuantity,
-    isMaxQuantityReached: lineItem.quantity === maxQuantity,
+    isMaxQuantityReached: lineItem.quantity >= maxQuantity,
     canRemoveItem: applyFilters('shopify-cart-can-remove-item', true, { lineItem }),
     canUpdateQuantity: applyFilters('shopify-cart-can-update-line-item', true, { lineItem }),
   };

@@ -272,6 +272,17 @@ test('no checkout opens while the bag is joined with the saved one', async () =>
   expect([getCart()?.id, inBag()]).toEqual([savedId(), [`${tie} 1`, `${shirt} 1`]]);
 });
 
+test('a garment that comes into the bag while that joins the saved one stays in it', async () => {
+  await shop.login();
+  await onOtherPhone(() => add(tie));
+  shop.backend.faults.push({ match: '/graphql', sent: 'mutation CartManage', delay: 200, times: 1 });
+  await shop.fillBag(tee);
+  const { requests } = shop.backend;
+  await waitFor(() => expect(requests.at(-1)?.body).toContain('mutation CartManage'));
+  await add(shirt);
+  expect([getCart()?.id, inBag()]).toEqual([savedId(), [`${tie} 1`, `${tee} 1`, `${shirt} 1`]]);
+});
+
 test('what was bought elsewhere does not come back with the next thing that is put in', async () => {
   await shop.login();
   await add(tie);

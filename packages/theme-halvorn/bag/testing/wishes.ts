@@ -63,9 +63,8 @@ export class Wishes {
 
   /** From now on, the shopper relies on what the bag has shown, and the shop knows what this phone does. */
   see(shown: Shown, phone: string): void {
-    for (const name of this.garments.keys())
-      if (this.isKnownOn(name, phone) || this.garments.get(name)?.knownBy?.length === 0)
-        this.garments.set(name, { states: new Set([shown.get(name) ?? out]) });
+    for (const name of this.names())
+      if (this.isKnownOn(name, phone)) this.garments.set(name, { states: new Set([shown.get(name) ?? out]) });
   }
 
   /** A bag has left a phone that could not save it. Of what nobody else knows of, anything may be left. */

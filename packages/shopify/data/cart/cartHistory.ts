@@ -48,7 +48,7 @@ export const markOf = ({ id, attributes }: Pick<ShopifyCart, 'id' | 'attributes'
 export const nameOfLine = ({
   merchandise,
   attributes,
-}: Pick<ShopifyCartLine, 'merchandise' | 'attributes'>) =>
+}: Pick<ShopifyCartLine, 'attributes'> & { merchandise: { id: string } }) =>
   shorten(
     JSON.stringify([
       merchandise.id,

@@ -8,7 +8,6 @@ import { runTanstackQueryMutation } from '../client/requests';
 import { leaves } from '../fields/common';
 import { variable } from '../fields/fieldTree';
 import { findCommonPieces, historyOf, isMarked, markOf, nameOfLine, readOrder } from './cartHistory';
-import { designOf } from './lineAttributes';
 
 declare module '@plovista/core/state/appStorage' {
   interface AppStorage {
@@ -40,9 +39,6 @@ interface Orders {
   } | null;
 }
 
-const nameOfSold = (id = '', attributes: Attribute[] = []) =>
-  nameOfLine({ merchandise: { id }, attributes: designOf(attributes) } as ShopifyCartLine);
-
 /** What the customer's orders tell of the carts that they were made of. */
 async function readSoldCarts(accessToken = '') {
   const { query: document, variables } = query({
@@ -69,7 +65,9 @@ async function readSoldCarts(accessToken = '') {
   return answer.customer.orders.nodes.map(({ processedAt, customAttributes, lineItems }) => ({
     ...readOrder(customAttributes),
     processedAt,
-    names: lineItems.nodes.map((line) => nameOfSold(line.variant?.id, line.customAttributes)),
+    names: lineItems.nodes.map(({ variant, customAttributes: attributes }) =>
+      nameOfLine({ merchandise: { id: variant?.id ?? '' }, attributes }),
+    ),
   }));
 }
 
@@ -102,6 +100,6 @@ export async function withoutSold(cart: ShopifyCart): Promise<ShopifyCartLine[]>
   return cart.lines.nodes.filter(
     (line) =>
       !taken.some((pieces) => pieces[nameOfLine(line)]) &&
-      !unmarked.some(({ names }) => names.includes(nameOfSold(line.merchandise.id, line.attributes))),
+      !unmarked.some(({ names }) => names.includes(nameOfLine(line))),
   );
 }

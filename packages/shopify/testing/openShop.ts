@@ -135,6 +135,8 @@ export function openShop(actions: Record<string, ActionHandler> = {}): OpenShop 
   });
 
   afterEach(async () => {
+    // What still waits for its time finds nobody.
+    storage.setState({ user: {}, shopifyCart: null });
     queryClient.clear();
     forgetReads();
     delete process.env.EXPO_PUBLIC_BACKEND_URL;

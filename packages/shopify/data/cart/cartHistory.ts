@@ -1,5 +1,6 @@
 import { randomText } from '@plovista/platform/randomText';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import isEmpty from 'lodash/isEmpty';
 import orderBy from 'lodash/orderBy';
 import uniqBy from 'lodash/uniqBy';
 import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
@@ -44,19 +45,17 @@ export const isMarked = ({ attributes }: Pick<ShopifyCart, 'attributes'>): boole
 export const markOf = ({ id, attributes }: Pick<ShopifyCart, 'id' | 'attributes'>): string =>
   readAttribute(attributes, markKey) || shorten(id);
 
-/** By what was chosen. The times that a line has are new whenever another garment comes into the bag. */
-export const nameOfLine = ({
+/** By its product, and what was chosen of it. The times that a line has are new whenever another garment comes into the bag. */
+export function nameOfLine({
   merchandise,
   attributes,
-}: Pick<ShopifyCartLine, 'attributes'> & { merchandise: { id: string } }) =>
-  shorten(
-    JSON.stringify([
-      merchandise.id,
-      designOf(attributes)
-        .map(({ key, value }) => [key, value])
-        .sort(),
-    ]),
-  );
+}: Pick<ShopifyCartLine, 'attributes'> & { merchandise: { id: string; product: { id: string } } }): string {
+  const design = designOf(attributes).map(({ key, value }) => [key, value]);
+  return `${shorten(merchandise.product.id)}.${shorten(JSON.stringify([merchandise.id, design.sort()]))}`;
+}
+
+/** The part of a line's name that it keeps in another size or design. */
+export const productOf = (name: string): string => name.split('.')[0] ?? '';
 
 export function countPieces(lines: ShopifyCartLine[]): Pieces {
   const pieces: Pieces = {};
@@ -150,5 +149,9 @@ export function findCommonPieces(history: PastCart[], others: PastCart[]): Piece
 /** The past of a cart that takes over the lines of another one. */
 export function joinPasts(cart: ShopifyCart, others: PastCart[]): PastCart[] {
   const all = [...others, ...pastOf(cart)].filter(({ mark }) => mark !== markOf(cart));
-  return uniqBy(orderBy(all, 'updatedAt', 'desc'), 'mark');
+  const isSettled = ({ mark }: PastCart) => all.some((past) => past.mark === mark && isEmpty(past.pieces));
+  // What one of them no longer counts with was sold, or taken out.
+  return uniqBy(orderBy(all, 'updatedAt', 'desc'), 'mark').map((past) =>
+    isSettled(past) ? { ...past, pieces: {} } : past,
+  );
 }

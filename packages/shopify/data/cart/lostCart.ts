@@ -1,23 +1,23 @@
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { ShopifyCart } from '../client/documents/types';
 import { copyLine, isSameLine, type LineEdits, toAttributes } from './cartChange';
-import { historyOf } from './cartHistory';
+import { toPast } from './cartHistory';
 import { isCartRestoreEnabled } from './cartSettings';
 import { createCart, type NewCart } from './createCart';
 import { codesOf } from './discountCodes';
-import { findUnsoldLines } from './soldCarts';
+import { findUnsold } from './soldCarts';
 import { clearCart, getCart } from './storedCart';
 
 /** What the next cart takes over; nothing when it was sold. What the shop no longer sells is left behind. */
 async function contentOf(lost: ShopifyCart): Promise<NewCart | undefined> {
-  const lines = await findUnsoldLines(lost);
+  const { lines, past } = await findUnsold(lost);
   if (lines.length === 0 && lost.lines.nodes.length > 0) return undefined;
   return {
     lines: lines.map((line) => ({ ...copyLine(line), isExtra: true })),
     attributes: toAttributes(lost.attributes),
     note: lost.note,
     discountCodes: codesOf(lost),
-    past: historyOf(lost),
+    past: [toPast(lost), ...past],
   };
 }
 

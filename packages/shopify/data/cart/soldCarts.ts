@@ -7,7 +7,16 @@ import { query } from '../client/operation';
 import { runTanstackQueryMutation } from '../client/requests';
 import { leaves } from '../fields/common';
 import { variable } from '../fields/fieldTree';
-import { findCommonPieces, historyOf, isMarked, markOf, nameOfLine, readOrder } from './cartHistory';
+import {
+  findCommonPieces,
+  historyOf,
+  isMarked,
+  markOf,
+  nameOfLine,
+  type PastCart,
+  pastOf,
+  readOrder,
+} from './cartHistory';
 
 declare module '@plovista/core/state/appStorage' {
   interface AppStorage {
@@ -27,7 +36,7 @@ export const isCheckoutNoted = ({ id }: ShopifyCart): boolean =>
 export const isOld = ({ updatedAt }: ShopifyCart): boolean => dayjs().diff(updatedAt, 'day') >= 8;
 
 interface SoldLine {
-  variant?: { id: string } | null;
+  variant?: { id: string; product: { id: string } } | null;
   customAttributes: Attribute[];
 }
 
@@ -53,7 +62,10 @@ async function readSoldCarts(accessToken = '') {
             customAttributes: leaves('key', 'value'),
             lineItems: {
               __args: { first: 20 },
-              nodes: { variant: leaves('id'), customAttributes: leaves('key', 'value') },
+              nodes: {
+                variant: { id: true, product: leaves('id') },
+                customAttributes: leaves('key', 'value'),
+              },
             },
           },
         },
@@ -65,10 +77,17 @@ async function readSoldCarts(accessToken = '') {
   return answer.customer.orders.nodes.map(({ processedAt, customAttributes, lineItems }) => ({
     ...readOrder(customAttributes),
     processedAt,
-    names: lineItems.nodes.map(({ variant, customAttributes: attributes }) =>
-      nameOfLine({ merchandise: { id: variant?.id ?? '' }, attributes }),
+    // What the shop has given up since has no variant.
+    names: lineItems.nodes.flatMap(({ variant, customAttributes: attributes }) =>
+      variant ? nameOfLine({ merchandise: variant, attributes }) : [],
     ),
   }));
+}
+
+/** A cart's lines without what was sold of them, and the carts that it comes from without what that has settled. */
+interface Rest {
+  lines: ShopifyCartLine[];
+  past: PastCart[];
 }
 
 /**
@@ -76,30 +95,38 @@ async function readSoldCarts(accessToken = '') {
  * what it lacks was taken out before. If it was only forgotten, another phone may have made it again and bought that one.
  * Fails while the customer's orders can't be read.
  */
-export async function findUnsoldLines(cart: ShopifyCart): Promise<ShopifyCartLine[]> {
+export async function findUnsold(cart: ShopifyCart): Promise<Rest> {
   // Until a cart is old, the shop loses it only by selling it. Without a login there are no orders to look at.
   const { formerCustomerId, isBagNew } = appStorageApi().getState();
   const isFormerCustomers = !isLoggedIn() && Boolean(formerCustomerId) && !isBagNew;
-  if ((isCheckoutNoted(cart) || isFormerCustomers) && !isOld(cart)) return [];
+  if ((isCheckoutNoted(cart) || isFormerCustomers) && !isOld(cart)) return { lines: [], past: pastOf(cart) };
   return withoutSold(cart);
 }
 
-/** The lines of a cart that no order has taken, also not by way of another cart that had taken them over. */
-export async function withoutSold(cart: ShopifyCart): Promise<ShopifyCartLine[]> {
+/**
+ * What no order has taken of a cart, also not by way of one that it has taken over, or that has taken it over. What a past
+ * cart has lost to an order is forgotten with that: the shopper may want the same again.
+ */
+export async function withoutSold(cart: ShopifyCart): Promise<Rest> {
   const sold = isLoggedIn() ? await readSoldCarts(getUser()?.accessToken) : [];
   const history = historyOf(cart);
-  if (sold.some(({ mark }) => mark === markOf(cart))) return [];
-  // A cart that has come after an order has nothing of it. Others may have begun with the same lines.
-  const taken = sold
-    .filter((order) => !history.some(({ mark }) => mark === order.mark))
-    .map(({ past }) => findCommonPieces(history, past));
+  if (sold.some(({ mark }) => mark === markOf(cart))) return { lines: [], past: pastOf(cart) };
+  const isSettled = ({ mark }: PastCart) =>
+    sold.some((order) => order.mark === mark || order.past.some((past) => past.mark === mark));
+  const taken = sold.map(({ mark, past }) => {
+    const own = history.find((one) => one.mark === mark);
+    return own ? own.pieces : findCommonPieces(history, past);
+  });
   // The web store, and earlier versions of the app, sell a cart without a mark. Its lines tell.
   const unmarked = isMarked(cart)
     ? []
     : sold.filter((order) => !order.mark && Date.parse(order.processedAt) >= Date.parse(cart.updatedAt));
-  return cart.lines.nodes.filter(
-    (line) =>
-      !taken.some((pieces) => pieces[nameOfLine(line)]) &&
-      !unmarked.some(({ names }) => names.includes(nameOfLine(line))),
-  );
+  return {
+    lines: cart.lines.nodes.filter(
+      (line) =>
+        !taken.some((pieces) => pieces[nameOfLine(line)]) &&
+        !unmarked.some(({ names }) => names.includes(nameOfLine(line))),
+    ),
+    past: pastOf(cart).map((past) => (isSettled(past) ? { ...past, pieces: {} } : past)),
+  };
 }

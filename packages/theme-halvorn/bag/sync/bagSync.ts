@@ -1,6 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
-import { isOld } from '@plovista/shopify/data/cart/soldCarts';
+import { isCheckoutNoted, isOld } from '@plovista/shopify/data/cart/soldCarts';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { settleBag } from './settleBag';
 
@@ -15,7 +15,27 @@ let next: { restores: boolean; done: Promise<void> } | undefined;
 /** Whether the bag stands in its customer's record as it is. */
 let isSettled = false;
 
-function settleInTurn(restores: boolean): Promise<void> {
+/**
+ * Milliseconds until a bag that was just saved, or could not be, is compared again: another phone may have saved its own at
+ * the same moment. After the last one, the next occasion does that.
+ */
+const pauses = [2000, 10_000, 60_000];
+let later: ReturnType<typeof setTimeout> | undefined;
+
+/** Nobody is there any more whose bag it is. */
+export const settleNoMore = () => clearTimeout(later);
+
+function settleLater(restores: boolean, attempt: number): void {
+  const pause = pauses[attempt];
+  if (next || !pause || !getUser()?.id) return;
+  later = setTimeout(() => {
+    const cart = getCart();
+    // What a checkout may be selling just now stays as it is. The bag's page asks again.
+    if (cart && !isCheckoutNoted(cart)) void settleInTurn(restores, attempt + 1);
+  }, pause);
+}
+
+function settleInTurn(restores: boolean, attempt = 0): Promise<void> {
   isSettled = false;
   if (next) {
     next.restores ||= restores;
@@ -25,11 +45,14 @@ function settleInTurn(restores: boolean): Promise<void> {
     restores,
     done: last.then(async () => {
       next = undefined;
+      clearTimeout(later);
       try {
-        await settleBag(turn.restores);
+        const isSaved = await settleBag(turn.restores);
         isSettled = next === undefined;
+        if (isSaved) settleLater(false, 0);
       } catch (error) {
         logError('updateCartMetafield error', error);
+        settleLater(turn.restores, attempt);
       }
     }),
   };
@@ -48,15 +71,19 @@ export const restoreSavedCart = () => settleInTurn(true);
 const patience = 5000;
 const pause = 500;
 
-/** A logout takes the bag off the phone. One that is not saved with its customer yet would be lost. */
+/**
+ * A logout takes the bag off the phone. One that is not saved with its customer yet would be lost, as would one in whose place
+ * the web store has saved another since: that is looked for once.
+ */
 export async function saveBeforeLogout(): Promise<void> {
   const end = Date.now() + patience;
   const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
   const cart = getCart();
   // The shop may have forgotten one that has not changed for long, and then the phone has the last copy.
-  if (cart?.id && isOld(cart)) isSettled = false;
-  while (!isSettled && getUser()?.id && Date.now() < end) {
+  const wasSettled = isSettled && !(cart?.id && isOld(cart));
+  while (getUser()?.id && Date.now() < end) {
     await Promise.race([restoreSavedCart(), wait(end - Date.now())]);
-    if (!isSettled) await wait(pause);
+    if (isSettled || wasSettled) return;
+    await wait(pause);
   }
 }

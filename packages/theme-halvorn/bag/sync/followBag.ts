@@ -3,7 +3,7 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { type AppStorage, appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
-import { restoreSavedCart, saveBeforeLogout, saveCartIdToCustomer } from './bagSync';
+import { restoreSavedCart, saveBeforeLogout, saveCartIdToCustomer, settleNoMore } from './bagSync';
 
 const pages = ['Home Screen', 'Cart Screen'];
 
@@ -15,7 +15,7 @@ function follow(event: string, params?: UnknownRecord | null): void {
 
 /** Reports of these wait until the app is idle. By then, a checkout of half the bag could be open. */
 function followStorage({ user, shopifyCart }: AppStorage, before: AppStorage): void {
-  if (!user?.id) return;
+  if (!user?.id) return settleNoMore();
   if (user.id !== before.user?.id) void restoreSavedCart();
   else if (shopifyCart?.id && shopifyCart.id !== before.shopifyCart?.id) void saveCartIdToCustomer();
 }

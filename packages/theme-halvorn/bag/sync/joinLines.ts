@@ -1,7 +1,9 @@
 import { isCartRefused, joinSteps } from '@plovista/shopify/data/cart/cartAnswers';
 import {
   copyLine,
+  isSameLine,
   type LineToAdd,
+  type LineToUpdate,
   type StoredCartChange,
   toManageVariables,
   withoutRefusedExtras,
@@ -13,10 +15,13 @@ import {
   joinPasts,
   nameOfLine,
   type PastCart,
+  productOf,
 } from '@plovista/shopify/data/cart/cartHistory';
 import { cartRequests } from '@plovista/shopify/data/cart/cartRequests';
 import type { ShopifyCart, ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
+import groupBy from 'lodash/groupBy';
+import sumBy from 'lodash/sumBy';
 import { attributeOf } from '../rules/lineAttributes';
 
 /** What a bag holds only once has one of these: a gift the offer that it comes with, and a reward. */
@@ -50,6 +55,12 @@ function takeLast(lines: ShopifyCartLine[], counts: Record<string, number>): Sho
   return taken.reverse();
 }
 
+/** Pieces of products by a short name of these. */
+function countProducts(pieces: Record<string, number>, isCounted: (name: string) => boolean) {
+  const names = Object.keys(pieces).filter(isCounted);
+  return (product: string) => sumBy(names, (name) => (productOf(name) === product ? (pieces[name] ?? 0) : 0));
+}
+
 /**
  * What has been done in the other bag since the two had the same lines. Of what both have changed, the cart's own change
  * stays. Where they never had anything in common, the larger number of a garment does. Two lines may hold the same garment.
@@ -65,6 +76,17 @@ function findChanges(cart: ShopifyCart, { lines, history }: OtherBag) {
     const isOnlyThere = common[name] ? common[name] === here[name] : change > 0;
     if (isOnlyThere) (change > 0 ? more : fewer)[name] = Math.abs(change);
   }
+  // Both may have another size now of what was one garment.
+  const gone = countProducts(common, (name) => !here[name] && !there[name]);
+  const chosen = countProducts(here, (name) => !common[name]);
+  for (const [product, names] of Object.entries(groupBy(Object.keys(more), productOf))) {
+    let resized = Math.min(gone(product), chosen(product));
+    for (const name of names) {
+      const count = Math.min(resized, more[name] ?? 0);
+      more[name] = (more[name] ?? 0) - count;
+      resized -= count;
+    }
+  }
   const lineItemsToAdd = takeLast(lines, more)
     .filter((line) => !holdsOffer(cart, line))
     .map((line) => ({ ...copyLine(line), quantity: line.quantity, isExtra: true }));
@@ -73,6 +95,16 @@ function findChanges(cart: ShopifyCart, { lines, history }: OtherBag) {
     return { id, quantity: (line?.quantity ?? quantity) - quantity };
   });
   return { lineItemsToAdd, lineItemsToUpdate };
+}
+
+/** Both phones may bring the same lines at the same time. The later one sees pieces that neither it nor the cart had. */
+function findDoubles(before: ShopifyCart, added: LineToAdd[], { lines }: ShopifyCart): LineToUpdate[] {
+  return added.flatMap((item) => {
+    const line = lines.nodes.find((own) => isSameLine(own, item));
+    const known = before.lines.nodes.find((own) => isSameLine(own, item))?.quantity ?? 0;
+    const quantity = known + (item.quantity ?? 1);
+    return line && line.quantity > quantity ? [{ id: line.id, quantity }] : [];
+  });
 }
 
 async function change(cart: ShopifyCart, wanted: StoredCartChange): Promise<ShopifyCart> {
@@ -84,7 +116,9 @@ async function change(cart: ShopifyCart, wanted: StoredCartChange): Promise<Shop
   // The shop refuses all lines for one that it no longer sells. That one is left out.
   const refusals = update.userErrors.filter(({ step }) => step === 'cartLinesAdd');
   const lineItemsToAdd = withoutRefusedExtras(wanted.lineItemsToAdd, refusals);
-  return lineItemsToAdd ? change(joined, { lineItemsToAdd }) : joined;
+  if (lineItemsToAdd) return change(joined, { lineItemsToAdd });
+  const lineItemsToUpdate = findDoubles(cart, wanted.lineItemsToAdd ?? [], joined);
+  return lineItemsToUpdate.length > 0 ? change(joined, { lineItemsToUpdate }) : joined;
 }
 
 /**

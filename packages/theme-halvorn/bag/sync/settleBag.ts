@@ -1,15 +1,21 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { getUser } from '@plovista/core/services/user';
-import { historyOf } from '@plovista/shopify/data/cart/cartHistory';
+import { pastOf, toPast } from '@plovista/shopify/data/cart/cartHistory';
 import { asWhole, queueChange } from '@plovista/shopify/data/cart/cartQueue';
 import { noteHeir } from '@plovista/shopify/data/cart/lostCart';
-import { manageShopifyCartMutation, replaceLostCart } from '@plovista/shopify/data/cart/manageShopifyCart';
-import { findUnsoldLines, withoutSold } from '@plovista/shopify/data/cart/soldCarts';
+import {
+  manageShopifyCartMutation,
+  noBag,
+  replaceLostCart,
+} from '@plovista/shopify/data/cart/manageShopifyCart';
+import { findUnsold, withoutSold } from '@plovista/shopify/data/cart/soldCarts';
 import { getCart, getFormerCarts, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import { moveToCountry, readCart, refreshCart } from '@plovista/shopify/data/cart/syncCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import compact from 'lodash/compact';
+import isEmpty from 'lodash/isEmpty';
+import isEqual from 'lodash/isEqual';
 import { toOwnMembership } from '../rules/toOwnMembership';
 import { joinLines, type OtherBag } from './joinLines';
 import { readSavedCartId, updateCartMetadata } from './savedCart';
@@ -24,9 +30,10 @@ async function readOwnBag(cart: ShopifyCart | null | undefined): Promise<OtherBa
   const answer = await readCart(cart.id);
   if (!answer) throw new Error('The cart could not be read');
   const { cart: newest } = answer;
-  if (newest) return { ...newest, lines: newest.lines.nodes, history: historyOf(newest) };
-  const lines = await findUnsoldLines(cart);
-  return { ...(lines.length > 0 && cart), lines, history: historyOf(cart) };
+  // Another cart may have been sold with lines of one that is still there.
+  const { lines, past } = newest ? await withoutSold(newest) : await findUnsold(cart);
+  const own = newest ?? cart;
+  return { ...(lines.length > 0 && own), lines, history: [toPast(own), ...past] };
 }
 
 /**
@@ -55,14 +62,18 @@ async function refresh(): Promise<void> {
   if (errors) throw new Error(errors[0]?.message);
 }
 
-/** The saved cart is gone. Had it taken over the lines of the phone's, they may have been sold with it. */
+/**
+ * Takes out what was sold with a cart that this one has taken over, or that has taken it over: a phone may have had its
+ * checkout open meanwhile.
+ */
 async function takeOutSold(): Promise<void> {
   const cart = getCart();
   if (!hasLines(cart)) return;
-  const left = await withoutSold(cart);
-  const lineItemsToRemove = cart.lines.nodes.filter((line) => !left.includes(line)).map(({ id }) => id);
-  if (lineItemsToRemove.length === 0) return;
-  const { errors } = (await manageShopifyCartMutation({ lineItemsToRemove })) ?? {};
+  // A checkout stays closed when this fails.
+  const { lines, past } = await queueChange(() => withoutSold(cart));
+  const lineItemsToRemove = cart.lines.nodes.filter((line) => !lines.includes(line)).map(({ id }) => id);
+  if (isEqual(past, pastOf(cart)) && lineItemsToRemove.length === 0) return;
+  const { errors } = (await manageShopifyCartMutation({ lineItemsToRemove, past })) ?? {};
   if (errors) throw new Error(errors[0]?.message);
 }
 
@@ -75,11 +86,13 @@ async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<b
   if (saved === undefined) throw new Error('The saved cart is not known');
   if (!isOwn()) return false;
   const isOther = saved && saved !== getCart()?.id;
-  if (isOther && (await takeOver(saved, isOwn))) return false;
+  const isJoined = isOther && (await takeOver(saved, isOwn));
   // Other phones are told only of a cart that the shop has, and may have changed it.
-  if (restores) await refresh();
-  if (isOther) await takeOutSold();
-  return isOwn() && hasLines(getCart()) && getCart()?.id !== saved;
+  if (restores && !isJoined) await refresh();
+  // The saved one may have been sold with what is here.
+  const hasMet = isOther || (restores && pastOf(getCart() ?? noBag).some(({ pieces }) => !isEmpty(pieces)));
+  if (hasMet) await takeOutSold();
+  return !isJoined && isOwn() && hasLines(getCart()) && getCart()?.id !== saved;
 }
 
 async function changeWebMembership(): Promise<void> {
@@ -90,14 +103,15 @@ async function changeWebMembership(): Promise<void> {
 
 /**
  * Sees to it that the phone's cart is the one that is saved with the customer, and lacks nothing of either. With `restores`,
- * the customer wants to see what other phones have done.
+ * the customer wants to see what other phones have done. Tells whether that has changed what is saved.
  */
-export async function settleBag(restores: boolean): Promise<void> {
-  if (typeof getUser()?.id !== 'string') return;
-  if (!restores && !hasLines(getCart())) return;
+export async function settleBag(restores: boolean): Promise<boolean> {
+  if (typeof getUser()?.id !== 'string') return false;
+  if (!restores && !hasLines(getCart())) return false;
   const isOwn = watchShopper();
   // A checkout that is opened meanwhile would sell a cart whose lines go into another one.
   const isUnsaved = await asWhole(meetSavedCart(restores, isOwn));
   if (isUnsaved && !(await updateCartMetadata()) && isOwn()) throw new Error('The cart could not be saved');
   if (restores && isOwn()) await changeWebMembership();
+  return isUnsaved;
 }

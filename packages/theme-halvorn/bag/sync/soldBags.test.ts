@@ -4,6 +4,7 @@ import { loginActions } from '@plovista/shopify/actions/login/loginActions';
 import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
+import { waitFor } from '@testing-library/react-native';
 import { setSettings } from '../../settings';
 import { restoreSavedCart, saveCartIdToCustomer } from './bagSync';
 import { followBag } from './followBag';
@@ -151,6 +152,17 @@ describe('a bag of the web store that has taken over the phone’s', () => {
     expect(inBag()).toEqual([`${shirt} 1`]);
   });
 
+  test('loses it also when another phone looks first, and keeps the same once it is wanted again', async () => {
+    const { phones, web } = await takeOver();
+    await buy(phones);
+    switchPhone(web);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`]);
+    await add(tie);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
+  });
+
   test('can give way to the phone’s again, whose lines can still be changed', async () => {
     const { phones, web } = await takeOver();
     shop.records.carts.delete(web.id);
@@ -161,4 +173,58 @@ describe('a bag of the web store that has taken over the phone’s', () => {
     await shop.run({ action: 'MANAGE_CART', params: { lineItemsToUpdate } });
     expect(inBag()).toEqual([`${tie} 3`, `${shirt} 1`]);
   });
+});
+
+test('what was sold while a login had ended does not return with the next one', async () => {
+  await add(tie);
+  const phones = bag();
+  await buy(phones);
+  const { user } = appStorageApi().getState();
+  switchPhone();
+  await add(tee);
+  const others = bag();
+  // The phone has made its old copy again.
+  switchPhone({ ...phones, updatedAt: '2020-01-01T00:00:00Z' });
+  appStorageApi().setState({ user: {} });
+  await add(shirt);
+  expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`]);
+  appStorageApi().setState({ user });
+  await restoreSavedCart();
+  expect([bag().id === others.id, inBag()]).toEqual([true, [`${tee} 1`, `${shirt} 1`]]);
+});
+
+test('a garment for which two phones have chosen other designs comes once', async () => {
+  const design = async (monogram: string) => {
+    const customAttributes = [{ key: 'Monogram', value: monogram }];
+    const lineItemsToUpdate = [{ id: bag().lines.nodes[0]?.id, customAttributes }];
+    await shop.run({ action: 'MANAGE_CART', params: { lineItemsToUpdate } });
+  };
+  await add(shirt);
+  const forgotten = bag();
+  shop.records.carts.clear();
+  shop.backend.faults.push({ match: '/graphql', sent: 'GetUser', status: 500 });
+  await design('AP');
+  const others = bag();
+  switchPhone(forgotten);
+  await design('BP');
+  shop.backend.faults.length = 0;
+  await saveCartIdToCustomer();
+  switchPhone(others);
+  await restoreSavedCart();
+  expect(bag().lines.nodes.map(({ attributes }) => attributes.map(({ value }) => value))).toEqual([['BP']]);
+});
+
+test('a failed save is made up for, and a bag that another phone has saved at the same moment is found', async () => {
+  await add(tie);
+  const others = bag();
+  switchPhone();
+  delete metafields()['custom.cart_id'];
+  shop.backend.faults.push({ match: '/updateCartMetadata', status: 500 });
+  await add(shirt);
+  expect(metafields()['custom.cart_id']).toBeUndefined();
+  shop.backend.faults.length = 0;
+  await waitFor(() => expect(metafields()['custom.cart_id']).toBe(bag().id), { timeout: 4000 });
+
+  metafields()['custom.cart_id'] = others.id;
+  await waitFor(() => expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`]), { timeout: 4000 });
 });

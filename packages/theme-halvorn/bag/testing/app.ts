@@ -63,6 +63,7 @@ export function openBag(): void {
 }
 
 export const takeCheckout = () => opened.splice(0).at(-1);
+export const cartId = () => getCart()?.id;
 export const lines = () => getCart()?.lines.nodes ?? [];
 
 export const token = () => getUser()?.accessToken;

@@ -1,5 +1,7 @@
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
+import type { Variant } from '../../../../local-backend/shopify/catalogue/records';
 import { openAccount } from '../../../../local-backend/shopify/customers/account';
+import { saveBag } from '../../../../local-backend/shopify/customers/savedBag';
 import { garmentsIn, readMark } from './garments';
 import { Phone } from './phone';
 import { out, type Shown, Wishes } from './wishes';
@@ -29,7 +31,7 @@ class Play {
   readonly world: ReturnType<typeof createWorld>;
   readonly story: string[] = [];
   isWrong = false;
-  private readonly variantId: string;
+  private readonly variants: Variant[];
   private readonly phones: Holder[];
   /** What each customer wants, by their id. */
   private readonly bags = new Map<string, Wishes>();
@@ -38,10 +40,8 @@ class Play {
   constructor(seed: number) {
     this.world = createWorld(seed);
     const { shop, send } = this.world;
-    const variant = shop.products.find(({ handle }) => handle === 'silk-knit-tie')?.variants[0];
-    if (!variant) throw new Error('The shop sells no ties');
-    variant.stock = 1_000_000;
-    this.variantId = variant.id;
+    this.variants = shop.products.flatMap(({ variants }) => variants.slice(0, 1));
+    for (const variant of this.variants) variant.stock = 1_000_000;
     for (const email of people) {
       const { id } = openAccount(shop, { email, password, firstName: 'A', lastName: 'B' });
       this.bags.set(id, new Wishes());
@@ -133,14 +133,21 @@ class Play {
     return isHasty ? undefined : isMade;
   }
 
+  /** Each is of another product. */
+  private chooseGarment() {
+    this.made += 1;
+    const variant = this.variants[this.made % this.variants.length];
+    if (!variant) throw new Error('The shop sells nothing');
+    return { name: `g${this.made}`, id: variant.id, handle: variant.product.handle };
+  }
+
   /** Adds a garment, and the same again when the shopper reads that this has failed. */
   private add = async (holder: Holder, tries = 3): Promise<void> => {
     const { random } = this.world;
-    this.made += 1;
-    const name = `g${this.made}`;
+    const { name, id } = this.chooseGarment();
     const hem = random.pick(hems);
     const put = () => {
-      const variant = { node: { id: this.variantId } };
+      const variant = { node: { id } };
       const params = { variant, quantity: 1, customAttributes: attributesOf(name, hem) };
       return this.change(holder, name, () => `1 ${hem}`, { action: 'ADD_TO_CART_V2', params });
     };
@@ -256,6 +263,28 @@ class Play {
       for (const [name, state] of unseen ?? []) guests.change(name, () => state, false, phone.name);
   };
 
+  private addOnBoth = async (): Promise<void> => {
+    await Promise.all(this.phones.map((holder) => this.add(holder)));
+  };
+
+  /** The customer of a phone begins another bag in the web store. The phone has the one before. */
+  private shopInWeb = async ({ phone }: Holder): Promise<void> => {
+    const { shop } = this.world;
+    // A phone that is just saving its own would not notice.
+    await pass(3000);
+    const customer = shop.customers.find(({ email }) => email === phone.app?.customer());
+    const saved = customer?.metafields['custom.cart_id'];
+    if (!customer || !this.isLoggedIn(phone) || !saved || phone.app?.cartId() !== saved) return;
+    const { name, handle } = this.chooseGarment();
+    saveBag(shop, customer, [{ handle, attributes: { name, hem: 'plain' } }]);
+    const bag = this.bags.get(customer.id);
+    bag?.keepOn(
+      this.phones.flatMap((holder) => (holder.phone.app?.cartId() === saved ? holder.phone.name : [])),
+    );
+    bag?.change(name, () => '1 plain', true);
+    this.tell(`${customer.email} puts ${name} into a bag of the web store`);
+  };
+
   private goHome = async ({ phone }: Holder): Promise<void> => {
     phone.app?.goHome();
     this.tell(`${phone.name} home`);
@@ -274,6 +303,8 @@ class Play {
     ...Array(8).fill(this.goHome),
     ...Array(5).fill(this.restart),
     ...Array(8).fill(this.buy),
+    ...Array(5).fill(this.addOnBoth),
+    ...Array(4).fill(this.shopInWeb),
     ...Array(8).fill(this.logIn),
     ...Array(3).fill(this.logOut),
     ...Array(2).fill(this.endLogin),

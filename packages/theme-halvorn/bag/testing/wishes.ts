@@ -14,13 +14,13 @@ export type Shown = Map<string, string>;
 export class Wishes {
   private readonly garments = new Map<string, Garment>();
 
-  /** A change of a garment on a phone, that was confirmed or may have been made. */
-  change(name: string, change: (state: string) => string, isConfirmed: boolean, phone: string): void {
+  /** A change of a garment, on a phone or in the web store, that was confirmed or may have been made. */
+  change(name: string, change: (state: string) => string, isConfirmed: boolean, phone?: string): void {
     const before = [...(this.garments.get(name)?.states ?? [out])];
     const after = before.map(change);
     this.garments.set(name, {
       states: new Set(isConfirmed ? after : [...before, ...after]),
-      knownBy: [phone],
+      knownBy: phone ? [phone] : undefined,
     });
   }
 
@@ -38,6 +38,11 @@ export class Wishes {
   takeOver(others: Wishes, phone: string): void {
     for (const [name, { states }] of others.garments) this.garments.set(name, { states, knownBy: [phone] });
     others.garments.clear();
+  }
+
+  /** Another bag is the customer's now. These phones have what was in the one before. */
+  keepOn(phones: string[]): void {
+    for (const garment of this.garments.values()) garment.knownBy ??= phones;
   }
 
   isKnownOn(name: string, phone: string): boolean {

@@ -15,8 +15,8 @@ function follow(event: string, params?: UnknownRecord | null): void {
 
 /** Reports of these wait until the app is idle. By then, a checkout of half the bag could be open. */
 function followStorage({ user, shopifyCart }: AppStorage, before: AppStorage): void {
-  if (!user?.id) return settleNoMore();
-  if (user.id !== before.user?.id) void restoreSavedCart();
+  if (!user?.id) settleNoMore();
+  else if (user.id !== before.user?.id) void restoreSavedCart();
   else if (shopifyCart?.id && shopifyCart.id !== before.shopifyCart?.id) void saveCartIdToCustomer();
 }
 

@@ -32,6 +32,21 @@ test('a link to a filled bag leads to the page of what is made to measure, which
   });
 });
 
+test('of several that are made to measure, none is left out of the list that the link leads to', async () => {
+  const handles = ['white-oxford-button-down-shirt', 'garment-dyed-casual-chinos', 'silk-knit-tie'];
+  const [shirt, chinos, tie] = handles.map(shop.variantOf);
+  const lineItemsToAdd = [shirt, chinos, tie, shirt].map((variant) => ({ variantId: variant?.id ?? '' }));
+  await shop.run({ action: 'OPEN_CART', params: { lineItemsToAdd } });
+  expect(getCart()?.lines.nodes.map(({ merchandise }) => merchandise.id)).toEqual([tie?.id]);
+  expect(shop.messages()).toEqual(['Please select a product variant']);
+  const page = shop.dispatched.find(({ pageId }) => pageId === 'productByTags');
+  const listed = await shop.client().products(page?.params);
+  expect(listed.data.data?.products.edges.map(({ node }) => node.id)).toEqual([
+    shirt?.product.id,
+    chinos?.product.id,
+  ]);
+});
+
 test('while the shop does not say what a link has named, nothing of it gets into the bag', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await shop.fillBag('silk-knit-tie');

@@ -2,9 +2,10 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { log, logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
-import type { ActionDeps, ActionHandler } from '@plovista/core/types';
+import type { ActionDeps, ActionHandler, ActionRecord } from '@plovista/core/types';
 import compact from 'lodash/compact';
 import partition from 'lodash/partition';
+import uniqBy from 'lodash/uniqBy';
 import { getCheckout } from '../../data/cart/storedCart';
 import { mayNeedPages, needsPage } from '../../data/catalogue/needsPage';
 import type { SoldVariant } from '../../data/catalogue/product';
@@ -52,7 +53,7 @@ async function findMeasured(lines: RequestedLine[]): Promise<SoldVariant[]> {
 
 /**
  * Puts lines into the bag, and tells the shopper if that fails: else he would find a bag without them, and no word of it.
- * What is made to measure stays out when it comes without a size, and gives its product.
+ * What is made to measure stays out when it comes without a size, and gives its products.
  */
 async function fillBag(asked: RequestedLine[], deps: ActionDeps) {
   const [sized, bare] = partition(asked, ({ customAttributes }) => toList(customAttributes).length > 0);
@@ -62,15 +63,26 @@ async function fillBag(asked: RequestedLine[], deps: ActionDeps) {
   } catch (error) {
     logError('Nothing is put into the bag', error);
     await showFailure(deps);
-    return {};
+    return { unsized: [] };
   }
   const others = bare.filter(({ variantId }) => !measured.some(({ id }) => id === variantId));
   const lineItemsToAdd = [...sized, ...others];
-  const unsized = measured[0]?.product;
+  const unsized = uniqBy(
+    measured.map(({ product }) => product),
+    'id',
+  );
   if (lineItemsToAdd.length === 0) return { unsized };
   const result = await deps.handleAction({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
   if (result?.status === 'error') await showMessage(result.message, deps);
   return { unsized, result };
+}
+
+/** Where the shopper gives what is made to measure its size: on its page, or from a list when there is more than one. */
+function openUnsized(products: SoldVariant['product'][]): ActionRecord {
+  const [first, ...others] = products;
+  return others.length === 0
+    ? NavigationAction.openProduct({ productId: first?.id, handle: first?.handle })
+    : openPage('productByTags', { ids: products.map(({ id }) => id), title: 'Select Size' });
 }
 
 /** Opens the bag. Lines that come along, as with a link to a filled bag, are put into it first. */
@@ -82,10 +94,11 @@ export const openCart: ActionHandler<'OPEN_CART'> = async ({ params = {} }, deps
     logError('error in opening cart', error);
   }
   const { unsized, result } = await fillBag(toList(params.lineItemsToAdd), deps);
-  // Its page asks for the size. Whatever else the link has named is in the bag.
-  const next = unsized
-    ? NavigationAction.openProduct({ productId: unsized.id, handle: unsized.handle })
-    : openPage(ShopifyPages.cart, params);
-  await deps.handleAction(next);
+  // Whatever else the link has named is in the bag.
+  await deps.handleAction(unsized.length > 0 ? openUnsized(unsized) : openPage(ShopifyPages.cart, params));
+  // A message of what went wrong stays.
+  if (unsized.length > 1 && result?.status !== 'error') {
+    await showMessage('Please select a product variant', deps);
+  }
   return result;
 };

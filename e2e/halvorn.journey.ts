@@ -56,6 +56,38 @@ test('the tabs and the headers lead to menu, collection, stores and home with on
   await seeHalvornsHome(page);
 });
 
+/** These can all be read and tapped: within the screen, and none over another. */
+async function seeApart(page: Page, ...names: (string | RegExp)[]): Promise<void> {
+  const { width } = page.viewportSize() ?? { width: 0 };
+  const places: { name: string | RegExp; x: number; y: number; width: number; height: number }[] = [];
+  for (const name of names) {
+    await button(page, name).waitFor();
+    const place = await button(page, name).boundingBox();
+    assert.ok(place && place.x >= 0 && place.x + place.width <= width, `${name} leaves the screen`);
+    const other = places.find(
+      ({ x, y, width, height }) =>
+        x < place.x + place.width - 1 &&
+        place.x < x + width - 1 &&
+        y < place.y + place.height - 1 &&
+        place.y < y + height - 1,
+    );
+    assert.equal(other?.name, undefined, `${name} lies over it`);
+    places.push({ name, ...place });
+  }
+}
+
+test('on a small phone with everything enlarged, the headers keep their words apart', async () => {
+  const page = await app.open({ viewport: { width: 240, height: 500 } });
+  await tap(page, 'Sign in as Ada');
+  await seeApart(page, 'SEARCH', 'WISHLIST', 'ACCOUNT');
+  await openCollection(page, 'polos');
+  await seeApart(page, 'Back', 'STORES', 'WISHLIST', 'SORT', 'FILTER');
+  await openProduct(page, 'White Oxford Button-Down Shirt');
+  await seeApart(page, 'Back', 'SHOP', 'STORES', 'WISHLIST', 'Share', 'Cart');
+  await press(page, 'SHOP');
+  await seeApart(page, 'CONTACT US', 'Close');
+});
+
 test('a customer logs in with the code that his phone gets', async () => {
   const page = await app.open();
   await openLogin(page);

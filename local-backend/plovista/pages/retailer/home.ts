@@ -43,7 +43,7 @@ const topBar = ({ picture }: Desk) =>
       justify: 'space-between',
       paddingLeft: 4,
       paddingRight: 8,
-      advancedStyle: { height: 52 },
+      advancedStyle: { minHeight: 52, flexWrap: 'wrap', alignContent: 'center' },
     },
     block('banner', {
       image: { url: picture('logo').url },

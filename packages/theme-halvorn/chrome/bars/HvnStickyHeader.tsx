@@ -93,8 +93,10 @@ function ProductWays({ isMembership, cartCount, onAction }: ProductWaysProps) {
 const styles = StyleSheet.create({
   header: { backgroundColor: color.white },
   bar: {
-    height: 48,
+    minHeight: 48,
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     gap: spacing.nano,
     paddingStart: spacing.nano,
@@ -102,9 +104,15 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: color.brightGray,
   },
-  end: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: spacing.nano },
-  // Large type takes room from the icons, before words lie over each other.
-  icon: { minWidth: 30, flexShrink: 1 },
+  end: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: spacing.nano,
+  },
+  // Large type takes room from the icons, before words go to a line of their own.
+  icon: { width: 30, maxWidth: 44, flexGrow: 1 },
   dot: {
     position: 'absolute',
     top: 12,

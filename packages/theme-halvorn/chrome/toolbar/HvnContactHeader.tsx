@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: color.brightGray,
   },
-  logo: { width: 170, height: 60, maxHeight: 49 },
+  logo: { width: 170, flexShrink: 1, height: 60, maxHeight: 49 },
   end: { flexDirection: 'row', alignItems: 'center' },
 });

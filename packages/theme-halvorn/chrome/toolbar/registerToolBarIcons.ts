@@ -7,12 +7,12 @@ import { images } from './images';
 const button = (attributes: UnknownRecord): BlockRecord =>
   block('halvorn/toolbar-icon', { containerStyle: { marginEnd: 8 }, ...attributes });
 
-const stores = button({
+const stores = {
   text: 'STORES',
   showInBlack: true,
   itemCount: wishListCount,
   plovistaAction: { action: 'OPEN_INAPP_PAGE', pageId: 'OurStore' },
-});
+};
 const wishlist = button({
   text: 'WISHLIST',
   showInBlack: true,
@@ -20,7 +20,7 @@ const wishlist = button({
   plovistaAction: { action: 'OPEN_WISHLIST' },
 });
 const openCart = { itemCount: cartCount, plovistaAction: { action: 'OPEN_CART' } };
-const cart = button({ text: 'CART', showInBlack: true, ...openCart });
+const cart = { text: 'CART', showInBlack: true, ...openCart };
 
 /** What stands at the end of a page's header, by the page's id. */
 function iconSets(): Record<string, BlockRecord[]> {
@@ -34,12 +34,12 @@ function iconSets(): Record<string, BlockRecord[]> {
     __display: !appSettings.getOptionAsBoolean('hide_search'),
   });
   return {
-    DrawerMenu: [stores, wishlist],
-    productList: [stores, wishlist],
-    'product-swipe-navigator': [storeFinder, search, cart],
+    DrawerMenu: [button(stores), wishlist],
+    productList: [button(stores), wishlist],
+    'product-swipe-navigator': [storeFinder, search, button(cart)],
     WishList: [button(openCart)],
-    searchPage: [wishlist, cart],
-    cartPageCheckout: [stores, wishlist],
+    searchPage: [wishlist, button({ ...cart, isInTabs: true })],
+    cartPageCheckout: [button({ ...stores, isInTabs: true }), wishlist],
     cart: [wishlist],
   };
 }

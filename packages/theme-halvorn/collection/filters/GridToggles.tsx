@@ -82,6 +82,14 @@ function GridToggle({ label, Icon, ActiveIcon, isActive, change }: Toggle) {
 }
 
 const styles = StyleSheet.create({
-  toggles: { flexDirection: 'row' },
-  toggle: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  // A narrow screen takes room from them before it cuts off the words beside them.
+  toggles: { flexDirection: 'row', flexShrink: 1 },
+  toggle: {
+    width: 44,
+    minWidth: 28,
+    flexShrink: 1,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -132,11 +132,13 @@ test('an iPhone’s build asks for Firebase’s file only where there is one', a
   assert.equal(await addsReports(), false);
 });
 
-test('Android’s web view gives camera and microphone only to pages that may have them', () => {
+test('Android’s web view gives camera and microphone only to pages that may have them, and names no wrong sender', () => {
   const source = join('node_modules', webView, 'android/src/main/java/com/reactnativecommunity/webview');
   const client = join(source, 'RNCWebChromeClient.java');
   const patched = read(client);
   assert.match(patched, /onPermissionRequest\(.*\{[^}]*!this\.mWebView\.mayCapture[^}]*request\.deny\(\)/);
+  // No message is taken for one of the page because that is in front.
+  assert.doesNotMatch(read(join(source, 'RNCWebView.java')), /onMessage\(message, mWebView\.getUrl\(\)\)/);
   assert.match(read('android/build.gradle'), /native\/patchWebView\.js/);
 
   patchWebView(folder);

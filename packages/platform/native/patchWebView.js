@@ -5,6 +5,10 @@ const { dirname, join } = require('node:path');
  * On Android, `react-native-webview` gives camera and microphone to any page, once the phone has given them to the app.
  * An iPhone's view has `mediaCapturePermissionGrantType` to refuse them; with these changes Android's obeys it, too.
  * A page that may know where the shopper is also gets that from a phone that tells the app the approximate place alone.
+ *
+ * Views that are years out of date don't say which frame has sent a message, and the library takes it for the page itself.
+ * A frame of somebody else's could then ask for what the shop's own pages may, so there the sender has an address that
+ * nobody trusts.
  */
 const changes = {
   'newarch/com/reactnativecommunity/webview/RNCWebViewManager.java': [
@@ -20,6 +24,10 @@ const changes = {
       'protected boolean nestedScrollEnabled = false;',
       `protected boolean nestedScrollEnabled = false;
     protected boolean mayCapture = false;`,
+    ],
+    [
+      'mWebView.post(() -> mWebView.onMessage(message, mWebView.getUrl()));',
+      'mWebView.post(() -> mWebView.onMessage(message, "unknown:sender"));',
     ],
   ],
   'main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java': [
@@ -49,7 +57,7 @@ function change(file, source, [before, after]) {
   const parts = source.split(before);
   if (parts.length !== 2) {
     throw new Error(
-      `${file} is no longer what patchWebView.js changes: see who gets camera and microphone there`,
+      `${file} is no longer what patchWebView.js changes: see there who gets camera and microphone, and who is told as a message's sender`,
     );
   }
   return parts.join(after);

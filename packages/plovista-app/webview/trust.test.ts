@@ -29,6 +29,13 @@ test.each<[string, string, WebViewSource, Trust]>([
   ['markup of the app', 'about:blank', { html: '<p>' }, 'actions'],
   ['markup that a web page handed over', 'about:blank', { html: '<p>', fromOutside: true }, 'nothing'],
   ['a page made up by one that the markup led to', 'blob:https://evil.example/1', { html: '<p>' }, 'nothing'],
+  ['a frame that an old phone can’t name, in a page of the app', 'unknown:sender', named, 'nothing'],
+  [
+    'a frame that an old phone can’t name, in markup of the app',
+    'unknown:sender',
+    { html: '<p>' },
+    'nothing',
+  ],
   ['a blank page without markup of the app', 'about:blank', named, 'nothing'],
   [
     'markup from outside that says it stands at the shop',

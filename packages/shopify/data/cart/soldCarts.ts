@@ -2,6 +2,7 @@ import { getUser, isLoggedIn } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { Attribute } from '@shopify/hydrogen-react/storefront-api-types';
 import dayjs from 'dayjs';
+import isEmpty from 'lodash/isEmpty';
 import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
 import { query } from '../client/operation';
 import { runTanstackQueryMutation } from '../client/requests';
@@ -100,14 +101,14 @@ export async function findUnsold(cart: ShopifyCart): Promise<Rest> {
   const { formerCustomerId, isBagNew } = appStorageApi().getState();
   const isFormerCustomers = !isLoggedIn() && Boolean(formerCustomerId) && !isBagNew;
   if ((isCheckoutNoted(cart) || isFormerCustomers) && !isOld(cart)) return { lines: [], past: pastOf(cart) };
-  return withoutSold(cart);
+  return withoutSold(cart, true);
 }
 
 /**
  * What no order has taken of a cart, also not by way of one that it has taken over, or that has taken it over. What a past
  * cart has lost to an order is forgotten with that: the shopper may want the same again.
  */
-export async function withoutSold(cart: ShopifyCart): Promise<Rest> {
+export async function withoutSold(cart: ShopifyCart, isLost = false): Promise<Rest> {
   const sold = isLoggedIn() ? await readSoldCarts(getUser()?.accessToken) : [];
   const history = historyOf(cart);
   if (sold.some(({ mark }) => mark === markOf(cart))) return { lines: [], past: pastOf(cart) };
@@ -115,12 +116,14 @@ export async function withoutSold(cart: ShopifyCart): Promise<Rest> {
     sold.some((order) => order.mark === mark || order.past.some((past) => past.mark === mark));
   const taken = sold.map(({ mark, past }) => {
     const own = history.find((one) => one.mark === mark);
-    return own ? own.pieces : findCommonPieces(history, past);
+    const met = own ?? history.find((one) => past.some((other) => other.mark === one.mark));
+    return own || isEmpty(met?.pieces) ? (met?.pieces ?? {}) : findCommonPieces(history, past);
   });
   // The web store, and earlier versions of the app, sell a cart without a mark. Its lines tell.
-  const unmarked = isMarked(cart)
-    ? []
-    : sold.filter((order) => !order.mark && Date.parse(order.processedAt) >= Date.parse(cart.updatedAt));
+  const unmarked =
+    isLost && !isMarked(cart)
+      ? sold.filter((order) => !order.mark && Date.parse(order.processedAt) >= Date.parse(cart.updatedAt))
+      : [];
   return {
     lines: cart.lines.nodes.filter(
       (line) =>

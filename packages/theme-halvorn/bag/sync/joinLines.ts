@@ -107,7 +107,8 @@ function findDoubles(before: ShopifyCart, added: LineToAdd[], { lines }: Shopify
   });
 }
 
-async function change(cart: ShopifyCart, wanted: StoredCartChange): Promise<ShopifyCart> {
+/** Changes a cart that is not the phone's yet. */
+export async function changeSaved(cart: ShopifyCart, wanted: StoredCartChange): Promise<ShopifyCart> {
   const variables = toManageVariables(cart, wanted);
   if (!variables) return cart;
   const update = joinSteps(await cartRequests.manage(variables));
@@ -116,9 +117,9 @@ async function change(cart: ShopifyCart, wanted: StoredCartChange): Promise<Shop
   // The shop refuses all lines for one that it no longer sells. That one is left out.
   const refusals = update.userErrors.filter(({ step }) => step === 'cartLinesAdd');
   const lineItemsToAdd = withoutRefusedExtras(wanted.lineItemsToAdd, refusals);
-  if (lineItemsToAdd) return change(joined, { lineItemsToAdd });
+  if (lineItemsToAdd) return changeSaved(joined, { lineItemsToAdd });
   const lineItemsToUpdate = findDoubles(cart, wanted.lineItemsToAdd ?? [], joined);
-  return lineItemsToUpdate.length > 0 ? change(joined, { lineItemsToUpdate }) : joined;
+  return lineItemsToUpdate.length > 0 ? changeSaved(joined, { lineItemsToUpdate }) : joined;
 }
 
 /**
@@ -145,7 +146,7 @@ export async function joinLines(cart: ShopifyCart, bag: OtherBag): Promise<Shopi
   const code = bag.discountCodes?.find(({ applicable }) => applicable)?.code;
   const isNewer = Date.parse(bag.updatedAt ?? '') > Date.parse(cart.updatedAt);
   const hasNews = bag.lines.length > 0 || changes.lineItemsToUpdate.length > 0;
-  return change(cart, {
+  return changeSaved(cart, {
     ...changes,
     cartNoteToUpdate: (!cart.note && bag.note) || undefined,
     applyDiscountCode: isNewer || cart.discountCodes.length === 0 ? code : undefined,

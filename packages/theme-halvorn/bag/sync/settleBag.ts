@@ -14,10 +14,11 @@ import { moveToCountry, readCart, refreshCart } from '@plovista/shopify/data/car
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import compact from 'lodash/compact';
+import difference from 'lodash/difference';
 import isEmpty from 'lodash/isEmpty';
 import isEqual from 'lodash/isEqual';
 import { toOwnMembership } from '../rules/toOwnMembership';
-import { joinLines, type OtherBag } from './joinLines';
+import { changeSaved, joinLines, type OtherBag } from './joinLines';
 import { readSavedCartId, updateCartMetadata } from './savedCart';
 
 const hasLines = (cart: ShopifyCart | null | undefined): cart is ShopifyCart =>
@@ -33,7 +34,14 @@ async function readOwnBag(cart: ShopifyCart | null | undefined): Promise<OtherBa
   // Another cart may have been sold with lines of one that is still there.
   const { lines, past } = newest ? await withoutSold(newest) : await findUnsold(cart);
   const own = newest ?? cart;
-  return { ...(lines.length > 0 && own), lines, history: [toPast(own), ...past] };
+  // What was sold is not told of: the saved bag may hold the same again.
+  return { ...(lines.length > 0 && own), lines, history: [toPast(own, lines), ...past] };
+}
+
+/** What is to leave a cart because it was sold with another one: one that it has taken over, or that has taken it over. */
+async function findSold(cart: ShopifyCart) {
+  const { lines, past } = await withoutSold(cart);
+  return { lineItemsToRemove: difference(cart.lines.nodes, lines).map(({ id }) => id), past };
 }
 
 /**
@@ -45,8 +53,12 @@ const takeOver = (savedId: string, isOwn: () => boolean): Promise<boolean> =>
     const answer = await readCart(savedId);
     if (!answer) throw new Error('The saved cart could not be read');
     if (!answer.cart) return false;
+    // First, or a garment that was sold would pass for one that the other bag has brought.
+    const saved = await changeSaved(answer.cart, await findSold(answer.cart));
     const phones = getCart();
-    const cart = await joinLines(answer.cart, await readOwnBag(phones));
+    // By now, it may be somebody else's.
+    if (!isOwn()) return true;
+    const cart = await joinLines(saved, await readOwnBag(phones));
     if (!isOwn()) return true;
     saveCart(cart);
     if (phones?.id) noteHeir(phones, cart);
@@ -62,18 +74,14 @@ async function refresh(): Promise<void> {
   if (errors) throw new Error(errors[0]?.message);
 }
 
-/**
- * Takes out what was sold with a cart that this one has taken over, or that has taken it over: a phone may have had its
- * checkout open meanwhile.
- */
+/** Takes out of the phone's cart what was sold with another one: a phone may have had its checkout open meanwhile. */
 async function takeOutSold(): Promise<void> {
   const cart = getCart();
   if (!hasLines(cart)) return;
   // A checkout stays closed when this fails.
-  const { lines, past } = await queueChange(() => withoutSold(cart));
-  const lineItemsToRemove = cart.lines.nodes.filter((line) => !lines.includes(line)).map(({ id }) => id);
-  if (isEqual(past, pastOf(cart)) && lineItemsToRemove.length === 0) return;
-  const { errors } = (await manageShopifyCartMutation({ lineItemsToRemove, past })) ?? {};
+  const change = await queueChange(() => findSold(cart));
+  if (isEqual(change.past, pastOf(cart)) && change.lineItemsToRemove.length === 0) return;
+  const { errors } = (await manageShopifyCartMutation(change)) ?? {};
   if (errors) throw new Error(errors[0]?.message);
 }
 
@@ -88,11 +96,12 @@ async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<b
   const isOther = saved && saved !== getCart()?.id;
   const isJoined = isOther && (await takeOver(saved, isOwn));
   // Other phones are told only of a cart that the shop has, and may have changed it.
-  if (restores && !isJoined) await refresh();
+  if (isJoined) return false;
+  if (restores) await refresh();
   // The saved one may have been sold with what is here.
   const hasMet = isOther || (restores && pastOf(getCart() ?? noBag).some(({ pieces }) => !isEmpty(pieces)));
   if (hasMet) await takeOutSold();
-  return !isJoined && isOwn() && hasLines(getCart()) && getCart()?.id !== saved;
+  return isOwn() && hasLines(getCart()) && getCart()?.id !== saved;
 }
 
 async function changeWebMembership(): Promise<void> {

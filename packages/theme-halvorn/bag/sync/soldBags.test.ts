@@ -225,6 +225,109 @@ test('a failed save is made up for, and a bag that another phone has saved at th
   shop.backend.faults.length = 0;
   await waitFor(() => expect(metafields()['custom.cart_id']).toBe(bag().id), { timeout: 4000 });
 
+  delete metafields()['custom.cart_id'];
+  await add(tee);
   metafields()['custom.cart_id'] = others.id;
-  await waitFor(() => expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`]), { timeout: 4000 });
+  await waitFor(() => expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`, `${tee} 1`]), { timeout: 4000 });
+});
+
+describe('who has bought a garment and wants the same again keeps it', () => {
+  /** The shop's clock counts seconds. */
+  const passSecond = () => new Promise((resolve) => setTimeout(resolve, 1100));
+
+  test('when another phone still has an earlier state of the bag that was sold', async () => {
+    await add(tie);
+    const others = bag();
+    await passSecond();
+    await add(shirt);
+    await buy(bag());
+    await restoreSavedCart();
+    await add(tie);
+    switchPhone(others);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${tie} 1`]);
+  });
+
+  test('when two phones have made different states of a bag again, and the shop loses that, too', async () => {
+    await add(tie);
+    const forgotten = bag();
+    await passSecond();
+    await add(shirt);
+    shop.records.carts.clear();
+    shop.backend.faults.push({ match: '/graphql', sent: 'GetUser', status: 500 });
+    await add(tee);
+    const others = bag();
+    shop.backend.faults.length = 0;
+    switchPhone(forgotten);
+    await restoreSavedCart();
+    await buy(bag());
+    switchPhone(others);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`, `${tee} 1`]);
+    await add(tie);
+    shop.records.carts.clear();
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`, `${tee} 1`, `${tie} 1`]);
+  });
+});
+
+describe('a bag that was begun elsewhere', () => {
+  /** Begins one without the customer's phone, and notes it as theirs. */
+  async function begin(handle: string): Promise<ShopifyCart> {
+    const { user, shopifyCart } = appStorageApi().getState();
+    switchPhone();
+    appStorageApi().setState({ user: {} });
+    const begun = await shop.fillBag(handle);
+    metafields()['custom.cart_id'] = begun.id;
+    switchPhone(shopifyCart ?? undefined);
+    appStorageApi().setState({ user });
+    return begun;
+  }
+
+  test('loses what was sold with the one that both bags come from, and keeps the same once it is wanted again', async () => {
+    await add(tie);
+    const sold = bag();
+    await begin(shirt);
+    await restoreSavedCart();
+    const first = bag();
+    switchPhone(sold);
+    await begin(tee);
+    await restoreSavedCart();
+    metafields()['custom.cart_id'] = first.id;
+    await buy(sold);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`, `${tee} 1`]);
+    await add(tie);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`, `${tee} 1`, `${tie} 1`]);
+  });
+
+  test('gets all of one from the web store, also what an order of another one has, too', async () => {
+    const phones = await begin(tie);
+    const other = await begin(tie);
+    for (const { id } of [phones, other]) {
+      const record = shop.records.carts.get(id);
+      if (record) record.attributes = [];
+    }
+    switchPhone({ ...phones, attributes: [] });
+    await buy(other);
+    await begin(shirt);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
+  });
+
+  test('gets nothing of a stranger’s who has taken over the phone meanwhile', async () => {
+    const saved = await begin(tie);
+    const strangers = await begin(shirt);
+    metafields()['custom.cart_id'] = saved.id;
+    shop.backend.faults.push({ match: '/graphql', sent: 'query CurrentCart', delay: 300 });
+    const { requests } = shop.backend;
+    const restored = restoreSavedCart();
+    await waitFor(() => expect(requests.at(-1)?.body).toContain('query CurrentCart'));
+    appStorageApi().setState({ user: {} });
+    saveCart(strangers);
+    await restored;
+    expect(shop.records.carts.get(saved.id)?.lines).toHaveLength(1);
+    expect(bag().id).toBe(strangers.id);
+  });
 });

@@ -27,7 +27,8 @@ export const settleNoMore = () => clearTimeout(later);
 
 function settleLater(restores: boolean, attempt: number): void {
   const pause = pauses[attempt];
-  if (next || !pause || !getUser()?.id) return;
+  if (!pause || !getUser()?.id) return;
+  clearTimeout(later);
   later = setTimeout(() => {
     const cart = getCart();
     // What a checkout may be selling just now stays as it is. The bag's page asks again.
@@ -45,11 +46,10 @@ function settleInTurn(restores: boolean, attempt = 0): Promise<void> {
     restores,
     done: last.then(async () => {
       next = undefined;
-      clearTimeout(later);
       try {
         const isSaved = await settleBag(turn.restores);
         isSettled = next === undefined;
-        if (isSaved) settleLater(false, 0);
+        if (isSaved) settleLater(false, attempt);
       } catch (error) {
         logError('updateCartMetafield error', error);
         settleLater(turn.restores, attempt);

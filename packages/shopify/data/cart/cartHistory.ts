@@ -125,15 +125,37 @@ export const beginHistory = (attributes: AttributeInput[], past: PastCart[] = []
   ...writeHistory(randomText(12), past),
 ];
 
-/** What a cart is to have as attributes, with its history. */
+const isAbout =
+  (cart: Pick<ShopifyCart, 'id' | 'attributes'>) =>
+  ({ mark }: PastCart): boolean =>
+    mark === markOf(cart);
+
+/**
+ * A cart as one that is over: lines of it were sold with another cart. What it holds from now on is new, also when that is the
+ * same again. Phones that still have it as it was have an earlier state.
+ */
+export const closeHistory = (cart: ShopifyCart): PastCart => ({
+  ...toPast(cart, []),
+  updatedAt: new Date(Date.parse(cart.updatedAt) + 1000).toISOString(),
+});
+
+/** What a cart is to have as attributes, with its history. One whose past tells of itself goes on under another mark. */
 export const keepHistory = (
   cart: Pick<ShopifyCart, 'id' | 'attributes'>,
   wanted: Attributes,
   past = pastOf(cart),
-): AttributeInput[] => [...toInputs(wanted), ...writeHistory(markOf(cart), past)];
+): AttributeInput[] => [
+  ...toInputs(wanted),
+  // Every phone gives it the same.
+  ...writeHistory(past.some(isAbout(cart)) ? `${markOf(cart)}+` : markOf(cart), past),
+];
 
 /** A cart as it is, and those that are behind it. */
 export const historyOf = (cart: ShopifyCart): PastCart[] => [toPast(cart), ...pastOf(cart)];
+
+/** What others are told of a cart, of which these lines are left, and of those behind it. */
+export const tellHistory = (cart: ShopifyCart, lines: ShopifyCartLine[], past: PastCart[]): PastCart[] =>
+  past.some(isAbout(cart)) ? past : [toPast(cart, lines), ...past];
 
 /** The pieces that two carts have both begun with: what one of them had when the other has taken its lines over. */
 export function findCommonPieces(history: PastCart[], others: PastCart[]): Pieces {

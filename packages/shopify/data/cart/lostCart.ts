@@ -1,7 +1,7 @@
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { ShopifyCart } from '../client/documents/types';
 import { copyLine, isSameLine, type LineEdits, toAttributes } from './cartChange';
-import { toPast } from './cartHistory';
+import { tellHistory } from './cartHistory';
 import { isCartRestoreEnabled } from './cartSettings';
 import { createCart, type NewCart } from './createCart';
 import { codesOf } from './discountCodes';
@@ -17,7 +17,7 @@ async function contentOf(lost: ShopifyCart): Promise<NewCart | undefined> {
     attributes: toAttributes(lost.attributes),
     note: lost.note,
     discountCodes: codesOf(lost),
-    past: [toPast(lost), ...past],
+    past: tellHistory(lost, lines, past),
   };
 }
 

@@ -9,6 +9,7 @@ import { runTanstackQueryMutation } from '../client/requests';
 import { leaves } from '../fields/common';
 import { variable } from '../fields/fieldTree';
 import {
+  closeHistory,
   findCommonPieces,
   historyOf,
   isMarked,
@@ -17,6 +18,7 @@ import {
   type PastCart,
   pastOf,
   readOrder,
+  toPast,
 } from './cartHistory';
 
 declare module '@plovista/core/state/appStorage' {
@@ -85,7 +87,10 @@ async function readSoldCarts(accessToken = '') {
   }));
 }
 
-/** A cart's lines without what was sold of them, and the carts that it comes from without what that has settled. */
+/**
+ * A cart's lines without what was sold of them, and the carts that it comes from without what that has settled. The cart itself
+ * is one of these when another one was sold that had taken it over.
+ */
 interface Rest {
   lines: ShopifyCartLine[];
   past: PastCart[];
@@ -104,6 +109,17 @@ export async function findUnsold(cart: ShopifyCart): Promise<Rest> {
   return withoutSold(cart, true);
 }
 
+/** The lines that so many pieces were sold of. A further line of the same was put in since. */
+function findTaken(lines: ShopifyCartLine[], pieces: Record<string, number>): ShopifyCartLine[] {
+  const left = { ...pieces };
+  return lines.filter((line) => {
+    const name = nameOfLine(line);
+    const count = left[name] ?? 0;
+    left[name] = count - line.quantity;
+    return count > 0;
+  });
+}
+
 /**
  * What no order has taken of a cart, also not by way of one that it has taken over, or that has taken it over. What a past
  * cart has lost to an order is forgotten with that: the shopper may want the same again.
@@ -114,22 +130,26 @@ export async function withoutSold(cart: ShopifyCart, isLost = false): Promise<Re
   if (sold.some(({ mark }) => mark === markOf(cart))) return { lines: [], past: pastOf(cart) };
   const isSettled = ({ mark }: PastCart) =>
     sold.some((order) => order.mark === mark || order.past.some((past) => past.mark === mark));
-  const taken = sold.map(({ mark, past }) => {
+  const findSoldPieces = ({ mark, past }: (typeof sold)[number]) => {
     const own = history.find((one) => one.mark === mark);
-    const met = own ?? history.find((one) => past.some((other) => other.mark === one.mark));
-    return own || isEmpty(met?.pieces) ? (met?.pieces ?? {}) : findCommonPieces(history, past);
-  });
-  // The web store, and earlier versions of the app, sell a cart without a mark. Its lines tell.
+    if (own) return own.pieces;
+    const shared = history.find((one) => past.some((other) => other.mark === one.mark));
+    // What came from a settled one has left already.
+    return isEmpty(shared?.pieces) ? {} : findCommonPieces(history, past);
+  };
+  const taken = sold.flatMap((order) => findTaken(cart.lines.nodes, findSoldPieces(order)));
+  // The web store, and earlier versions of the app, sell a cart without a mark. Its lines tell, once it is gone.
   const unmarked =
     isLost && !isMarked(cart)
       ? sold.filter((order) => !order.mark && Date.parse(order.processedAt) >= Date.parse(cart.updatedAt))
       : [];
   return {
     lines: cart.lines.nodes.filter(
-      (line) =>
-        !taken.some((pieces) => pieces[nameOfLine(line)]) &&
-        !unmarked.some(({ names }) => names.includes(nameOfLine(line))),
+      (line) => !taken.includes(line) && !unmarked.some(({ names }) => names.includes(nameOfLine(line))),
     ),
-    past: pastOf(cart).map((past) => (isSettled(past) ? { ...past, pieces: {} } : past)),
+    past: [
+      ...(isSettled(toPast(cart)) ? [closeHistory(cart)] : []),
+      ...pastOf(cart).map((past) => (isSettled(past) ? { ...past, pieces: {} } : past)),
+    ],
   };
 }

@@ -1,6 +1,6 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { getUser } from '@plovista/core/services/user';
-import { pastOf, toPast } from '@plovista/shopify/data/cart/cartHistory';
+import { pastOf, tellHistory } from '@plovista/shopify/data/cart/cartHistory';
 import { asWhole, queueChange } from '@plovista/shopify/data/cart/cartQueue';
 import { noteHeir } from '@plovista/shopify/data/cart/lostCart';
 import {
@@ -35,7 +35,7 @@ async function readOwnBag(cart: ShopifyCart | null | undefined): Promise<OtherBa
   const { lines, past } = newest ? await withoutSold(newest) : await findUnsold(cart);
   const own = newest ?? cart;
   // What was sold is not told of: the saved bag may hold the same again.
-  return { ...(lines.length > 0 && own), lines, history: [toPast(own, lines), ...past] };
+  return { ...(lines.length > 0 && own), lines, history: tellHistory(own, lines, past) };
 }
 
 /** What is to leave a cart because it was sold with another one: one that it has taken over, or that has taken it over. */

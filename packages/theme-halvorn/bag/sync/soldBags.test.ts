@@ -143,6 +143,32 @@ describe('a bag of the web store that has taken over the phone’s', () => {
     expect(inBag()).toEqual([]);
   });
 
+  test('was sold, and the phone’s keeps the same once it is wanted again', async () => {
+    const { phones, web } = await takeOver();
+    await buy(web);
+    switchPhone(phones);
+    await add(tee);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${tee} 1`]);
+    const wanted = [`${tee} 1`, `${tie} 1`];
+    await add(tie);
+    delete metafields()['custom.cart_id'];
+    await restoreSavedCart();
+    expect(inBag()).toEqual(wanted);
+    const others = bag();
+    switchPhone();
+    await restoreSavedCart();
+    expect(inBag()).toEqual(wanted);
+    shop.records.carts.clear();
+    await restoreSavedCart();
+    expect(inBag()).toEqual(wanted);
+    await add(shirt);
+    await buy(bag());
+    switchPhone(others);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([]);
+  });
+
   test('loses what the phone has paid meanwhile', async () => {
     const { phones } = await takeOver();
     switchPhone(phones);

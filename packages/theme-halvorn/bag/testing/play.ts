@@ -36,6 +36,8 @@ class Play {
   /** What each customer wants, by their id. */
   private readonly bags = new Map<string, Wishes>();
   private made = 0;
+  /** Garments that were bought. Some shoppers want the same again. */
+  private readonly sold: { name: string; id: string; hem: string }[] = [];
 
   constructor(seed: number) {
     this.world = createWorld(seed);
@@ -144,8 +146,13 @@ class Play {
   /** Adds a garment, and the same again when the shopper reads that this has failed. */
   private add = async (holder: Holder, tries = 3): Promise<void> => {
     const { random } = this.world;
-    const { name, id } = this.chooseGarment();
-    const hem = random.pick(hems);
+    const shown = garmentsIn(holder.phone.app?.lines());
+    const bags = [...this.bags.values(), ...this.phones.map(({ guests }) => guests)];
+    const again = this.sold.filter(({ name }) => !shown.has(name) && bags.every((bag) => bag.lacks(name)));
+    const { name, id, hem } =
+      again.length > 0 && random.chance(0.3)
+        ? random.pick(again)
+        : { ...this.chooseGarment(), hem: random.pick(hems) };
     const put = () => {
       const variant = { node: { id } };
       const params = { variant, quantity: 1, customAttributes: attributesOf(name, hem) };
@@ -195,7 +202,10 @@ class Play {
     const { random } = this.world;
     const { phone } = holder;
     const bag = this.bagOf(holder);
-    const sold = garmentsIn(this.world.pay(url, phone.app?.customer()));
+    const lines = this.world.pay(url, phone.app?.customer());
+    const sold = garmentsIn(lines);
+    for (const line of lines)
+      this.sold.push({ name: readMark(line, 'name'), id: line.variant.id, hem: readMark(line, 'hem') });
     this.tell(`${phone.name} pays for ${JSON.stringify([...sold])}`);
     // On a good line, the shopper pays for all that is wanted; else for all that the phone shows.
     const isWhole = this.world.line.losses === 0 && phone.app?.owner() === phone.app?.customerId();

@@ -36,7 +36,8 @@ export class Wishes {
 
   /** The bag of a guest who logs in. */
   takeOver(others: Wishes, phone: string): void {
-    for (const [name, { states }] of others.garments) this.garments.set(name, { states, knownBy: [phone] });
+    for (const [name, { states }] of others.garments)
+      if (!others.lacks(name)) this.garments.set(name, { states, knownBy: [phone] });
     others.garments.clear();
   }
 
@@ -51,6 +52,12 @@ export class Wishes {
 
   allows(name: string, state: string): boolean {
     return (this.garments.get(name)?.states ?? new Set([out])).has(state);
+  }
+
+  /** Whether it is certain that the bag has none of this. */
+  lacks(name: string): boolean {
+    const states = this.garments.get(name)?.states;
+    return !states || (states.size === 1 && states.has(out));
   }
 
   names(): string[] {

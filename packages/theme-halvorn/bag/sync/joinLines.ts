@@ -15,6 +15,7 @@ import {
   joinPasts,
   nameOfLine,
   type PastCart,
+  pastOf,
   productOf,
 } from '@plovista/shopify/data/cart/cartHistory';
 import { cartRequests } from '@plovista/shopify/data/cart/cartRequests';
@@ -143,12 +144,17 @@ async function leaveOutUnsold(lines: LineToAdd[]): Promise<LineToAdd[]> {
 export async function joinLines(cart: ShopifyCart, bag: OtherBag): Promise<ShopifyCart> {
   const { lineItemsToAdd, lineItemsToUpdate } = findChanges(cart, bag);
   const changes = { lineItemsToAdd: await leaveOutUnsold(lineItemsToAdd), lineItemsToUpdate };
-  const code = bag.discountCodes?.find(({ applicable }) => applicable)?.code;
+  // What the cart has had from this very state of the bag, and lacks now, was taken off.
+  const isKnown = pastOf(cart).some(
+    ({ mark, updatedAt }) => mark === bag.history[0]?.mark && updatedAt >= (bag.updatedAt ?? ''),
+  );
+  const { note, discountCodes }: Partial<OtherBag> = isKnown ? {} : bag;
+  const code = discountCodes?.find(({ applicable }) => applicable)?.code;
   const isNewer = Date.parse(bag.updatedAt ?? '') > Date.parse(cart.updatedAt);
   const hasNews = bag.lines.length > 0 || changes.lineItemsToUpdate.length > 0;
   return changeSaved(cart, {
     ...changes,
-    cartNoteToUpdate: (!cart.note && bag.note) || undefined,
+    cartNoteToUpdate: (!cart.note && note) || undefined,
     applyDiscountCode: isNewer || cart.discountCodes.length === 0 ? code : undefined,
     past: hasNews ? joinPasts(cart, bag.history) : undefined,
   });

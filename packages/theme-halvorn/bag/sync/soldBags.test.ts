@@ -1,6 +1,7 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
+import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/manageShopifyCart';
 import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
@@ -238,6 +239,19 @@ test('a garment for which two phones have chosen other designs comes once', asyn
   switchPhone(others);
   await restoreSavedCart();
   expect(bag().lines.nodes.map(({ attributes }) => attributes.map(({ value }) => value))).toEqual([['BP']]);
+});
+
+test('a note and a code that were taken off do not come back with another phone’s copy of the bag', async () => {
+  await add(tie);
+  await manageShopifyCartMutation({ cartNoteToUpdate: 'Ring twice', applyDiscountCode: 'WELCOME10' });
+  const forgotten = bag();
+  shop.records.carts.clear();
+  await restoreSavedCart();
+  expect([bag().note, bag().discountCodes.length]).toEqual(['Ring twice', 1]);
+  await manageShopifyCartMutation({ cartNoteToUpdate: '', removeDiscountCode: true });
+  switchPhone(forgotten);
+  await restoreSavedCart();
+  expect([bag().note || '', bag().discountCodes]).toEqual(['', []]);
 });
 
 test('a failed save is made up for, and a bag that another phone has saved at the same moment is found', async () => {

@@ -1,6 +1,7 @@
 import { randomText } from '@plovista/platform/randomText';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import isEmpty from 'lodash/isEmpty';
+import mapValues from 'lodash/mapValues';
 import orderBy from 'lodash/orderBy';
 import uniqBy from 'lodash/uniqBy';
 import type { ShopifyCart, ShopifyCartLine } from '../client/documents/types';
@@ -161,9 +162,13 @@ export const tellHistory = (cart: ShopifyCart, lines: ShopifyCartLine[], past: P
 export function findCommonPieces(history: PastCart[], others: PastCart[]): Pieces {
   for (const past of others) {
     const same = history.find(({ mark }) => mark === past.mark);
+    if (!same) continue;
+    if (same === history[0] || same.updatedAt !== past.updatedAt)
+      return (same.updatedAt < past.updatedAt ? same : past).pieces;
     // What was paid leaves the phone as it was last seen. Another cart may have taken it over like that.
-    const isTaken = same !== history[0] && same?.updatedAt === past.updatedAt;
-    if (same) return (isTaken || same.updatedAt < past.updatedAt ? same : past).pieces;
+    if (isEmpty(past.pieces)) return same.pieces;
+    // The shop's clock counts seconds. Two phones may know of different changes within one.
+    return mapValues(same.pieces, (count, name) => Math.min(count, past.pieces[name] ?? 0));
   }
   return {};
 }

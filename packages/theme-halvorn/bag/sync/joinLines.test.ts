@@ -1,6 +1,6 @@
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { couponActions } from '@plovista/shopify/actions/coupon/couponActions';
-import { toPast } from '@plovista/shopify/data/cart/cartHistory';
+import { keepHistory, toPast } from '@plovista/shopify/data/cart/cartHistory';
 import { clearCart, getCart } from '@plovista/shopify/data/cart/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
@@ -65,4 +65,22 @@ test('a garment that two phones had in common stays one, though each has given i
   expect(lines.nodes.map(({ quantity }) => quantity)).toEqual([1, 1]);
   const later = await joinLines(cart, { lines: renewed('2').slice(1), history });
   expect(later.lines.nodes.map(({ merchandise }) => merchandise.product.handle)).toEqual(['silk-knit-tie']);
+});
+
+test('what two phones have put into a forgotten bag within one second stays', async () => {
+  clearCart();
+  const all = await shop.fillBag(
+    'silk-knit-tie',
+    'white-oxford-button-down-shirt',
+    'full-grain-leather-belt',
+  );
+  const [tie, shirt, belt] = all.lines.nodes;
+  if (!tie || !shirt || !belt) throw new Error('The bag lacks something');
+  const lines = [tie, shirt];
+  clearCart();
+  const remade = await shop.fillBag('silk-knit-tie', 'full-grain-leather-belt');
+  const past = [toPast(all, [tie, belt])];
+  const cart = { ...remade, attributes: keepHistory(remade, [], past) };
+  const joined = await joinLines(cart, { lines, history: [toPast(all, lines)] });
+  expect(joined.lines.nodes).toHaveLength(3);
 });

@@ -37,7 +37,7 @@ class Play {
   private readonly bags = new Map<string, Wishes>();
   private made = 0;
   /** Garments that were bought. Some shoppers want the same again. */
-  private readonly sold: { name: string; id: string; hem: string }[] = [];
+  private readonly sold = new Map<string, { name: string; id: string; hem: string }>();
 
   constructor(seed: number) {
     this.world = createWorld(seed);
@@ -143,16 +143,28 @@ class Play {
     return { name: `g${this.made}`, id: variant.id, handle: variant.product.handle };
   }
 
+  /** Something that was bought, and that nobody has in a bag or wants just now. */
+  private chooseAgain({ phone }: Holder) {
+    const { random } = this.world;
+    const shown = garmentsIn(phone.app?.lines());
+    const bags = [...this.bags.values(), ...this.phones.map(({ guests }) => guests)];
+    const free = [...this.sold.values()].filter(
+      ({ name }) => !shown.has(name) && bags.every((bag) => bag.lacks(name)),
+    );
+    if (free.length === 0 || !random.chance(0.3)) return undefined;
+    const chosen = random.pick(free);
+    this.sold.delete(chosen.name);
+    for (const { unseen } of this.phones) unseen?.delete(chosen.name);
+    return chosen;
+  }
+
   /** Adds a garment, and the same again when the shopper reads that this has failed. */
   private add = async (holder: Holder, tries = 3): Promise<void> => {
     const { random } = this.world;
-    const shown = garmentsIn(holder.phone.app?.lines());
-    const bags = [...this.bags.values(), ...this.phones.map(({ guests }) => guests)];
-    const again = this.sold.filter(({ name }) => !shown.has(name) && bags.every((bag) => bag.lacks(name)));
-    const { name, id, hem } =
-      again.length > 0 && random.chance(0.3)
-        ? random.pick(again)
-        : { ...this.chooseGarment(), hem: random.pick(hems) };
+    const { name, id, hem } = this.chooseAgain(holder) ?? {
+      ...this.chooseGarment(),
+      hem: random.pick(hems),
+    };
     const put = () => {
       const variant = { node: { id } };
       const params = { variant, quantity: 1, customAttributes: attributesOf(name, hem) };
@@ -204,8 +216,10 @@ class Play {
     const bag = this.bagOf(holder);
     const lines = this.world.pay(url, phone.app?.customer());
     const sold = garmentsIn(lines);
-    for (const line of lines)
-      this.sold.push({ name: readMark(line, 'name'), id: line.variant.id, hem: readMark(line, 'hem') });
+    for (const line of lines) {
+      const name = readMark(line, 'name');
+      this.sold.set(name, { name, id: line.variant.id, hem: readMark(line, 'hem') });
+    }
     this.tell(`${phone.name} pays for ${JSON.stringify([...sold])}`);
     // On a good line, the shopper pays for all that is wanted; else for all that the phone shows.
     const isWhole = this.world.line.losses === 0 && phone.app?.owner() === phone.app?.customerId();

@@ -92,7 +92,7 @@ export class Wishes {
     for (const [name, garment] of this.garments) {
       const held = [...copies].map(([phone, shown]) => [phone, shown.get(name) ?? out] as const);
       const knowing = held.filter(
-        ([phone, state]) => garment.states.has(state) && this.isKnownOn(name, phone),
+        ([phone, state]) => garment.states.has(state) && (state !== out || this.isKnownOn(name, phone)),
       );
       if (knowing.length === 0)
         for (const [, state] of [...held, ['', out] as const]) garment.states.add(state);

@@ -53,12 +53,12 @@ const takeOver = (savedId: string, isOwn: () => boolean): Promise<boolean> =>
     const answer = await readCart(savedId);
     if (!answer) throw new Error('The saved cart could not be read');
     if (!answer.cart) return false;
-    // First, or a garment that was sold would pass for one that the other bag has brought.
-    const saved = await changeSaved(answer.cart, await findSold(answer.cart));
     const phones = getCart();
-    // By now, it may be somebody else's.
+    const [sold, own] = await Promise.all([findSold(answer.cart), readOwnBag(phones)]);
+    // By now, the phone's bag may be somebody else's.
     if (!isOwn()) return true;
-    const cart = await joinLines(saved, await readOwnBag(phones));
+    // What was sold leaves first, or it would pass for something that the other bag has brought.
+    const cart = await joinLines(await changeSaved(answer.cart, sold), own);
     if (!isOwn()) return true;
     saveCart(cart);
     if (phones?.id) noteHeir(phones, cart);
@@ -95,8 +95,8 @@ async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<b
   if (!isOwn()) return false;
   const isOther = saved && saved !== getCart()?.id;
   const isJoined = isOther && (await takeOver(saved, isOwn));
-  // Other phones are told only of a cart that the shop has, and may have changed it.
   if (isJoined) return false;
+  // Other phones are told only of a cart that the shop has, and may have changed it.
   if (restores) await refresh();
   // The saved one may have been sold with what is here.
   const hasMet = isOther || (restores && pastOf(getCart() ?? noBag).some(({ pieces }) => !isEmpty(pieces)));

@@ -31,6 +31,23 @@ test('a bag is paid with one click, and empty afterwards', async () => {
   await see(page, 'No items');
 });
 
+test('what has come into the bag since the checkout opened is sold only once it was shown', async () => {
+  const page = await signIn(app);
+  await checkOutAPolo(page);
+  const checkout = page.frameLocator('iframe >> nth=-1');
+  await checkout.getByText('Navy Piqué Polo').waitFor();
+  // Another phone of the customer takes a second one.
+  const line = [...shop.carts.values()].flatMap(({ lines }) => lines).at(-1);
+  if (line) line.quantity += 1;
+  const ordersBefore = shop.orders.length;
+  await pressThere(page, 'Place order');
+  await checkout.getByText('Your bag has changed').waitFor();
+  await checkout.getByText('2 ×').waitFor();
+  assert.equal(shop.orders.length, ordersBefore);
+  await pressThere(page, 'Place order');
+  await see(page, 'Thank You!');
+});
+
 test('a bank’s page leads back to the checkout by itself, and that one on to the shop’s own', async () => {
   const page = await signIn(app);
   await checkOutAPolo(page);

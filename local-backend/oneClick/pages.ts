@@ -4,7 +4,7 @@ import type { Cart } from '../shopify/cart/cart';
 import { destination } from '../shopify/cart/cart';
 import { html, Markup } from '../shopify/checkout/html';
 import { layout } from '../shopify/checkout/layout';
-import { summary } from '../shopify/checkout/pages';
+import { shownContent, summary } from '../shopify/checkout/pages';
 import { addressLines } from '../shopify/customers/address';
 
 /** In a browser the app can't run its scripts in a page of others, so the page brings them along. */
@@ -35,6 +35,10 @@ form?.addEventListener('submit', async (event) => {
   try {
     const answer = await fetch('../orders', { method: 'POST', body: new URLSearchParams(new FormData(form)) });
     const report = await answer.json();
+    if (report.summary) {
+      document.querySelector('aside').outerHTML = report.summary;
+      form.elements.shown.value = report.shown;
+    }
     if (!answer.ok) throw new Error(report.error);
     form.replaceWith('Thank you! Your order is with our tailors.');
     for (const id of ['bank', 'own']) document.getElementById(id).remove();
@@ -70,6 +74,7 @@ export function checkoutPage(cart: Cart, shopUrl: string): string {
   const content = html`<div><form>
 <h1>One click, and it is yours</h1>
 <input type="hidden" name="cart" value="${cart.id}">
+${shownContent(cart)}
 <label>E-mail<input name="email" type="email" autocomplete="email" value="${buyer.email ?? buyer.customer?.email}" required></label>
 ${address && html`<h2>Delivery</h2><p>${addressLines(address, { withName: true }).map((line) => html`${line}<br>`)}</p>`}
 <p role="alert"></p>

@@ -1,6 +1,7 @@
 import { decode } from 'js-base64';
 import { type Call, type Reply, routes } from '../http';
 import { faultInSale } from '../shopify/checkout/checkout';
+import { contentOf, summary } from '../shopify/checkout/pages';
 import { keyOf } from '../shopify/orders/order';
 import { placeOrder } from '../shopify/orders/place';
 import { shop } from '../shopify/service';
@@ -23,10 +24,14 @@ function showCheckout(call: Call): Reply {
 
 /** Sells a cart, and tells of the order as the service's SDK hands it on. */
 function sell(call: Call): Reply {
-  const { cart: id = '', email = '' } = Object.fromEntries(new URLSearchParams(call.body));
+  const form: Record<string, string> = Object.fromEntries(new URLSearchParams(call.body));
+  const { cart: id = '', email = '' } = form;
   const cart = shop.carts.get(id);
-  const fault = cart?.lines.length ? faultInSale(cart, email) : 'This bag is empty or has been forgotten.';
-  if (!cart || fault) return { status: 422, body: { error: fault } };
+  const fault = cart?.lines.length ? faultInSale(cart, form) : 'This bag is empty or has been forgotten.';
+  if (!cart || fault) {
+    const news = cart && { shown: contentOf(cart), summary: summary(cart, shopUrl(call)).text };
+    return { status: 422, body: { error: fault, ...news } };
+  }
   const order = placeOrder(shop, cart, { email, isPaid: true });
   const [graphqlOrderId] = order.id.split('?');
   const checkoutUrl = `${shopUrl(call)}/orders/${order.number}?key=${keyOf(order)}`;

@@ -140,6 +140,9 @@ test('a cart lives until it is ordered', async () => {
   };
   const incomplete = await fetch(checkout, { method: 'POST', body: new URLSearchParams(form) });
   expect(incomplete.status).toBe(422);
+  const shown = { ...form, zip: '400050', shown: 'another bag' };
+  const changed = await fetch(checkout, { method: 'POST', body: new URLSearchParams(shown) });
+  expect(await changed.text()).toContain('Your bag has changed');
   const done = await fetch(checkout, {
     method: 'POST',
     body: new URLSearchParams({ ...form, zip: '400050' }),

@@ -5,7 +5,7 @@ import { addressFrom } from '../customers/address';
 import { customerOf } from '../customers/sessions';
 import { placeOrder } from '../orders/place';
 import type { Shop } from '../shop';
-import { checkoutPage, notePage, orderReport, thankYouPage } from './pages';
+import { checkoutPage, contentOf, type Form, notePage, orderReport, thankYouPage } from './pages';
 
 const needed = {
   firstName: 'first name',
@@ -16,8 +16,9 @@ const needed = {
   phone: 'phone number',
 };
 
-/** The first thing that keeps a cart from being sold to someone with this e-mail address. */
-export function faultInSale(cart: Cart, email = ''): string {
+/** The first thing that keeps a cart from being sold as a form asks for it. */
+export function faultInSale(cart: Cart, { email = '', shown = contentOf(cart) }: Form): string {
+  if (shown !== contentOf(cart)) return 'Your bag has changed. Please look at it once more.';
   const wanted = (variant: Variant) =>
     cart.lines.reduce((total, line) => total + (line.variant === variant ? line.quantity : 0), 0);
   const short = cart.lines.find(({ variant }) => variant.stock < wanted(variant));
@@ -26,8 +27,8 @@ export function faultInSale(cart: Cart, email = ''): string {
 }
 
 /** The first thing that keeps an order from being placed. */
-function faultIn(cart: Cart, form: Readonly<Record<string, string>>): string {
-  const fault = faultInSale(cart, form.email);
+function faultIn(cart: Cart, form: Form): string {
+  const fault = faultInSale(cart, form);
   if (fault) return fault;
   if (!cart.lines.some(({ variant }) => variant.requiresShipping)) return '';
   const missing = Object.entries(needed).find(([name]) => !form[name]?.trim());

@@ -49,7 +49,14 @@ ${row('To pay', priceTag(cost.total + delivery - paid), true)}
 </aside>`;
 }
 
-type Form = Readonly<Record<string, string>>;
+export type Form = Readonly<Record<string, string>>;
+
+/** What a page shows of a cart, to be compared once the order is placed: another phone may have changed it by then. */
+export const contentOf = (cart: Cart): string =>
+  [costOf(cart).total, ...cart.lines.map(({ variant, quantity }) => `${quantity} ${variant.id}`)].join();
+
+export const shownContent = (cart: Cart) =>
+  html`<input type="hidden" name="shown" value="${contentOf(cart)}">`;
 
 const field = (
   form: Form,
@@ -115,6 +122,7 @@ export function checkoutPage(cart: Cart, url: string, form = formFor(cart), faul
   const content = html`<form method="post">
 <h1>Checkout</h1>
 ${fault && html`<p class="fault" role="alert">${fault}</p>`}
+${shownContent(cart)}
 <h2>Contact</h2>
 ${field(form, 'email', 'E-mail', 'email', { type: 'email' })}
 ${

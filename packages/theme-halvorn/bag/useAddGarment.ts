@@ -44,7 +44,8 @@ export async function whileAdding<Result>(
 
 export const isAdding = ({ cartLoading }: PageState): boolean => cartLoading === true;
 
-const isInBag = (lineId: string): boolean => getCart()?.lines.nodes.some(({ id }) => id === lineId) ?? false;
+export const isInBag = (lineId: string): boolean =>
+  getCart()?.lines.nodes.some(({ id }) => id === lineId) ?? false;
 
 /** Takes out those lines that the bag still has, also on its own page where that is open. */
 async function takeOut(ids: string[], onAction?: OnAction): Promise<void> {

@@ -63,8 +63,12 @@ export const logout: ActionHandler<'LOGOUT'> = async (action, deps) => {
     await logOut(action, deps);
     return;
   }
+  // The button's own run ended with the question.
+  const showBusy = (value: boolean) =>
+    deps.coreDispatch?.({ type: 'SET_VALUE', name: 'loadingButton', value });
   const confirm = async () => {
-    await prepareLeaving();
+    showBusy(true);
+    await prepareLeaving().finally(() => showBusy(false));
     if (!isStillHere()) return;
     trackLogout(deps);
     void logOut(action, deps, 'You have been logged out successfully');

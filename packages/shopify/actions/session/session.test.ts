@@ -1,5 +1,6 @@
+import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
-import { addFilter } from '@plovista/core/hooks/bus';
+import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { storeAnyway } from '@plovista/core/testing/storeAnyway';
@@ -78,6 +79,28 @@ describe('logging out', () => {
     expect(stored()).toEqual(nothing);
     expect(shop.messages()).toEqual(['You have been logged out successfully']);
     expect(names().slice(-2)).toEqual(['GO_BACK', 'OPEN_LOGIN_PAGE']);
+  });
+
+  it('has the button spin from the answer until the customer has left', async () => {
+    configureShop({ show_modal_on_logout: '1' });
+    enter();
+    let leave = () => {};
+    const left = new Promise<void>((resolve) => {
+      leave = resolve;
+    });
+    addFilter('customer-leaves', 'test', () => left);
+    const coreDispatch = jest.fn();
+    await handleAction({ action: 'LOGOUT' }, { coreDispatch });
+    const alert = shop.dispatched.at(-1) as ActionRecord;
+    const buttons = alert.params?.buttons as { onPress?: () => Promise<void> }[];
+    const confirm = buttons[0]?.onPress?.();
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    const busy = (value: boolean) => [{ type: 'SET_VALUE', name: 'loadingButton', value }];
+    expect(coreDispatch.mock.calls).toEqual([busy(true)]);
+    leave();
+    await confirm;
+    expect(coreDispatch.mock.calls).toEqual([busy(true), busy(false)]);
+    defaultHooks.removeFilter('customer-leaves', 'test');
   });
 });
 

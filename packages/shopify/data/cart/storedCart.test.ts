@@ -1,10 +1,13 @@
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { createPageStateStore } from '@plovista/core/state/pageState';
 import { directShop } from '../../testing/directShop';
 import type { CartPayload, ShopifyCart } from '../client/documents/types';
 import { registerShopifyDataSource } from '../ShopifyDataSource';
 import { joinSteps, validateAndSaveCart } from './cartAnswers';
+import { followStoredCart } from './followStoredCart';
 import { convertCartShippingAddressToLegacy } from './legacyCart';
 import { manageShopifyCartMutation } from './manageShopifyCart';
+import { noteCheckout } from './soldCarts';
 import { clearCart, getCart, getLanguage, saveCart, shopifyCartToLegacyCart } from './storedCart';
 
 const { getState, setState } = appStorageApi();
@@ -124,4 +127,21 @@ describe('an answer', () => {
       ],
     });
   });
+});
+
+test('an open page of the bag shows no longer what another phone has bought', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { shop, variantOf } = directShop();
+  const page = createPageStateStore({ pageId: 'cartPageCheckout' })().getState;
+  followStoredCart();
+  const { id } = variantOf('silk-knit-tie');
+  await manageShopifyCartMutation({ lineItemsToAdd: [{ variantId: id, quantity: 1 }] });
+  const cart = getCart();
+  expect(page().blockData).toEqual(cart);
+  if (cart) noteCheckout(cart);
+  shop.carts.clear();
+  const [line] = cart?.lines.nodes ?? [];
+  await manageShopifyCartMutation({ lineItemsToRemove: [String(line?.id)] });
+  expect(getCart()).toBeNull();
+  expect(page().blockData).toBeNull();
 });

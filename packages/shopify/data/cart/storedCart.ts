@@ -73,11 +73,14 @@ export const getCountry = () => (appStorageApi().getState().country || undefined
 /** Today's page of the bag, and an older one. */
 const cartPages = ['cartPageCheckout', 'cartPageV2'];
 
-/** Shows the shopper's cart on the cart pages that have been open. An answer about an earlier cart stays hidden. */
+/**
+ * Shows the shopper's cart on the cart pages that have been open, and none where none is stored: another phone may have
+ * bought it. An answer about an earlier cart stays hidden.
+ */
 export function updateCartPageState(cart?: Pick<CartLike, 'id' | 'lines'> | null): void {
   const stored = getCart();
+  if (stored && cart?.id !== stored.id) return;
   // A cart is stored no longer once it is empty.
-  const isShoppers = stored ? cart?.id === stored.id : cart?.lines?.nodes.length === 0;
-  if (!cart?.id || !isShoppers) return;
-  for (const pageId of cartPages) setBlockData({ pageId, blockData: cart });
+  const isShoppers = stored || cart?.lines?.nodes.length === 0;
+  for (const pageId of cartPages) setBlockData({ pageId, blockData: isShoppers ? cart : null });
 }

@@ -4,6 +4,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
+import { readCartAhead } from '@plovista/shopify/data/cart/manageShopifyCart';
 import { useCart } from '@plovista/shopify/data/cart/useCart';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -19,8 +20,11 @@ interface CheckoutAttributes {
   plovistaAction?: ActionRecord;
 }
 
-/** The bag takes in what was changed last before it is paid. */
+/** The bag takes in what was changed last before it is paid. Meanwhile it is read, for another phone may have bought it. */
 const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
+
+/** Milliseconds. Who opens the bag and goes on at once has just seen it as it is. */
+const readAgainAfter = 5000;
 
 /** The way to the checkout, above the tab bar, with a hint at the next free product. */
 export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<CheckoutAttributes>) {
@@ -43,6 +47,7 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
   };
 
   const checkOut = async () => {
+    void readCartAhead(readAgainAfter);
     await pause();
     if (hasMembership && isUnknown && !(await mayJoin())) return;
     try {

@@ -1,4 +1,5 @@
 import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { shopConfig } from '@plovista/shopify/data/shop/shopConfig';
 import { openShop } from '@plovista/shopify/testing/openShop';
@@ -44,6 +45,19 @@ test('however often it is pressed, one checkout starts, and the button is free w
   await waitFor(() => expect(button()).not.toBeBusy());
   expect(checkout).toHaveBeenCalledTimes(1);
   expect(logged).toHaveBeenCalledTimes(1);
+});
+
+test('what another phone has taken out since the bag was opened is not checked out', async () => {
+  checkout.mockReset();
+  const cart = await shop.fillBag('navy-pique-polo', 'silk-knit-tie');
+  openBag(cart);
+  shop.records.carts.get(cart.id)?.lines.pop();
+  const now = Date.now;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 10_000);
+  fireEvent.press(button());
+  await waitFor(() => expect(checkout).toHaveBeenCalledTimes(1));
+  clock.mockRestore();
+  expect(getCart()?.lines.nodes).toHaveLength(1);
 });
 
 test('friends and family can check out only without a membership', async () => {

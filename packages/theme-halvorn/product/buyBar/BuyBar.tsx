@@ -49,7 +49,7 @@ export function BuyBar({ bar, product, texts, onAction, onDone, onPress = bar.bu
         product={product}
         attributes={{ title, featureImage, salePrice }}
         onAction={act}
-        updateModal={bar.isChange}
+        updateModal={bar.wasChanged}
         isGiftCard={bar.isGiftCard}
       />
     </View>

@@ -113,7 +113,7 @@ describe('a gift card', () => {
 });
 
 describe('a garment', () => {
-  it('of the bag gets the size that is marked, in its own colour, and then another one can be added', async () => {
+  it('whose line has left the bag gets the size that is marked, in its own colour, and is told of as a new one', async () => {
     const selectedOptions = [
       { name: 'Color', value: 'Navy' },
       { name: 'Size', value: 'L' },
@@ -123,7 +123,8 @@ describe('a garment', () => {
     fireEvent.press(size('M'));
     await waitFor(() => expect(size('M')).toBeChecked());
     fireEvent.press(screen.getByText('SAVE CHANGES'));
-    fireEvent.press(await screen.findByText('VIEW BAG'));
+    await screen.findByText('Item successfully added to bag');
+    fireEvent.press(screen.getByText('VIEW BAG'));
     expect(bag()).toEqual(['Navy / M']);
     await screen.findByText('ADD TO BAG');
   });

@@ -4,10 +4,10 @@ import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import { readCartAhead } from '@plovista/shopify/data/cart/manageShopifyCart';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { messageFor } from '../../bag/AddedToBagModal';
 import { useAddedNotice } from '../../bag/useAddedNotice';
-import { isAdding, useAddGarment } from '../../bag/useAddGarment';
+import { isAdding, isInBag, useAddGarment } from '../../bag/useAddGarment';
 import { findGiftFault, giftProperties, readGiftForm } from '../giftCard/giftForm';
 import { buyCaption } from './buyCaption';
 
@@ -40,6 +40,7 @@ export function useBuyBar(options: BuyBarOptions) {
   const { scrollToClientId } = useScrollToBlock();
   const putIntoBag = useAddGarment();
   const notice = useAddedNotice(onAction);
+  const [wasChanged, setWasChanged] = useState(false);
   useEffect(() => void readCartAhead(), []);
 
   const node = product?.node as
@@ -70,8 +71,12 @@ export function useBuyBar(options: BuyBarOptions) {
       scrollToClientId('send-as-gift', { viewPosition: 1 });
       return;
     }
+    // Another phone may have bought the line, and then the garment is a new one.
+    const isUpdate = Boolean(changedLine && isInBag(changedLine));
     const isThere = await putIntoBag({ product, onAction, params, changedLine });
-    if (isThere) notice.tell(messageFor(product, isChange, isGiftCard));
+    if (!isThere) return;
+    setWasChanged(isUpdate);
+    notice.tell(messageFor(product, isUpdate, isGiftCard));
   };
 
   return {
@@ -82,7 +87,8 @@ export function useBuyBar(options: BuyBarOptions) {
     title: buyCaption({ isComingSoon, needsSize, isInStock, isChange }),
     loading: isBusy,
     disabled: isComingSoon || isSizeLoading || isBusy || needsSize || !isInStock,
-    isChange,
+    /** Whether what was done last has changed a line, and added none. */
+    wasChanged,
     buy: () => void buy(),
     /** Ends the change of a line too: the next press adds another one. */
     closeDone: () => {

@@ -277,7 +277,10 @@ class Play {
     this.tell('weeks pass');
     this.world.forgetBags();
     for (const [id, bag] of this.bags) {
-      const copies = this.phones.filter(({ phone }) => phone.app?.owner() === id);
+      // A bag that was sold is no copy, though it may still show a garment that is wanted again.
+      const copies = this.phones.filter(
+        ({ phone }) => phone.app?.owner() === id && !this.world.sold.has(phone.app.cartId()),
+      );
       bag.forget(new Map(copies.map(({ phone }) => [phone.name, garmentsIn(phone.app?.lines())])));
       // Without a login, a phone can't find out what was bought meanwhile, and brings it along with the next one.
       for (const { phone } of copies)

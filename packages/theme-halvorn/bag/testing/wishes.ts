@@ -31,7 +31,10 @@ export class Wishes {
   /** Nobody can tell what has become of these, or only this phone will, once it has met the shop again. */
   doubt(shown: Shown, phone?: string): void {
     for (const [name, state] of shown)
-      this.garments.set(name, { states: new Set([out, state]), knownBy: phone ? [phone] : [] });
+      this.garments.set(name, {
+        states: new Set([out, state, ...(this.garments.get(name)?.states ?? [])]),
+        knownBy: phone ? [phone] : [],
+      });
   }
 
   /** The bag of a guest who logs in. */

@@ -35,6 +35,8 @@ export function createWorld(seed: number) {
   /** What has been asked for lately. */
   const requests: string[] = [];
   const origin = 'http://shop.example';
+  /** The ids of carts that were sold. */
+  const sold = new Set<string | undefined>();
 
   async function serve(url: URL, body: string, headers: Record<string, string>): Promise<unknown> {
     if (!url.pathname.startsWith('/halvorn'))
@@ -67,6 +69,7 @@ export function createWorld(seed: number) {
     shop,
     line,
     requests,
+    sold,
     send,
 
     async withoutLosses(work: () => Promise<unknown>): Promise<void> {
@@ -89,6 +92,7 @@ export function createWorld(seed: number) {
       const cart = [...shop.carts.values()].find(({ token }) => url.includes(token));
       if (!cart) return [];
       cart.buyer.customer ??= shop.customers.find((customer) => customer.email === email) ?? null;
+      sold.add(cart.id);
       return placeOrder(shop, cart, { email, isPaid: true }).lines;
     },
   };

@@ -8,7 +8,7 @@ import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnText } from '../ui/HvnText';
 import { gold } from './look';
-import { MembershipPromoCard } from './MembershipPromoCard';
+import { MembershipPromoCard, MembershipPromoRoom } from './MembershipPromoCard';
 import { memberCard } from './memberCard';
 import { membershipSettings } from './membershipSettings';
 import { useCustomerCoupons } from './useCustomerCoupons';
@@ -75,6 +75,7 @@ export function HvnProfileCard({ attributes, onAction }: BlockViewProps<ProfileC
         </GuardedTouchable>
       ) : null}
       {membership.isInvited && <MembershipPromoCard openMembershipProduct={openMembershipProduct} />}
+      {membership.isUnknown && !membership.hasFailed && <MembershipPromoRoom />}
     </View>
   );
 }

@@ -11,6 +11,19 @@ const { color, font, spacing } = HvnStyleTokens;
 /** Invites to the programme for members. */
 export const MembershipPromoCard = ({ openMembershipProduct }: { openMembershipProduct: () => void }) => (
   <GuardedTouchable onPress={openMembershipProduct} style={styles.card}>
+    <Invitation />
+  </GuardedTouchable>
+);
+
+/** Its room, until the shop has told whether the customer is a member: what is below would slip away under a finger. */
+export const MembershipPromoRoom = () => (
+  <View style={[styles.card, styles.room]} aria-hidden importantForAccessibility="no-hide-descendants">
+    <Invitation />
+  </View>
+);
+
+const Invitation = () => (
+  <>
     <OutfitMark />
     <HvnText color="textGray" style={styles.text}>
       An exclusive membership program for gentlemen with fine taste and even finer style.
@@ -22,7 +35,7 @@ export const MembershipPromoCard = ({ openMembershipProduct }: { openMembershipP
       </HvnText>
       <Icon name="arrow-right" size={font.size.md} color={color.textOrange} />
     </View>
-  </GuardedTouchable>
+  </>
 );
 
 const styles = StyleSheet.create({
@@ -35,6 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: spacing.md,
     backgroundColor: color.backgroundYellow,
   },
+  room: { opacity: 0 },
   text: { lineHeight: 1.45 * font.size.base, textAlign: 'center' },
   join: { flexDirection: 'row', alignItems: 'center', gap: spacing.mini },
 });

@@ -18,7 +18,8 @@ import difference from 'lodash/difference';
 import isEmpty from 'lodash/isEmpty';
 import isEqual from 'lodash/isEqual';
 import { toOwnMembership } from '../rules/toOwnMembership';
-import { changeSaved, joinLines, type OtherBag } from './joinLines';
+import type { OtherBag } from './findChanges';
+import { changeSaved, joinLines } from './joinLines';
 import { readSavedCartId, updateCartMetadata } from './savedCart';
 
 const hasLines = (cart: ShopifyCart | null | undefined): cart is ShopifyCart =>
@@ -94,8 +95,7 @@ async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<b
   if (saved === undefined) throw new Error('The saved cart is not known');
   if (!isOwn()) return false;
   const isOther = saved && saved !== getCart()?.id;
-  const isJoined = isOther && (await takeOver(saved, isOwn));
-  if (isJoined) return false;
+  if (isOther && (await takeOver(saved, isOwn))) return false;
   // Other phones are told only of a cart that the shop has, and may have changed it.
   if (restores) await refresh();
   // The saved one may have been sold with what is here.

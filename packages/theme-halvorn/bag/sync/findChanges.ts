@@ -1,0 +1,97 @@
+import { copyLine } from '@plovista/shopify/data/cart/cartChange';
+import {
+  countPieces,
+  findCommonPieces,
+  historyOf,
+  nameOfLine,
+  type PastCart,
+  productOf,
+} from '@plovista/shopify/data/cart/cartHistory';
+import type { ShopifyCart, ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
+import groupBy from 'lodash/groupBy';
+import sumBy from 'lodash/sumBy';
+import { attributeOf } from '../rules/lineAttributes';
+
+/** How many pieces there are of each garment, by its short name. */
+type Pieces = Record<string, number>;
+
+/** What a bag holds only once has one of these: a gift the offer that it comes with, and a reward. */
+const offerMarks = ['gift_id', 'plovista_buy_x_get_y'];
+
+function holdsOffer({ lines }: ShopifyCart, own: ShopifyCartLine): boolean {
+  const holds = (mark: string) => {
+    const value = attributeOf(own.attributes, mark);
+    const isSame = (line: ShopifyCartLine) =>
+      line.merchandise.id === own.merchandise.id && attributeOf(line.attributes, mark) === value;
+    return value !== undefined && lines.nodes.some(isSame);
+  };
+  return offerMarks.some(holds);
+}
+
+/** What another bag of the same customer holds, and the carts that it comes from. */
+export interface OtherBag extends Partial<Pick<ShopifyCart, 'note' | 'discountCodes' | 'updatedAt'>> {
+  lines: ShopifyCartLine[];
+  history: PastCart[];
+}
+
+/** Of these lines the last ones, with as many pieces of each garment as `counts` says. */
+function takeLast(lines: ShopifyCartLine[], counts: Pieces): ShopifyCartLine[] {
+  const left = { ...counts };
+  const taken = [...lines].reverse().flatMap((line) => {
+    const name = nameOfLine(line);
+    const quantity = Math.min(line.quantity, left[name] ?? 0);
+    left[name] = (left[name] ?? 0) - quantity;
+    return quantity > 0 ? [{ ...line, quantity }] : [];
+  });
+  return taken.reverse();
+}
+
+/**
+ * A garment may have got another size or design in both bags. It is still one, so as many new ones of its product stay out as
+ * the cart has in its place.
+ */
+function leaveOutRedesigned(
+  more: Pieces,
+  { common, here, there }: Record<'common' | 'here' | 'there', Pieces>,
+) {
+  const count = (pieces: Pieces, product: string, isCounted: (name: string) => boolean) =>
+    sumBy(Object.keys(pieces), (name) =>
+      productOf(name) === product && isCounted(name) ? (pieces[name] ?? 0) : 0,
+    );
+  for (const [product, names] of Object.entries(groupBy(Object.keys(more), productOf))) {
+    const gone = count(common, product, (name) => !here[name] && !there[name]);
+    const chosen = count(here, product, (name) => !common[name]);
+    let left = Math.min(gone, chosen);
+    for (const name of names) {
+      const pieces = Math.min(left, more[name] ?? 0);
+      more[name] = (more[name] ?? 0) - pieces;
+      left -= pieces;
+    }
+  }
+}
+
+/**
+ * What has been done in the other bag since the two had the same lines. Of what both have changed, the cart's own change
+ * stays. Where they never had anything in common, the larger number of a garment does. Two lines may hold the same garment.
+ */
+export function findChanges(cart: ShopifyCart, { lines, history }: OtherBag) {
+  const common = findCommonPieces(historyOf(cart), history);
+  const there = countPieces(lines);
+  const here = countPieces(cart.lines.nodes);
+  const more: Pieces = {};
+  const fewer: Pieces = {};
+  for (const name of Object.keys({ ...here, ...there })) {
+    const change = (there[name] ?? 0) - (here[name] ?? 0);
+    const isOnlyThere = common[name] ? common[name] === here[name] : change > 0;
+    if (isOnlyThere) (change > 0 ? more : fewer)[name] = Math.abs(change);
+  }
+  leaveOutRedesigned(more, { common, here, there });
+  const lineItemsToAdd = takeLast(lines, more)
+    .filter((line) => !holdsOffer(cart, line))
+    .map((line) => ({ ...copyLine(line), quantity: line.quantity, isExtra: true }));
+  const lineItemsToUpdate = takeLast(cart.lines.nodes, fewer).map(({ id, quantity }) => {
+    const line = cart.lines.nodes.find((own) => own.id === id);
+    return { id, quantity: (line?.quantity ?? quantity) - quantity };
+  });
+  return { lineItemsToAdd, lineItemsToUpdate };
+}

@@ -1,6 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
-import { isCheckoutNoted, isOld } from '@plovista/shopify/data/cart/soldCarts';
+import { isCheckoutNoted } from '@plovista/shopify/data/cart/soldCarts';
 import { getCart } from '@plovista/shopify/data/cart/storedCart';
 import { settleBag } from './settleBag';
 
@@ -72,18 +72,14 @@ const patience = 5000;
 const pause = 500;
 
 /**
- * A logout takes the bag off the phone. One that is not saved with its customer yet would be lost, as would one in whose place
- * the web store has saved another since: that is looked for once.
+ * A logout takes the bag off the phone. One that is not saved with its customer would be lost, also if it was until the web
+ * store or another phone has saved another one, or the shop has forgotten it.
  */
 export async function saveBeforeLogout(): Promise<void> {
   const end = Date.now() + patience;
   const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-  const cart = getCart();
-  // The shop may have forgotten one that has not changed for long, and then the phone has the last copy.
-  const wasSettled = isSettled && !(cart?.id && isOld(cart));
-  while (getUser()?.id && Date.now() < end) {
+  do {
     await Promise.race([restoreSavedCart(), wait(end - Date.now())]);
-    if (isSettled || wasSettled) return;
-    await wait(pause);
-  }
+    if (!isSettled) await wait(pause);
+  } while (!isSettled && getUser()?.id && Date.now() < end);
 }

@@ -1,6 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
+import { getUser } from '@plovista/core/services/user';
 import { type AppStorage, appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import { restoreSavedCart, saveBeforeLogout, saveCartIdToCustomer, settleNoMore } from './bagSync';
@@ -25,4 +26,6 @@ export function followBag(): void {
   analytics.onTrack(follow);
   appStorageApi().subscribe(followStorage);
   addFilter('customer-leaves', 'theme-halvorn', saveBeforeLogout);
+  // The first page is reported only once the app is idle, and a checkout may be open by then.
+  if (getUser()?.id) void restoreSavedCart();
 }

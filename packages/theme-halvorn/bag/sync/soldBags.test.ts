@@ -371,3 +371,10 @@ describe('a bag that was begun elsewhere', () => {
     expect(bag().id).toBe(strangers.id);
   });
 });
+
+test('a start brings the customer’s bag before any page has been reported', async () => {
+  await add(tie);
+  switchPhone();
+  followBag();
+  await waitFor(() => expect(inBag()).toEqual([`${tie} 1`]));
+});

@@ -8,7 +8,7 @@ const faults = (file, name, write = (text) => `import { it } from ${text};`) =>
 test('what a module may not import', () => {
   const cases = [
     ['plovista-ui/text/ThemeText.tsx', '@plovista/shopify/actions/links/getActionFromURL'],
-    ['plovista-ui/inputs/Input.tsx', '../../shopify/data/cart/storedCart'],
+    ['plovista-ui/inputs/Input.tsx', '../../shopify/data/cart/stored/storedCart'],
     ['shopify/hooks/cart/cartLine.ts', '@plovista/ui/base/theme/styles'],
     ['shopify/register.ts', '@plovista/demo/register'],
     ['plovista-core/register.ts', '../../local-backend/http'],
@@ -20,8 +20,8 @@ test('what a module may not import', () => {
 
 test('what a module may import', () => {
   const cases = [
-    ['shopify/views/cart/CartCard.tsx', '@plovista/shopify/data/cart/storedCart'],
-    ['plovista-ui/text/ThemeText.test.tsx', '@plovista/shopify/data/cart/storedCart'],
+    ['shopify/views/cart/CartCard.tsx', '@plovista/shopify/data/cart/stored/storedCart'],
+    ['plovista-ui/text/ThemeText.test.tsx', '@plovista/shopify/data/cart/stored/storedCart'],
     ['plovista-ui/index.ts', '@plovista/shopify/views/cart/CartCard'],
     ['shopify/register.ts', './blocks/commerceBlocks'],
     ['plovista-app/bundleModules.ts', '@plovista/core'],

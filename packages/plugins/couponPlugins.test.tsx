@@ -7,7 +7,7 @@ import type { InAppPageRecord, PluginRecord, UnknownRecord } from '@plovista/cor
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { couponActions } from '@plovista/shopify/actions/coupon/couponActions';
 import { registerCommerceBlocks } from '@plovista/shopify/blocks/commerceBlocks';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { registerTemplateFunctions } from '@plovista/shopify/data/format/templateFunctions';
 import type { CouponInCart, ListedCoupon } from '@plovista/shopify/hooks/cart/useCouponList';
 import { couponPages } from '@plovista/shopify/pages/couponPages';

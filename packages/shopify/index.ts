@@ -47,11 +47,11 @@ export {
 } from './data/analytics/productParams';
 export { trackAddToCartWithoutData } from './data/analytics/trackWithoutData';
 export { isCartApiEnabled, isShopifyCheckoutSheetEnabled } from './data/cart/cartSettings';
-export { checkShopifyCartValidity } from './data/cart/cartValidity';
-export { migrateCheckoutToCart } from './data/cart/checkoutMigration';
-export { convertCartLineItemsToLegacyLineItems } from './data/cart/legacyCart';
-export { clearCart, getCart, shopifyCartToLegacyCart } from './data/cart/storedCart';
-export { syncCartById as syncCartFromId } from './data/cart/syncCart';
+export { checkShopifyCartValidity } from './data/cart/past/cartAge';
+export { migrateCheckoutToCart } from './data/cart/past/checkoutMigration';
+export { convertCartLineItemsToLegacyLineItems } from './data/cart/shown/legacyCart';
+export { clearCart, getCart, shopifyCartToLegacyCart } from './data/cart/stored/storedCart';
+export { syncCartById as syncCartFromId } from './data/cart/stored/syncCart';
 export { productsStore } from './data/catalogue/productsStore';
 export * from './data/client/documents/accessors';
 export * from './data/client/documents/cartDocuments';

@@ -7,7 +7,7 @@ import { getActionFromURL } from './actions/links/getActionFromURL';
 import { registerWebViewUrlRules } from './actions/links/webViewUrlRules';
 import { registerCommerceBlocks } from './blocks/commerceBlocks';
 import { registerReusableBlocks } from './blocks/reusableBlocks';
-import { followStoredCart } from './data/cart/followStoredCart';
+import { followStoredCart } from './data/cart/stored/followStoredCart';
 import { registerResponseTransforms } from './data/catalogue/responseTransforms';
 import { followTerms } from './data/client/followTerms';
 import { tieCookiesToCustomer } from './data/customer/tieCookiesToCustomer';

@@ -1,6 +1,6 @@
 import { Icon } from '@plovista/app/ui/Icon';
 import { useFresh } from '@plovista/core/hooks/drawing';
-import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { StyleSheet, View } from 'react-native';
 import { measureTarget } from './measureTarget';

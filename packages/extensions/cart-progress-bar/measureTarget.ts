@@ -1,7 +1,7 @@
 import { readAmount } from '@plovista/core/appSettings/readers';
 import { isOn } from '@plovista/core/switches';
 import { writeText } from '@plovista/core/template/writeText';
-import type { getCartFigures } from '@plovista/shopify/data/cart/cartModel';
+import type { getCartFigures } from '@plovista/shopify/data/cart/shown/cartModel';
 import { currencyHelper } from '@plovista/shopify/data/format/money';
 import type { ProgressSettings } from './settings';
 

@@ -1,5 +1,5 @@
 import { useFresh } from '@plovista/core/hooks/drawing';
-import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { toNumber } from '@plovista/shopify/data/format/money';
 import { describeSteps } from './describeSteps';
 import { type ProgressStep, useProgressSettings } from './settings';

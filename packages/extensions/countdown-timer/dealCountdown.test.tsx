@@ -5,7 +5,7 @@ import type { ActionHandler } from '@plovista/core/types';
 import { appOnlyCoupons } from '@plovista/plugins/app-only-coupons/appOnlyCoupons';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { couponActions } from '@plovista/shopify/actions/coupon/couponActions';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DealCountdown } from './DealCountdown';

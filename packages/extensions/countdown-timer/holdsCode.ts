@@ -1,5 +1,5 @@
-import { isSameCode } from '@plovista/shopify/data/cart/discountCodes';
-import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
+import { isSameCode } from '@plovista/shopify/data/cart/change/discountCodes';
+import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
 
 /** Whether a code does something for a checkout. One that the shop has refused can stay in its list. */
 export function holdsCode(

@@ -3,8 +3,8 @@ import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
 import type { ActionRecord } from '@plovista/core/types';
 import { getBuyNowCart } from '@plovista/shopify/actions/checkout/buyNowCart';
 import { openCheckoutPage } from '@plovista/shopify/actions/checkout/checkoutPage';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
-import { syncCartById } from '@plovista/shopify/data/cart/syncCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import { syncCartById } from '@plovista/shopify/data/cart/stored/syncCart';
 import { useEffect, useRef } from 'react';
 
 /** Leads to the shop's own checkout, for the cart that the page was opened for: the bag, or a product bought at once. */

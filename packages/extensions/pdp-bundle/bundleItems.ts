@@ -1,4 +1,4 @@
-import type { LineToAdd } from '@plovista/shopify/data/cart/cartChange';
+import type { LineToAdd } from '@plovista/shopify/data/cart/change/changeRecord';
 import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import {
   type ChosenOptions,

@@ -1,7 +1,7 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';

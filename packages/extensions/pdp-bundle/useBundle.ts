@@ -7,7 +7,7 @@ import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { useSteady } from '@plovista/core/state/useSteady';
 import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
-import { cartOf } from '@plovista/shopify/data/cart/storedCart';
+import { cartOf } from '@plovista/shopify/data/cart/stored/storedCart';
 import { needsPage } from '@plovista/shopify/data/catalogue/needsPage';
 import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';

@@ -1,5 +1,5 @@
 import type { TrackedProduct, TrackedVariant } from '@plovista/shopify/data/analytics/productParams';
-import type { LegacyCart, LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
+import type { LegacyCart, LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCart';
 import type { Edges } from '@plovista/shopify/data/catalogue/productRecord';
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 

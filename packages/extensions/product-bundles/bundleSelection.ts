@@ -1,4 +1,4 @@
-import type { LineToAdd } from '@plovista/shopify/data/cart/cartChange';
+import type { LineToAdd } from '@plovista/shopify/data/cart/change/changeRecord';
 import type { ProductRecord, VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { type ChosenOptions, findVariant, preselect } from '@plovista/shopify/hooks/options/choice';
 import { amountOf } from '@plovista/shopify/hooks/products/prices';

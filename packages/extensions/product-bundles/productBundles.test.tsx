@@ -2,7 +2,7 @@ import { registerTable, renderBlock, renderPage } from '@plovista/app/testing/pa
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { queryBlocks } from '@plovista/shopify/blocks/queries/queryBlocks';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';

@@ -6,7 +6,7 @@ import { actions } from '@plovista/core/registries/actions';
 import { pages } from '@plovista/core/registries/pages';
 import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
 import type { FacebookParams } from '@plovista/platform/facebook';
-import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
+import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { fbPlayground } from './fbPlayground';
 import { logEvent } from './logEvent';

@@ -1,7 +1,7 @@
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
-import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
+import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { decimal, lineItemsOf, numericItemId, productItem } from './items';
 import { getScreenName } from './screenNames';

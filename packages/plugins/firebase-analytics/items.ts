@@ -1,6 +1,6 @@
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import type { UnknownRecord } from '@plovista/core/types';
-import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
+import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { toNumber } from '@plovista/shopify/data/format/money';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 

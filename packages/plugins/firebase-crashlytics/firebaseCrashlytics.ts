@@ -4,7 +4,7 @@ import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { monitoring } from '@plovista/platform/monitoring';
-import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
+import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 
 interface Context {

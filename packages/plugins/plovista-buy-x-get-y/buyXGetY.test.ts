@@ -1,8 +1,8 @@
 import type { PluginRecord } from '@plovista/core/types';
 import { addBagRule, removeBagRule } from '@plovista/shopify/actions/cart/bagRules';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
-import { allChangesMade } from '@plovista/shopify/data/cart/cartQueue';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { allChangesMade } from '@plovista/shopify/data/cart/change/cartQueue';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { freeGift } from '../plovista-free-gift/freeGift';
 import { buyXGetYPlugin } from './buyXGetY';

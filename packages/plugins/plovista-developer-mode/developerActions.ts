@@ -12,7 +12,7 @@ import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import { showAlert } from '@plovista/platform/alert';
 import { isRecord } from '@plovista/platform/isRecord';
 import { push } from '@plovista/platform/push';
-import { getCheckout } from '@plovista/shopify/data/cart/storedCart';
+import { getCheckout } from '@plovista/shopify/data/cart/stored/storedCart';
 import omit from 'lodash/omit';
 import { copyCheckoutAndLogin, setCheckoutAndLogin } from './transferLogin';
 

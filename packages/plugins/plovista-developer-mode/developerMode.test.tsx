@@ -5,8 +5,8 @@ import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStora
 import { isFromOutside, markFromOutside } from '@plovista/core/template/outside';
 import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
-import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/manageShopifyCart';
-import { clearCart, getCart } from '@plovista/shopify/data/cart/storedCart';
+import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/change/changeInTurn';
+import { clearCart, getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { registerShopifyDataSource } from '@plovista/shopify/data/ShopifyDataSource';
 import { directShop } from '@plovista/shopify/testing/directShop';
 import { decode, encode } from 'js-base64';

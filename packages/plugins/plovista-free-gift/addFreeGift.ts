@@ -1,6 +1,6 @@
 import { leavesLines, type RuleEntry } from '@plovista/shopify/actions/cart/bagRules';
-import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
-import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/storedCart';
+import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
+import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import {
   type ExistingFreeGift,
   evaluateFreeGifts,

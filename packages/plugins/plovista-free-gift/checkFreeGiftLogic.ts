@@ -1,9 +1,9 @@
 import { syncPluginAndThemeSettings } from '@plovista/core/config/appConfig';
 import { logError } from '@plovista/core/log/developerLog';
 import { keepBag } from '@plovista/shopify/actions/cart/keepBag';
-import { afterChanges } from '@plovista/shopify/data/cart/cartQueue';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
-import { refreshCart } from '@plovista/shopify/data/cart/syncCart';
+import { afterChanges } from '@plovista/shopify/data/cart/change/cartQueue';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import { refreshCart } from '@plovista/shopify/data/cart/stored/syncCart';
 
 /** A checkout waits for the check. Settings that take longer are for the next one. */
 const settingsTimeout = 3000;

@@ -7,7 +7,7 @@ import { isFalse, isOn } from '@plovista/core/switches';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { PluginRecord } from '@plovista/core/types';
 import { addBagRule } from '@plovista/shopify/actions/cart/bagRules';
-import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
+import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { findGiftChanges, keepGifts, returnAllFreeGifts } from './addFreeGift';
 import { checkFreeGiftLogic } from './checkFreeGiftLogic';
 import { isAutoAddedGiftLine, isFreeGiftLine } from './giftLines';

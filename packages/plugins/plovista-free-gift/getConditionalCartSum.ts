@@ -1,6 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
-import type { LegacyCart, LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
+import type { LegacyCart, LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { roundToHundredths, toNumber } from '@plovista/shopify/data/format/money';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { isGift } from './giftLines';

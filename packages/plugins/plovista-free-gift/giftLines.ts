@@ -1,6 +1,6 @@
 import { entriesOf } from '@plovista/core/template/toList';
-import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
 import { attributesOf, hasAttribute, type MarkedLine } from '@plovista/shopify/data/cart/lineAttributes';
+import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { type FreeGiftRule, ruleKey } from './giftRules';
 

@@ -6,8 +6,8 @@ import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStora
 import type { UnknownRecord } from '@plovista/core/types';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { forgetCustomer } from '@plovista/shopify/actions/session/forgetCustomer';
-import { allChangesMade } from '@plovista/shopify/data/cart/cartQueue';
-import { getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
+import { allChangesMade } from '@plovista/shopify/data/cart/change/cartQueue';
+import { getCart, saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { registerShopifyDataSource } from '@plovista/shopify/data/ShopifyDataSource';
 import { createRandom, turns } from '@plovista/shopify/testing/chance';
 import { directShop } from '@plovista/shopify/testing/directShop';

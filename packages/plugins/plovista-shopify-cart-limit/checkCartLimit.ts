@@ -1,8 +1,8 @@
 import { isOn } from '@plovista/core/switches';
 import { entriesOf } from '@plovista/core/template/toList';
 import { writeText } from '@plovista/core/template/writeText';
-import type { LegacyCart, LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
-import type { CartLimitMessage } from '@plovista/shopify/data/cart/limitMessage';
+import type { LegacyCart, LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCart';
+import type { CartLimitMessage } from '@plovista/shopify/data/cart/shown/limitMessage';
 import { roundToHundredths, toNumber } from '@plovista/shopify/data/format/money';
 import compact from 'lodash/compact';
 import sumBy from 'lodash/sumBy';

@@ -2,7 +2,7 @@ import { isOn } from '@plovista/core/switches';
 import type { ActionDeps } from '@plovista/core/types';
 import type { Validation } from '@plovista/shopify/actions/checkout/startCheckout';
 import { showMessage } from '@plovista/shopify/actions/showMessage';
-import { getCart, shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart, shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { checkCollections, checkCount, checkLines, checkValue } from './checkCartLimit';
 import type { CartLimitSettings } from './limitSettings';
 

@@ -1,6 +1,6 @@
 import type { BagRule } from '@plovista/shopify/actions/cart/bagRules';
 import type { RequestedLine } from '@plovista/shopify/actions/cart/cartChangeRequest';
-import { editLines } from '@plovista/shopify/data/cart/cartChange';
+import { editLines } from '@plovista/shopify/data/cart/change/changeRecord';
 import { attributesOf } from '@plovista/shopify/data/cart/lineAttributes';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import isEqual from 'lodash/isEqual';

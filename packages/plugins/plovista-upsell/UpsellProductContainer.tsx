@@ -1,6 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { toInteger } from '@plovista/core/appSettings/readers';
-import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';
 import { BlockCard, type BlockCardAttributes } from '@plovista/ui/rows/BlockCard';
 

@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { toInteger } from '@plovista/core/appSettings/readers';
 import { ProductScroller, type ScrollerAttributes } from '@plovista/shopify/blocks/products/ProductScroller';
-import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';
 
 interface UpsellAttributes extends ScrollerAttributes {

@@ -1,6 +1,6 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { afterRecipient } from './askForRecipient';
 import { giftCardType, readGift } from './giftForm';

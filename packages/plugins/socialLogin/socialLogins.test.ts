@@ -7,7 +7,7 @@ import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionDeps, InAppPageRecord, PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { googleSignIn } from '@plovista/platform/googleSignIn';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { facebookLogin } from '../facebook-login/facebookLogin';
 import { loginUserViaFacebook } from '../facebook-login/loginUserViaFacebook';

@@ -2,7 +2,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import type { ActionRecord } from '@plovista/core/types';
-import { checkoutOf } from '@plovista/shopify/data/cart/storedCart';
+import { checkoutOf } from '@plovista/shopify/data/cart/stored/storedCart';
 import { PressFrame } from '@plovista/ui/touchable/PressFrame';
 import { StyleSheet } from 'react-native';
 import { InsiderLine } from './InsiderLine';

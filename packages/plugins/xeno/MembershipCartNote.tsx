@@ -2,7 +2,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { useAppStorage } from '@plovista/core/state/appStorage';
-import { checkoutOf } from '@plovista/shopify/data/cart/storedCart';
+import { checkoutOf } from '@plovista/shopify/data/cart/stored/storedCart';
 import { currencyHelper, toNumber } from '@plovista/shopify/data/format/money';
 import { useCartProduct } from '@plovista/shopify/hooks/cart/useCartProduct';
 import { ThemeText } from '@plovista/ui/text/ThemeText';

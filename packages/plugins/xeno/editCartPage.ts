@@ -2,7 +2,7 @@ import { insertBlocks } from '@plovista/core/pages/insertBlocks';
 import { getUser } from '@plovista/core/services/user';
 import { isTrueOrOne } from '@plovista/core/switches';
 import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
-import { getCheckout } from '@plovista/shopify/data/cart/storedCart';
+import { getCheckout } from '@plovista/shopify/data/cart/stored/storedCart';
 import { addAttributes, without } from './editBlocks';
 import { percentage } from './memberPrice';
 import { isMember } from './members';

@@ -1,5 +1,5 @@
-import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
 import { hasAttribute, type MarkedLine } from '@plovista/shopify/data/cart/lineAttributes';
+import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
 
 /** Says that a line of the bag is a plan that this programme has put there. */
 export const planMark = { key: '_membership', value: '_membership' };

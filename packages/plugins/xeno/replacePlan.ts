@@ -2,9 +2,9 @@ import type { OnAction } from '@plovista/app/types';
 import type { ActionCall, ActionRecord } from '@plovista/core/types';
 import { isRefused } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
-import { asWhole } from '@plovista/shopify/data/cart/cartQueue';
-import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
-import { getCheckout } from '@plovista/shopify/data/cart/storedCart';
+import { asWhole } from '@plovista/shopify/data/cart/change/cartQueue';
+import type { LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCart';
+import { getCheckout } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ProductRecord, VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { findPlan, planMark } from './planLines';
 

@@ -9,7 +9,7 @@ import { parse } from '@plovista/core/template/parse';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { shop as keys } from '@plovista/platform/shop';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { registerTemplateFunctions } from '@plovista/shopify/data/format/templateFunctions';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';

@@ -1,7 +1,7 @@
 /** Every accessor that blocks, themes and plug-ins read the shop by. */
 
 export { useBackHandler } from '@plovista/platform/useBackHandler';
-export { useCart } from '../data/cart/useCart';
+export { useCart } from '../data/cart/shown/useCart';
 export { useStoreDetails } from '../data/shop/useStoreDetails';
 export { useAccountDetailUpdate } from './account/useAccountDetailUpdate';
 export { useAccountDetailUpdateV2 } from './account/useAccountDetailUpdateV2';

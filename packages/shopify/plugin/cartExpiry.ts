@@ -1,6 +1,6 @@
 import { readDate } from '@plovista/core/services/readDate';
 import dayjs from 'dayjs';
-import type { LegacyCart } from '../data/cart/legacyCart';
+import type { LegacyCart } from '../data/cart/shown/legacyCart';
 import type { ShopifySettings } from './settings';
 
 interface StoredBag {

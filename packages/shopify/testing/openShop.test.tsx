@@ -3,7 +3,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { cartActions } from '../actions/cart/cartActions';
-import { useCart } from '../data/cart/useCart';
+import { useCart } from '../data/cart/shown/useCart';
 import { useCartProduct } from '../hooks/cart/useCartProduct';
 import { openShop } from './openShop';
 

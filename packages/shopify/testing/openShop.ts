@@ -18,7 +18,7 @@ import type { Variant } from '../../../local-backend/shopify/catalogue/records';
 import { createShopify } from '../../../local-backend/shopify/service';
 import type { Shop } from '../../../local-backend/shopify/shop';
 import { createWishlists } from '../../../local-backend/wishlist/service';
-import { manageShopifyCartMutation } from '../data/cart/manageShopifyCart';
+import { manageShopifyCartMutation } from '../data/cart/change/changeInTurn';
 import type { ShopifyCart } from '../data/client/documents/types';
 import type { GraphQLBody } from '../data/client/operation';
 import { fetchUser } from '../data/customer/fetchUser';

@@ -4,7 +4,7 @@ import { emitEvent, onEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
-import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/storedCart';
+import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { getStorePincode, setStorePincode } from '../cache';
 import { activateAnalytics } from './activateAnalytics';

@@ -1,6 +1,6 @@
 import type { UnknownRecord } from '@plovista/core/types';
 import type { OrEdge, TrackedVariant } from '@plovista/shopify/data/analytics/productParams';
-import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
+import type { LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { toNumber } from '@plovista/shopify/data/format/money';
 import { shopifyIdHelper } from '@plovista/shopify/data/format/shopifyId';
 import { attributeOf } from '../bag/rules/lineAttributes';

@@ -1,6 +1,6 @@
 import type { UnknownRecord } from '@plovista/core/types';
 import type { OrEdge, TrackedProduct, TrackedVariant } from '@plovista/shopify/data/analytics/productParams';
-import type { LegacyCart, LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
+import type { LegacyCart, LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCart';
 
 type Metafield = { value?: string | null } | null;
 

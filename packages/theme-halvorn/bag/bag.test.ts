@@ -1,8 +1,8 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
-import { allChangesMade } from '@plovista/shopify/data/cart/cartQueue';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { allChangesMade } from '@plovista/shopify/data/cart/change/cartQueue';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import type { Product } from '../../../local-backend/shopify/catalogue/records';
 import { bagActions } from './actions/bagActions';

@@ -4,9 +4,9 @@ import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStora
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { addBagRule } from '@plovista/shopify/actions/cart/bagRules';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
-import { allChangesMade } from '@plovista/shopify/data/cart/cartQueue';
-import { getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
-import { syncCartById } from '@plovista/shopify/data/cart/syncCart';
+import { allChangesMade } from '@plovista/shopify/data/cart/change/cartQueue';
+import { getCart, saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import { syncCartById } from '@plovista/shopify/data/cart/stored/syncCart';
 import { registerShopifyDataSource } from '@plovista/shopify/data/ShopifyDataSource';
 import { createRandom, turns } from '@plovista/shopify/testing/chance';
 import { directShop } from '@plovista/shopify/testing/directShop';

@@ -4,7 +4,7 @@ import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
-import { asWhole } from '@plovista/shopify/data/cart/cartQueue';
+import { asWhole } from '@plovista/shopify/data/cart/change/cartQueue';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
 import omit from 'lodash/omit';

@@ -1,6 +1,6 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import dayjs from 'dayjs';
 import { isStaging } from '../retailer/environment';
 import { block, stickyHeader } from './pageParts';

@@ -1,6 +1,6 @@
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { catalogueActions } from '@plovista/shopify/actions/catalogue/catalogueActions';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { needsPage } from '@plovista/shopify/data/catalogue/needsPage';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { activateProduct } from './activateProduct';

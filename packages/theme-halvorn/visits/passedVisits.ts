@@ -1,8 +1,8 @@
 import type { FilterCallback } from '@plovista/core/hooks/points';
 import { getBuyNowCart } from '@plovista/shopify/actions/checkout/buyNowCart';
 import { messageAction, showMessage } from '@plovista/shopify/actions/showMessage';
-import type { LegacyCart } from '@plovista/shopify/data/cart/legacyCart';
-import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/storedCart';
+import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
+import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { attributeOf } from '../bag/rules/lineAttributes';
 import { homeVisitSku } from '../bag/rules/offers';
 import { isPast, startOf } from './booking/visitHours';

@@ -2,7 +2,7 @@ import { navigationRef } from '@plovista/app/navigation/navigationRef';
 import { registerTable, renderPage } from '@plovista/app/testing/page';
 import type { ActionRecord } from '@plovista/core/types';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';

@@ -2,7 +2,7 @@ import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
-import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { Button } from '@plovista/ui/base/button/Button';
 import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';

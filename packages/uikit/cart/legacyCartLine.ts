@@ -1,6 +1,6 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
-import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
+import type { LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { toNumber } from '@plovista/shopify/data/format/money';
 import { describeCosts, type PricedLine } from '@plovista/shopify/hooks/cart/cartLine';
 import { variantText } from '@plovista/shopify/hooks/cart/lineTexts';

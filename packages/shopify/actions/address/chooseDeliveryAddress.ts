@@ -1,6 +1,6 @@
 import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import type { ActionDeps } from '@plovista/core/types';
-import { getCart } from '../../data/cart/storedCart';
+import { getCart } from '../../data/cart/stored/storedCart';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { showFailure, showMessage } from '../showMessage';
 import { preferAddress } from './addressBook';

@@ -1,8 +1,8 @@
 import { logError } from '@plovista/core/log/developerLog';
 import type { CartDeliveryAddressInput, CountryCode } from '@shopify/hydrogen-react/storefront-api-types';
-import { addCartDeliveryAddress } from '../../data/cart/directMutations';
-import { saveCart } from '../../data/cart/storedCart';
-import { watchStoredCart } from '../../data/cart/watchStoredCart';
+import { addCartDeliveryAddress } from '../../data/cart/change/directMutations';
+import { saveCart } from '../../data/cart/stored/storedCart';
+import { watchStoredCart } from '../../data/cart/stored/watchStoredCart';
 
 export interface ChosenAddress extends CartDeliveryAddressInput {
   id?: string;

@@ -1,8 +1,8 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { isLoggedIn } from '@plovista/core/services/user';
 import type { MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
-import { convertCartShippingAddressToLegacy } from '../../data/cart/legacyCart';
-import { getCart } from '../../data/cart/storedCart';
+import { convertCartShippingAddressToLegacy } from '../../data/cart/shown/legacyCart';
+import { getCart } from '../../data/cart/stored/storedCart';
 import { isSameAddress, readSavedAddresses } from './savedAddresses';
 import { sendBagTo } from './sendBagTo';
 

@@ -1,5 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
-import type { Bag } from '../../data/cart/manageShopifyCart';
+import type { Bag } from '../../data/cart/change/changeInTurn';
 import type { CartChangeRequest } from './cartChangeRequest';
 
 /**

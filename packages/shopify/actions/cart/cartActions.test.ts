@@ -5,7 +5,7 @@ import { createPageStateStore } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import partition from 'lodash/partition';
 import type { Variant } from '../../../../local-backend/shopify/catalogue/records';
-import { getCart } from '../../data/cart/storedCart';
+import { getCart } from '../../data/cart/stored/storedCart';
 import { shopConfig } from '../../data/shop/shopConfig';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';

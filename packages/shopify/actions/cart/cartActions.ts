@@ -5,8 +5,8 @@ import type { AttributeInput, CartDeliveryAddressInput } from '@shopify/hydrogen
 import isNil from 'lodash/isNil';
 import omitBy from 'lodash/omitBy';
 import type { OrEdge, TrackedProduct, TrackedVariant } from '../../data/analytics/productParams';
-import { addCartDeliveryAddress, type DirectResult } from '../../data/cart/directMutations';
-import { giveUpCart } from '../../data/cart/watchWish';
+import { addCartDeliveryAddress, type DirectResult } from '../../data/cart/change/directMutations';
+import { giveUpCart } from '../../data/cart/change/watchWish';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { sendGuestToLogin } from '../shopper';

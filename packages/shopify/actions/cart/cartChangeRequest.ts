@@ -1,7 +1,7 @@
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import type { OrEdge, TrackedProduct, TrackedVariant } from '../../data/analytics/productParams';
-import type { LineToAdd, LineToUpdate } from '../../data/cart/cartChange';
-import type { LegacyCart } from '../../data/cart/legacyCart';
+import type { LineToAdd, LineToUpdate } from '../../data/cart/change/changeRecord';
+import type { LegacyCart } from '../../data/cart/shown/legacyCart';
 
 /** The records of a line travel along for cart functions and reports. The shop never gets them. */
 interface Merchandise {

@@ -11,7 +11,7 @@ import {
   type TrackedVariant,
 } from '../../data/analytics/productParams';
 import { trackAddToCartWithoutData } from '../../data/analytics/trackWithoutData';
-import { updateCartPageState } from '../../data/cart/storedCart';
+import { updateCartPageState } from '../../data/cart/stored/storedCart';
 import { storageOf } from '../shopper';
 import type { EditAttributes } from './cartChangeRequest';
 import { getCheckoutFromResponse } from './getCheckoutFromResponse';

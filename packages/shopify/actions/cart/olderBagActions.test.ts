@@ -3,7 +3,7 @@ import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import type { UnknownRecord } from '@plovista/core/types';
-import { getCart } from '../../data/cart/storedCart';
+import { getCart } from '../../data/cart/stored/storedCart';
 import type { VariantEdge } from '../../data/catalogue/productRecord';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';

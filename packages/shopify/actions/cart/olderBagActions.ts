@@ -15,8 +15,8 @@ import type {
 } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import type { OrEdge, TrackedProduct, TrackedVariant } from '../../data/analytics/productParams';
-import { getCartCurrentQuantity } from '../../data/cart/cartModel';
-import { getCheckout } from '../../data/cart/storedCart';
+import { getCartCurrentQuantity } from '../../data/cart/shown/cartModel';
+import { getCheckout } from '../../data/cart/stored/storedCart';
 import { needsPage } from '../../data/catalogue/needsPage';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { platformAttributes } from './cartAttributes';

@@ -9,8 +9,8 @@ import type {
   ActionTable,
   UnknownRecord,
 } from '@plovista/core/types';
-import { noteCheckout } from '../../data/cart/soldCarts';
-import { checkoutOf } from '../../data/cart/storedCart';
+import { noteCheckout } from '../../data/cart/past/soldCarts';
+import { checkoutOf } from '../../data/cart/stored/storedCart';
 import { toNumber } from '../../data/format/money';
 import { type CheckoutData, checkoutOfResponse } from '../../data/legacyCheckout/checkout';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';

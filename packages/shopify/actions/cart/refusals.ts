@@ -1,9 +1,9 @@
 import { logError } from '@plovista/core/log/developerLog';
 import partition from 'lodash/partition';
 import sumBy from 'lodash/sumBy';
-import { type CartResult, type CartUserError, failure } from '../../data/cart/cartAnswers';
-import { holdsAdded } from '../../data/cart/cartChange';
-import type { Bag } from '../../data/cart/manageShopifyCart';
+import { type CartResult, type CartUserError, failure } from '../../data/cart/change/cartAnswers';
+import type { Bag } from '../../data/cart/change/changeInTurn';
+import { holdsAdded } from '../../data/cart/change/changeRecord';
 import type { CartStep } from '../../data/client/documents/types';
 import type { CartChangeRequest, RequestedLine } from './cartChangeRequest';
 

@@ -1,5 +1,5 @@
 import type { ActionHandler } from '@plovista/core/types';
-import { getCheckout } from '../../data/cart/storedCart';
+import { getCheckout } from '../../data/cart/stored/storedCart';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
 import { getStoreDomain } from './storeDomain';
 

@@ -1,10 +1,10 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import type { ActionDeps } from '@plovista/core/types';
 import cloneDeep from 'lodash/cloneDeep';
-import { toAttributes } from '../../data/cart/cartChange';
-import { asWhole } from '../../data/cart/cartQueue';
-import { getCart, shopifyCartToLegacyCart, updateCartPageState } from '../../data/cart/storedCart';
-import { watchWish } from '../../data/cart/watchWish';
+import { asWhole } from '../../data/cart/change/cartQueue';
+import { toAttributes } from '../../data/cart/change/changeRecord';
+import { watchWish } from '../../data/cart/change/watchWish';
+import { getCart, shopifyCartToLegacyCart, updateCartPageState } from '../../data/cart/stored/storedCart';
 import { attributeChanges, changeAttributes, platformAttributes } from './cartAttributes';
 import type { CartChangeRequest } from './cartChangeRequest';
 import { keepBag } from './keepBag';

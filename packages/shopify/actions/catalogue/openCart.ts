@@ -6,7 +6,7 @@ import type { ActionDeps, ActionHandler, ActionRecord } from '@plovista/core/typ
 import compact from 'lodash/compact';
 import partition from 'lodash/partition';
 import uniqBy from 'lodash/uniqBy';
-import { getCheckout } from '../../data/cart/storedCart';
+import { getCheckout } from '../../data/cart/stored/storedCart';
 import { mayNeedPages, needsPage } from '../../data/catalogue/needsPage';
 import type { SoldVariant } from '../../data/catalogue/product';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';

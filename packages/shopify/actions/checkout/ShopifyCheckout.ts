@@ -1,5 +1,5 @@
 import { type CheckoutSheetEvent, createCheckoutSheet } from '@plovista/platform/checkoutSheet';
-import { getCurrentCart } from '../../data/cart/storedCart';
+import { getCurrentCart } from '../../data/cart/stored/storedCart';
 
 /** Where the bag is paid. */
 export const getCheckoutUrl = (): string | undefined => getCurrentCart()?.checkoutUrl;

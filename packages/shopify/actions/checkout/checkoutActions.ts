@@ -1,6 +1,6 @@
 import type { ActionHandler, ActionTable } from '@plovista/core/types';
-import { noteCheckout } from '../../data/cart/soldCarts';
-import { getCheckout } from '../../data/cart/storedCart';
+import { noteCheckout } from '../../data/cart/past/soldCarts';
+import { getCheckout } from '../../data/cart/stored/storedCart';
 import { showFailure } from '../showMessage';
 import { buyNow, type Purchase } from './buyNow';
 import { clearBuyNowCart } from './buyNowCart';

@@ -3,7 +3,7 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { createCheckoutSheet } from '@plovista/platform/checkoutSheet';
-import { clearCart, saveCart } from '../../data/cart/storedCart';
+import { clearCart, saveCart } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { configureShop } from '../../testing/configureShop';
 import { clearBuyNowCart, saveBuyNowCart } from './buyNowCart';

@@ -5,8 +5,8 @@ import { redact } from '@plovista/core/log/redact';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import isEqual from 'lodash/isEqual';
 import { isShopifyCheckoutSheetKitPreloadEnabled } from '../../data/cart/cartSettings';
-import { reloadCartPage } from '../../data/cart/reloadCartPage';
-import { cartOf, getCart } from '../../data/cart/storedCart';
+import { reloadCartPage } from '../../data/cart/shown/reloadCartPage';
+import { cartOf, getCart } from '../../data/cart/stored/storedCart';
 import { getBuyNowCart } from './buyNowCart';
 import { shopifyCheckout } from './ShopifyCheckout';
 

@@ -1,6 +1,6 @@
 import { dataSourceHandler } from '@plovista/core/dataSources/runDataSource';
 import { originOf } from '@plovista/platform/originOf';
-import { getCart } from '../../data/cart/storedCart';
+import { getCart } from '../../data/cart/stored/storedCart';
 import { storeUrl } from '../../data/client/storefrontAccess';
 import { getStoreDomain } from '../cart/storeDomain';
 import { getBuyNowCart } from './buyNowCart';

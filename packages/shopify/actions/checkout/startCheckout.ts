@@ -7,18 +7,18 @@ import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser, isLoggedIn } from '@plovista/core/services/user';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
-import { afterChanges, allChangesMade } from '../../data/cart/cartQueue';
 import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cartSettings';
-import { cartBuyerIdentityUpdateLite } from '../../data/cart/directMutations';
-import type { LegacyCart } from '../../data/cart/legacyCart';
-import { readCartAhead } from '../../data/cart/manageShopifyCart';
-import { noteCheckout } from '../../data/cart/soldCarts';
+import { afterChanges, allChangesMade } from '../../data/cart/change/cartQueue';
+import { readCartAhead } from '../../data/cart/change/changeInTurn';
+import { cartBuyerIdentityUpdateLite } from '../../data/cart/change/directMutations';
+import { noteCheckout } from '../../data/cart/past/soldCarts';
+import type { LegacyCart } from '../../data/cart/shown/legacyCart';
 import {
   getCart,
   getCheckout,
   shopifyCartToLegacyCart,
   updateCartPageState,
-} from '../../data/cart/storedCart';
+} from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { toNumber } from '../../data/format/money';
 import {

@@ -6,8 +6,8 @@ import { onEvent } from '@plovista/core/hooks/events';
 import { createPageStateStore } from '@plovista/core/state/pageState';
 import type { ActionHandler, StateMessage, UnknownRecord } from '@plovista/core/types';
 import mapValues from 'lodash/mapValues';
-import { manageShopifyCartMutation } from '../../data/cart/manageShopifyCart';
-import { getCart } from '../../data/cart/storedCart';
+import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
+import { getCart } from '../../data/cart/stored/storedCart';
 import { openShop } from '../../testing/openShop';
 import { couponActions } from './couponActions';
 

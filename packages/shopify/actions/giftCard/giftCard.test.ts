@@ -1,8 +1,8 @@
 import { createPageStateStore } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
-import type { DirectResult } from '../../data/cart/directMutations';
-import { manageShopifyCartMutation } from '../../data/cart/manageShopifyCart';
-import { getCart } from '../../data/cart/storedCart';
+import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
+import type { DirectResult } from '../../data/cart/change/directMutations';
+import { getCart } from '../../data/cart/stored/storedCart';
 import { openShop } from '../../testing/openShop';
 import { giftCardActions } from './giftCardActions';
 import { tellOfLostGiftCards } from './tellOfLostGiftCards';

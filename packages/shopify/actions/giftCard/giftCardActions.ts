@@ -4,7 +4,7 @@ import {
   cartGiftCardCodesRemove,
   cartGiftCardCodesUpdate,
   type DirectResult,
-} from '../../data/cart/directMutations';
+} from '../../data/cart/change/directMutations';
 import { pageOpener } from '../navigation/openPage';
 
 interface GiftCardParams {

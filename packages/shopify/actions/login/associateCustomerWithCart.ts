@@ -1,8 +1,8 @@
 import { logError } from '@plovista/core/log/developerLog';
 import type { MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
 import { shouldAssociateAddressToCart } from '../../data/cart/cartSettings';
-import { addCartDeliveryAddress, cartBuyerIdentityUpdate } from '../../data/cart/directMutations';
-import { getCart } from '../../data/cart/storedCart';
+import { addCartDeliveryAddress, cartBuyerIdentityUpdate } from '../../data/cart/change/directMutations';
+import { getCart } from '../../data/cart/stored/storedCart';
 
 interface Buyer {
   accessToken: string;

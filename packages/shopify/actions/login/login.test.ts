@@ -4,7 +4,7 @@ import { onEvent } from '@plovista/core/hooks/events';
 import { getAppState, setAppState } from '@plovista/core/state/appState';
 import type { ActionRecord } from '@plovista/core/types';
 import { issuePass } from '../../../../local-backend/shopify/customers/multipass';
-import { manageShopifyCartMutation } from '../../data/cart/manageShopifyCart';
+import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';
 import { loginActions } from './loginActions';

@@ -4,7 +4,7 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isFromOutside, markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { keyOf } from '../../../../local-backend/shopify/orders/order';
-import { clearCart, saveCart } from '../../data/cart/storedCart';
+import { clearCart, saveCart } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';

@@ -1,4 +1,4 @@
-import { giveUpCart } from '../../data/cart/watchWish';
+import { giveUpCart } from '../../data/cart/change/watchWish';
 import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
 import { clearBuyNowCart } from '../checkout/buyNowCart';
 

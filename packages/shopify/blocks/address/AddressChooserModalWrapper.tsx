@@ -1,6 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import ChooseAddress from '@plovista/ui/address/ChooseAddress';
-import { useCart } from '../../data/cart/useCart';
+import { useCart } from '../../data/cart/shown/useCart';
 import { useAddress } from '../../hooks/address/useAddress';
 import { useUser } from '../../hooks/login/useUser';
 import { AddressModalContent } from './AddressModalContent';

@@ -3,8 +3,8 @@ import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { usePageState } from '@plovista/core/state/pageState';
 import { TextNotice } from '@plovista/ui/content/TextNotice';
 import { useEffect, useState } from 'react';
-import type { LegacyCart } from '../../data/cart/legacyCart';
-import { useCart } from '../../data/cart/useCart';
+import type { LegacyCart } from '../../data/cart/shown/legacyCart';
+import { useCart } from '../../data/cart/shown/useCart';
 
 interface Verdict {
   valid?: boolean;

@@ -1,5 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { useCart } from '../../data/cart/useCart';
+import { useCart } from '../../data/cart/shown/useCart';
 import { HeaderNotice, type HeaderNoticeProps } from '../../views/cart/HeaderNotice';
 
 /** Says what the page's cart saves, if anything. The page may give words and a colour of its own. */

@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import type { BlockRecord } from '@plovista/core/types';
 import { TextNotice } from '@plovista/ui/content/TextNotice';
-import { useCart } from '../../data/cart/useCart';
+import { useCart } from '../../data/cart/shown/useCart';
 
 const lineBlock: BlockRecord = {
   name: 'shopify/cart-line-item',

@@ -1,5 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
-import { useCart } from '../../data/cart/useCart';
+import { useCart } from '../../data/cart/shown/useCart';
 import { CheckoutButton, type CheckoutButtonAttributes } from '../../views/cart/CheckoutButton';
 
 /** The bar below a bag that leads to the checkout. */

@@ -1,11 +1,11 @@
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { CartInput, Mutation } from '@shopify/hydrogen-react/storefront-api-types';
-import { askedCollections } from '../cart/cartRequests';
-import { forgetLostAnswer } from '../cart/lostAnswer';
-import { replaceLostCart, settleCodes } from '../cart/manageShopifyCart';
-import { soundCart } from '../cart/soundCart';
-import { getCart, saveCart } from '../cart/storedCart';
-import { watchStoredCart } from '../cart/watchStoredCart';
+import { askedCollections } from '../cart/change/cartRequests';
+import { replaceLostCart, settleCodes } from '../cart/change/changeInTurn';
+import { forgetLostAnswer } from '../cart/change/unansweredChange';
+import { soundCart } from '../cart/stored/soundCart';
+import { getCart, saveCart } from '../cart/stored/storedCart';
+import { watchStoredCart } from '../cart/stored/watchStoredCart';
 import { useCurrentCartQuery } from '../client/documents/accessors';
 import type { CurrentCart } from '../client/documents/types';
 import { mutate } from '../client/mutate';

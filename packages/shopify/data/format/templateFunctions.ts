@@ -8,7 +8,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import cloneDeep from 'lodash/cloneDeep';
-import { calculateCartSavings, getDiscountCodeApplication } from '../cart/cartModel';
+import { calculateCartSavings, getDiscountCodeApplication } from '../cart/shown/cartModel';
 import { requestLanguage } from '../client/storefrontAccess';
 import { getCartTotalItemsCount } from '../shop/cartHelpers';
 import {

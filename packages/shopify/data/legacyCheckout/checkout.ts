@@ -1,4 +1,4 @@
-import type { LegacyCart } from '../cart/legacyCart';
+import type { LegacyCart } from '../cart/shown/legacyCart';
 import type { FieldTree } from '../fields/fieldTree';
 
 /**

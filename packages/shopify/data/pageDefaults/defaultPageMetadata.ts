@@ -1,7 +1,7 @@
 import { isEmpty } from '@plovista/core/dataSources/values';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
-import { reloadCartPage } from '../cart/reloadCartPage';
-import { getCart } from '../cart/storedCart';
+import { reloadCartPage } from '../cart/shown/reloadCartPage';
+import { getCart } from '../cart/stored/storedCart';
 import { somethingWentWrong } from '../format/failureText';
 import { shopifySource } from '../requests/shopifySource';
 

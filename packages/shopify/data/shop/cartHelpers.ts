@@ -3,7 +3,7 @@ import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import omit from 'lodash/omit';
-import { getCart } from '../cart/storedCart';
+import { getCart } from '../cart/stored/storedCart';
 import { roundToHundredths } from '../format/money';
 import { shopifyIdHelper } from '../format/shopifyId';
 import { toStoredCheckout } from '../legacyCheckout/checkout';

@@ -6,7 +6,7 @@ import {
   calculateLineItemSavings,
   showsDecimals,
   wholeSavings,
-} from '../../data/cart/cartModel';
+} from '../../data/cart/shown/cartModel';
 import type { CartVariant, ShopifyCartLine } from '../../data/client/documents/types';
 import { currencyHelper, getCurrency, roundTo, toNumber } from '../../data/format/money';
 import { variantText } from './lineTexts';

@@ -2,8 +2,8 @@ import { readAmount } from '@plovista/core/appSettings/readers';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { UnknownRecord } from '@plovista/core/types';
 import sumBy from 'lodash/sumBy';
-import { wholeSavings } from '../../data/cart/cartModel';
-import type { LegacyLineItem } from '../../data/cart/legacyCart';
+import { wholeSavings } from '../../data/cart/shown/cartModel';
+import type { LegacyLineItem } from '../../data/cart/shown/legacyCart';
 import { toNumber, toPercentage } from '../../data/format/money';
 import { amountOf } from '../products/prices';
 

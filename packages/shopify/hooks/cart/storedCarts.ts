@@ -2,9 +2,9 @@ import { useFresh } from '@plovista/core/hooks/drawing';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import sumBy from 'lodash/sumBy';
 import { useMemo } from 'react';
-import { toFullPrice } from '../../data/cart/cartModel';
-import type { LegacyCart, LegacyLineItem } from '../../data/cart/legacyCart';
-import { cartOf, checkoutOf, shopifyCartToLegacyCart } from '../../data/cart/storedCart';
+import { toFullPrice } from '../../data/cart/shown/cartModel';
+import type { LegacyCart, LegacyLineItem } from '../../data/cart/shown/legacyCart';
+import { cartOf, checkoutOf, shopifyCartToLegacyCart } from '../../data/cart/stored/storedCart';
 import { currencyHelper } from '../../data/format/money';
 
 /** The shopper's bag; nothing until there is one. */

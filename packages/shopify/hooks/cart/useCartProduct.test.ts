@@ -4,7 +4,7 @@ import { onEvent } from '@plovista/core/hooks/events';
 import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import { act, renderHook } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
-import { getCart } from '../../data/cart/storedCart';
+import { getCart } from '../../data/cart/stored/storedCart';
 import { openShop } from '../../testing/openShop';
 import { type CartLineItemState, useCartProduct } from './useCartProduct';
 

@@ -1,8 +1,8 @@
 import type { OnAction } from '@plovista/app/types';
 import { useFilter, useFresh } from '@plovista/core/hooks/drawing';
 import type { UnknownRecord } from '@plovista/core/types';
-import { convertLineItems, type LegacyLineItem } from '../../data/cart/legacyCart';
-import type { CartLimitMessage } from '../../data/cart/limitMessage';
+import { convertLineItems, type LegacyLineItem } from '../../data/cart/shown/legacyCart';
+import type { CartLimitMessage } from '../../data/cart/shown/limitMessage';
 import type { ShopifyCartLine } from '../../data/client/documents/types';
 import { currencyHelper } from '../../data/format/money';
 import { describeCartLine } from './cartLine';

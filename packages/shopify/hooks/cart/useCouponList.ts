@@ -4,7 +4,7 @@ import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
 import { useEffect, useState } from 'react';
-import type { LegacyLineItem } from '../../data/cart/legacyCart';
+import type { LegacyLineItem } from '../../data/cart/shown/legacyCart';
 import {
   type CouponRecord,
   calculateUpdatedCartSubTotal,

@@ -7,8 +7,8 @@ import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
 import { couponActions } from '../../actions/coupon/couponActions';
-import type { LegacyLineItem } from '../../data/cart/legacyCart';
-import { getCart } from '../../data/cart/storedCart';
+import type { LegacyLineItem } from '../../data/cart/shown/legacyCart';
+import { getCart } from '../../data/cart/stored/storedCart';
 import { openShop } from '../../testing/openShop';
 import {
   type CouponRecord,

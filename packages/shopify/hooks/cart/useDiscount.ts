@@ -6,8 +6,8 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import type { CouponAnswer } from '../../actions/coupon/applyCoupon';
-import type { LegacyCart, LegacyLineItem } from '../../data/cart/legacyCart';
-import { useCart } from '../../data/cart/useCart';
+import type { LegacyCart, LegacyLineItem } from '../../data/cart/shown/legacyCart';
+import { useCart } from '../../data/cart/shown/useCart';
 import { useCouponList } from './useCouponList';
 
 /** iOS shows no second dialog while the first is still closing. */

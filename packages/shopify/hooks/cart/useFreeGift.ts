@@ -3,8 +3,8 @@ import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import type { UnknownRecord } from '@plovista/core/types';
 import { useEffect, useState } from 'react';
-import type { LegacyCart } from '../../data/cart/legacyCart';
-import { useCart } from '../../data/cart/useCart';
+import type { LegacyCart } from '../../data/cart/shown/legacyCart';
+import { useCart } from '../../data/cart/shown/useCart';
 import type { ProductRecord } from '../../data/catalogue/productRecord';
 
 interface FreeGifts extends UnknownRecord {

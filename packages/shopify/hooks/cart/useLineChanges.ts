@@ -9,7 +9,7 @@ import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-type
 import { useEffect } from 'react';
 import { changeBag } from '../../actions/cart/changeBag';
 import { messageAction } from '../../actions/showMessage';
-import { getCart } from '../../data/cart/storedCart';
+import { getCart } from '../../data/cart/stored/storedCart';
 
 interface ChangeableLine {
   lineItemId: string;

@@ -1,5 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
-import { getCart } from '../../data/cart/storedCart';
+import { getCart } from '../../data/cart/stored/storedCart';
 
 interface OrderNoteProps {
   onAction?: OnAction;

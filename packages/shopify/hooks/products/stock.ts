@@ -1,7 +1,7 @@
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import type { ActionRecord } from '@plovista/core/types';
 import { bagMessage } from '../../actions/cart/changeBag';
-import { getCart } from '../../data/cart/storedCart';
+import { getCart } from '../../data/cart/stored/storedCart';
 import type { VariantEdge } from '../../data/catalogue/productRecord';
 
 /** A variant stands on several lines when the shopper chose different things for each. */

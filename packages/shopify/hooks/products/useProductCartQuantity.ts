@@ -1,6 +1,6 @@
 import { sameData } from '@plovista/core/dataSources/values';
 import { useAppStorage } from '@plovista/core/state/appStorage';
-import { cartOf } from '../../data/cart/storedCart';
+import { cartOf } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart, ShopifyCartLine } from '../../data/client/documents/types';
 
 interface LineQuery {

@@ -4,7 +4,7 @@ import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
-import { getCart } from '../../data/cart/storedCart';
+import { getCart } from '../../data/cart/stored/storedCart';
 import type { ProductEdge, VariantEdge } from '../../data/catalogue/productRecord';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import { shopConfig } from '../../data/shop/shopConfig';

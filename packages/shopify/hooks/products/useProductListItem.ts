@@ -10,7 +10,7 @@ import { useWindowDimensions } from 'react-native';
 import { bagMessage, changeBag, isRefused } from '../../actions/cart/changeBag';
 import { messageAction } from '../../actions/showMessage';
 import { trackProductViewedWithoutData } from '../../data/analytics/trackWithoutData';
-import { getCart } from '../../data/cart/storedCart';
+import { getCart } from '../../data/cart/stored/storedCart';
 import { needsPage } from '../../data/catalogue/needsPage';
 import { type ProductEdge, readProduct, type VariantEdge } from '../../data/catalogue/productRecord';
 import { somethingWentWrong } from '../../data/format/failureText';

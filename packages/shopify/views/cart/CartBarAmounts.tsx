@@ -1,6 +1,6 @@
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { useCart } from '../../data/cart/useCart';
+import { useCart } from '../../data/cart/shown/useCart';
 
 interface CartBarAmountsProps {
   color: string;

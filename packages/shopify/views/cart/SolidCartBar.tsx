@@ -5,7 +5,7 @@ import { isOn } from '@plovista/core/switches';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { ActivityIndicator, View } from 'react-native';
-import { useCart } from '../../data/cart/useCart';
+import { useCart } from '../../data/cart/shown/useCart';
 import { CartBarAmounts } from './CartBarAmounts';
 import { type CartBarProps, useCartBarPress } from './cartBar';
 

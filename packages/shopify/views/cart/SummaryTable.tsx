@@ -3,7 +3,7 @@ import { useTranslate } from '@plovista/app/theme/translations';
 import { useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { View } from 'react-native';
-import { useCart } from '../../data/cart/useCart';
+import { useCart } from '../../data/cart/shown/useCart';
 
 /** What the bag comes to. */
 export function SummaryTable() {

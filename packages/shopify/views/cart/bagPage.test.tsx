@@ -4,7 +4,7 @@ import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
 import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
 import { cartBlocks } from '../../blocks/cart/cartBlocks';
-import { getCart } from '../../data/cart/storedCart';
+import { getCart } from '../../data/cart/stored/storedCart';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';
 

@@ -4,7 +4,7 @@ import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
 import { couponActions } from '../../actions/coupon/couponActions';
-import { getCart, getCheckout } from '../../data/cart/storedCart';
+import { getCart, getCheckout } from '../../data/cart/stored/storedCart';
 import { openShop } from '../../testing/openShop';
 import { CartCoupon } from './CartCoupon';
 import { readCoupon } from './readCoupon';

@@ -14,8 +14,8 @@ import type { EditAttributes } from '@plovista/shopify/actions/cart/cartChangeRe
 import { isRefused } from '@plovista/shopify/actions/cart/changeBag';
 import type { BagAnswer } from '@plovista/shopify/actions/cart/outcome';
 import type { OrEdge, TrackedProduct } from '@plovista/shopify/data/analytics/productParams';
-import { copyLine } from '@plovista/shopify/data/cart/cartChange';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { copyLine } from '@plovista/shopify/data/cart/change/changeRecord';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';

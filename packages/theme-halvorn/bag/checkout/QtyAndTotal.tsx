@@ -1,5 +1,5 @@
 import { isRecord } from '@plovista/platform/isRecord';
-import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';

@@ -1,5 +1,5 @@
 import { registerViews, renderPage } from '@plovista/app/testing/page';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { shopConfig } from '@plovista/shopify/data/shop/shopConfig';
 import { openShop } from '@plovista/shopify/testing/openShop';

@@ -1,7 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { useState } from 'react';

@@ -1,7 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
-import { useCart } from '@plovista/shopify/data/cart/useCart';
+import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { useShopifyUser } from '@plovista/shopify/hooks/account/useCurrentUser';
 import { useEffect, useEffectEvent, useState } from 'react';

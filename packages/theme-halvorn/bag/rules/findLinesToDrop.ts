@@ -1,4 +1,4 @@
-import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/storedCart';
+import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { findVariantInSize } from './findVariantInSize';
 import { goesWith, readNewGarment } from './newGarment';
 

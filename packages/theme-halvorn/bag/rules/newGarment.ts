@@ -1,4 +1,4 @@
-import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
+import type { LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { readProductRecord, type VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import type { ChosenOptions } from '@plovista/shopify/hooks/options/choice';
 import { sizeOf } from '../../sizes/grid/productSizes';

@@ -1,5 +1,5 @@
 import { isRecord } from '@plovista/platform/isRecord';
-import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
+import type { LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { isGift } from './lineAttributes';
 
 /** A garment in the bag as offers see it: the variant of a line, in the cart's shape or in that of the older checkout. */

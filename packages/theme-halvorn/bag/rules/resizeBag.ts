@@ -4,7 +4,7 @@ import type {
   RequestedLine,
   RequestedUpdate,
 } from '@plovista/shopify/actions/cart/cartChangeRequest';
-import { convertLineItems } from '@plovista/shopify/data/cart/legacyCart';
+import { convertLineItems } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { sizeOf } from '../../sizes/grid/productSizes';
 import { findVariantInSize } from './findVariantInSize';
 import { attributeOf, sizeKey, sizeText } from './lineAttributes';

@@ -1,4 +1,4 @@
-import type { LineToUpdate } from '@plovista/shopify/data/cart/cartChange';
+import type { LineToUpdate } from '@plovista/shopify/data/cart/change/changeRecord';
 import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import { membershipSettings } from '../../membership/membershipSettings';
 import { settings } from '../../settings';

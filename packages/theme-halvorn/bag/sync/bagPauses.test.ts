@@ -1,5 +1,5 @@
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
-import { saveCart } from '@plovista/shopify/data/cart/storedCart';
+import { saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { saveCartIdToCustomer } from './bagSync';
 import { settleBag } from './settleBag';

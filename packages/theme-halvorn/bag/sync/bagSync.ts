@@ -1,7 +1,7 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
-import { isCheckoutNoted } from '@plovista/shopify/data/cart/soldCarts';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { isCheckoutNoted } from '@plovista/shopify/data/cart/past/soldCarts';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { settleBag } from './settleBag';
 
 /**

@@ -1,4 +1,4 @@
-import { copyLine } from '@plovista/shopify/data/cart/cartChange';
+import { copyLine } from '@plovista/shopify/data/cart/change/changeRecord';
 import {
   countPieces,
   findCommonPieces,
@@ -6,7 +6,7 @@ import {
   nameOfLine,
   type PastCart,
   productOf,
-} from '@plovista/shopify/data/cart/cartHistory';
+} from '@plovista/shopify/data/cart/past/cartHistory';
 import type { ShopifyCart, ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import groupBy from 'lodash/groupBy';
 import sumBy from 'lodash/sumBy';

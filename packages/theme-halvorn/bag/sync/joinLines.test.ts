@@ -1,7 +1,7 @@
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { couponActions } from '@plovista/shopify/actions/coupon/couponActions';
-import { keepHistory, toPast } from '@plovista/shopify/data/cart/cartHistory';
-import { clearCart, getCart } from '@plovista/shopify/data/cart/storedCart';
+import { keepHistory, toPast } from '@plovista/shopify/data/cart/past/cartHistory';
+import { clearCart, getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { joinLines } from './joinLines';

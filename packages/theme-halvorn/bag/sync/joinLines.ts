@@ -1,4 +1,5 @@
-import { isCartRefused, joinSteps } from '@plovista/shopify/data/cart/cartAnswers';
+import { isCartRefused, joinSteps } from '@plovista/shopify/data/cart/change/cartAnswers';
+import { cartRequests } from '@plovista/shopify/data/cart/change/cartRequests';
 import {
   isSameLine,
   type LineToAdd,
@@ -6,9 +7,8 @@ import {
   type StoredCartChange,
   toManageVariables,
   withoutRefusedExtras,
-} from '@plovista/shopify/data/cart/cartChange';
-import { joinPasts, pastOf } from '@plovista/shopify/data/cart/cartHistory';
-import { cartRequests } from '@plovista/shopify/data/cart/cartRequests';
+} from '@plovista/shopify/data/cart/change/changeRecord';
+import { joinPasts, pastOf } from '@plovista/shopify/data/cart/past/cartHistory';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { findChanges, type OtherBag } from './findChanges';

@@ -1,5 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { fetchUser } from '@plovista/shopify/data/customer/fetchUser';
 import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import { askSizing } from '../../retailer/askSizing';

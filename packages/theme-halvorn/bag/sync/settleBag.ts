@@ -1,16 +1,16 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { getUser } from '@plovista/core/services/user';
-import { pastOf, tellHistory } from '@plovista/shopify/data/cart/cartHistory';
-import { asWhole, queueChange } from '@plovista/shopify/data/cart/cartQueue';
-import { noteHeir } from '@plovista/shopify/data/cart/lostCart';
+import { asWhole, queueChange } from '@plovista/shopify/data/cart/change/cartQueue';
 import {
   manageShopifyCartMutation,
   noBag,
   replaceLostCart,
-} from '@plovista/shopify/data/cart/manageShopifyCart';
-import { findUnsold, withoutSold } from '@plovista/shopify/data/cart/soldCarts';
-import { getCart, getFormerCarts, saveCart } from '@plovista/shopify/data/cart/storedCart';
-import { moveToCountry, readCart, refreshCart } from '@plovista/shopify/data/cart/syncCart';
+} from '@plovista/shopify/data/cart/change/changeInTurn';
+import { pastOf, tellHistory } from '@plovista/shopify/data/cart/past/cartHistory';
+import { noteHeir } from '@plovista/shopify/data/cart/past/replaceCart';
+import { findUnsold, withoutSold } from '@plovista/shopify/data/cart/past/soldCarts';
+import { getCart, getFormerCarts, saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import { moveToCountry, readCart, refreshCart } from '@plovista/shopify/data/cart/stored/syncCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import compact from 'lodash/compact';

@@ -1,8 +1,8 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
-import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/manageShopifyCart';
-import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/storedCart';
+import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/change/changeInTurn';
+import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { waitFor } from '@testing-library/react-native';

@@ -13,9 +13,9 @@ import { checkoutActions } from '@plovista/shopify/actions/checkout/checkoutActi
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
 import { orderActions } from '@plovista/shopify/actions/order/orderActions';
 import { sessionActions } from '@plovista/shopify/actions/session/sessionActions';
-import { checkShopifyCartValidity } from '@plovista/shopify/data/cart/cartValidity';
-import { followStoredCart } from '@plovista/shopify/data/cart/followStoredCart';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { checkShopifyCartValidity } from '@plovista/shopify/data/cart/past/cartAge';
+import { followStoredCart } from '@plovista/shopify/data/cart/stored/followStoredCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { registerShopifyDataSource } from '@plovista/shopify/data/ShopifyDataSource';
 import { configureShop } from '@plovista/shopify/testing/configureShop';

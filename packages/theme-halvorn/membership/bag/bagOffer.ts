@@ -1,5 +1,5 @@
-import type { LegacyLineItem } from '@plovista/shopify/data/cart/legacyCart';
-import { useCart } from '@plovista/shopify/data/cart/useCart';
+import type { LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCart';
+import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { toNumber } from '@plovista/shopify/data/format/money';
 import { isMembershipLine, offerVariants } from '../../bag/rules/offers';
 import { membershipSettings } from '../membershipSettings';

@@ -1,7 +1,7 @@
 import { registerTable, renderPage } from '@plovista/app/testing/page';
 import type { InAppPageRecord } from '@plovista/core/types';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';

@@ -2,7 +2,7 @@ import { useScrollToBlock } from '@plovista/app/page/listContexts';
 import type { OnAction } from '@plovista/app/types';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
-import { readCartAhead } from '@plovista/shopify/data/cart/manageShopifyCart';
+import { readCartAhead } from '@plovista/shopify/data/cart/change/changeInTurn';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { useEffect, useState } from 'react';
 import { messageFor } from '../../bag/AddedToBagModal';

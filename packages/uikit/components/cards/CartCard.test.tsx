@@ -1,8 +1,8 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
-import { convertLineItems } from '@plovista/shopify/data/cart/legacyCart';
-import { getCart } from '@plovista/shopify/data/cart/storedCart';
+import { convertLineItems } from '@plovista/shopify/data/cart/shown/legacyCart';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';

@@ -1,5 +1,5 @@
 import { isRecord } from '@plovista/platform/isRecord';
-import { convertLineItems } from '@plovista/shopify/data/cart/legacyCart';
+import { convertLineItems } from '@plovista/shopify/data/cart/shown/legacyCart';
 import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 
 const isCartLine = (node: object): node is ShopifyCartLine =>

@@ -1,0 +1,104 @@
+import { logError } from '@plovista/core/log/developerLog';
+import type { CartMutationAnswer, CartPayload, CartStep, ShopifyCart } from '../../client/documents/types';
+import { somethingWentWrong } from '../../format/failureText';
+import { soundCart } from '../stored/soundCart';
+import { clearCart, getCart, saveCart } from '../stored/storedCart';
+
+/** What the shop has to say against a change, and the step of the change that it says it of. */
+export interface CartUserError {
+  code?: string | null;
+  /** The path of the input that it is about. */
+  field?: string[] | null;
+  message: string;
+  step?: CartStep;
+}
+
+/** The place of a line in the request, from the path of an error about it: "input", "lines", "3", "merchandiseId". */
+export const placeOf = ({ field }: CartUserError): number => Number(field?.[field.indexOf('lines') + 1]);
+
+/** The steps of an answer as one. */
+export interface CartUpdate {
+  /** The cart with every change that was made; null when none was. */
+  cart: ShopifyCart | null;
+  userErrors: CartUserError[];
+}
+
+/** What became of a change of the cart. `errors` says that it was not made. */
+export type CartResult = Partial<CartUpdate> & { errors?: { message: string }[] };
+
+export const failure = (message = somethingWentWrong): CartResult => ({ errors: [{ message }] });
+
+/** In the order in which the API makes them. */
+const steps: CartStep[] = [
+  'cartCreate',
+  'cartBuyerIdentityUpdate',
+  'cartLinesAdd',
+  'cartDiscountCodesUpdate',
+  'cartLinesRemove',
+  'cartLinesUpdate',
+  'cartAttributesUpdate',
+  'cartNoteUpdate',
+  'cartGiftCardCodesUpdate',
+  'cartGiftCardCodesRemove',
+];
+
+const stockWarnings = ['MERCHANDISE_NOT_ENOUGH_STOCK', 'MERCHANDISE_OUT_OF_STOCK'];
+
+/** To the shopper, stock that ran out is a refusal like any other. */
+function errorsOf({ userErrors, warnings = [] }: CartPayload, step: CartStep): CartUserError[] {
+  const shortages = warnings.filter(({ code }) => stockWarnings.includes(code));
+  return [...userErrors, ...shortages].map((error) => ({ ...error, step }));
+}
+
+export function joinSteps(answer: CartMutationAnswer | null): CartUpdate | undefined {
+  const made = steps.flatMap((step) => {
+    const payload = answer?.[step];
+    return payload ? [{ cart: soundCart(payload.cart), userErrors: errorsOf(payload, step) }] : [];
+  });
+  if (made.length === 0) return undefined;
+  return {
+    // A refused step has no cart.
+    cart: made.findLast(({ cart }) => cart)?.cart ?? null,
+    userErrors: made.flatMap(({ userErrors }) => userErrors),
+  };
+}
+
+/** Whether the shop says that it does not know the cart, or not any more. */
+export const isCartRefused = ({ code, field }: CartUserError) =>
+  code === 'INVALID' && field?.includes('cartId');
+
+interface CheckedAnswer {
+  /** Null when nothing of the answer was taken in. */
+  cart?: CartUpdate | null;
+  /** False when the shop does not accept the cart's id any more. */
+  isCartValid: boolean;
+}
+
+/**
+ * Stores the cart that a mutation answers, unless another cart, or none, stands in the place of the one that the mutation
+ * was sent for. A cart that the shop refuses stays: what is in it goes into a new one.
+ */
+export async function validateAndSaveCart(
+  answer: CartMutationAnswer | null | undefined,
+  deleteWhenEmpty = false,
+  sentFor = getCart()?.id,
+): Promise<CheckedAnswer | null> {
+  if (!answer) return null;
+  try {
+    const update = joinSteps(answer);
+    const refusal = update?.userErrors.find(isCartRefused);
+    if (refusal) {
+      logError('[Shopify] validateAndSaveCart. Invalid Cart error. ', refusal);
+      return { cart: null, isCartValid: false };
+    }
+    if (getCart()?.id !== sentFor) return { cart: null, isCartValid: true };
+
+    const hasTakenOut = answer.cartLinesUpdate ?? answer.cartLinesRemove;
+    if (update?.cart) saveCart(update.cart);
+    if (deleteWhenEmpty && hasTakenOut && update?.cart?.lines.nodes.length === 0) clearCart();
+    return { cart: update, isCartValid: true };
+  } catch (error) {
+    logError('[Shopify] Error validating and saving cart - ', error);
+    return { cart: null, isCartValid: true };
+  }
+}

@@ -1,0 +1,62 @@
+import { applyFilters } from '@plovista/core/hooks/bus';
+import type { QueryKey } from '@tanstack/react-query';
+import * as accessors from '../../client/documents/accessors';
+import * as documents from '../../client/documents/cartDocuments';
+import type { CartMutationAnswer } from '../../client/documents/types';
+import type * as Variables from '../../client/documents/variables';
+import { runTanstackQueryMutation } from '../../client/requests';
+import { asWhole } from './cartQueue';
+
+declare module '@plovista/core/hooks/points' {
+  interface Filters {
+    /** How many collections of each product in the cart are to be known. The largest number serves everybody. */
+    'shopify-cart-product-collections-query-limit': (count: number) => number;
+  }
+}
+
+/** Part of every request that answers the cart, or rules about collections would find none in it. */
+export const askedCollections = () => ({
+  collectionsFirst: applyFilters('shopify-cart-product-collections-query-limit', 0),
+});
+
+const mutation =
+  <Asked extends object>(document: string, { getKey }: { getKey(): QueryKey }) =>
+  (variables: Asked) => {
+    const asked = { ...variables, ...askedCollections() };
+    return asWhole(runTanstackQueryMutation<CartMutationAnswer>(document, asked, getKey()));
+  };
+
+/**
+ * The changes of the stored cart, each under the key that screens know it by. A checkout waits for them, also for those
+ * that are sent beside the queue: a gift card that is on its way would not be taken off.
+ */
+export const cartRequests = {
+  manage: mutation<Variables.CartManageVariables>(
+    documents.CartManageDocument,
+    accessors.useCartManageMutation,
+  ),
+  create: mutation<Variables.CartCreateVariables>(
+    documents.CartCreateDocument,
+    accessors.useCartCreateMutation,
+  ),
+  updateBuyer: mutation<Variables.CartBuyerIdentityUpdateVariables>(
+    documents.CartBuyerIdentityUpdateDocument,
+    accessors.useCartBuyerIdentityUpdateMutation,
+  ),
+  addAddresses: mutation<Variables.CartDeliveryAddressesAddVariables>(
+    documents.CartDeliveryAddressesAddDocument,
+    accessors.useCartDeliveryAddressesAddMutation,
+  ),
+  updateDiscountCodes: mutation<Variables.CartDiscountCodesUpdateVariables>(
+    documents.CartDiscountCodesUpdateDocument,
+    accessors.useCartDiscountCodesUpdateMutation,
+  ),
+  updateGiftCards: mutation<Variables.CartGiftCardCodesUpdateVariables>(
+    documents.CartGiftCardCodesUpdateDocument,
+    accessors.useCartGiftCardCodesUpdateMutation,
+  ),
+  removeGiftCards: mutation<Variables.CartGiftCardCodesRemoveVariables>(
+    documents.CartGiftCardCodesRemoveDocument,
+    accessors.useCartGiftCardCodesRemoveMutation,
+  ),
+};

@@ -1,0 +1,85 @@
+import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { directShop } from '../../../testing/directShop';
+import { runShopifyMethod } from '../../requests/runShopifyMethod';
+import { registerShopifyDataSource } from '../../ShopifyDataSource';
+import { getCart } from '../stored/storedCart';
+import { manageShopifyCartMutation } from './changeInTurn';
+
+const shirt = 'white-oxford-button-down-shirt';
+const tie = 'silk-knit-tie';
+const socks = 'ribbed-cotton-socks';
+const bag = () =>
+  getCart()?.lines.nodes.map(({ merchandise, quantity }) => `${quantity} ${merchandise.product.handle}`);
+beforeAll(async () => {
+  registerShopifyDataSource();
+  await appStorageRestored;
+});
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  appStorageApi().setState({ user: {}, shopifyCart: null });
+});
+
+type Fate = 'ok' | 'request' | 'answer';
+async function open() {
+  const fates: [string, Fate][] = [];
+  const opened = directShop(async (operation, serve) => {
+    const fate = fates[0]?.[0] === operation ? fates.shift()?.[1] : 'ok';
+    if (fate === 'request') throw new Error('request lost');
+    const answered = await serve();
+    if (fate === 'answer') throw new Error('answer lost');
+    return answered;
+  });
+  const add = async (handle: string, extra?: string) => {
+    const result = await manageShopifyCartMutation({
+      lineItemsToAdd: [
+        { variantId: opened.variantOf(handle).id, quantity: 1 },
+        ...(extra ? [{ variantId: extra, quantity: 1, isExtra: true }] : []),
+      ],
+    });
+    return result?.errors ? 'failed' : 'made';
+  };
+  await add(shirt);
+  return { ...opened, add, fates };
+}
+
+test.each<Fate>(['request', 'answer'])(
+  'who adds again while the bag can’t be read has one after the first success, and two after the next (%s lost)',
+  async (fate) => {
+    const { add, fates } = await open();
+    fates.push(['CartManage', fate], ['CurrentCart', 'request'], ['CurrentCart', 'request']);
+    const told = [await add(tie), await add(tie), await add(tie)];
+    expect(fates).toEqual([]);
+    expect([told, bag()]).toEqual([
+      ['failed', 'failed', 'made'],
+      [`1 ${shirt}`, `1 ${tie}`],
+    ]);
+    await add(tie);
+    expect(bag()).toEqual([`1 ${shirt}`, `2 ${tie}`]);
+  },
+);
+
+test.each(['out of stock', 'no longer sold'])(
+  'what was bought is known again though its gift is %s',
+  async (state) => {
+    const { add, fates, variantOf, shop } = await open();
+    const gift = variantOf(socks);
+    const { variant } = shop;
+    if (state === 'out of stock') gift.stock = 0;
+    else shop.variant = (id) => (id === gift.id ? undefined : variant(id));
+    if (state !== 'out of stock') fates.push(['CartManage', 'ok']);
+    fates.push(['CartManage', 'answer']);
+    const told = await add(tie, gift.id);
+    expect(fates).toEqual([]);
+    expect([told, bag()]).toEqual(['made', [`1 ${shirt}`, `1 ${tie}`]]);
+  },
+);
+
+test('who could not open the bag and adds again has one', async () => {
+  const { add, fates } = await open();
+  fates.push(['CartManage', 'answer'], ['CurrentCart', 'request'], ['CurrentCart', 'request']);
+  const first = await add(tie);
+  await runShopifyMethod('cartById', getCart()?.id).catch(() => {});
+  expect(fates).toEqual([]);
+  const second = await add(tie);
+  expect([first, second, bag()]).toEqual(['failed', 'made', [`1 ${shirt}`, `1 ${tie}`]]);
+});

@@ -1,0 +1,97 @@
+import isEqual from 'lodash/isEqual';
+import type { ShopifyCart } from '../../client/documents/types';
+import { attributesOf, designOf } from '../lineAttributes';
+import { getCart } from '../stored/storedCart';
+import {
+  editLines,
+  holdsAdded,
+  isSameLine,
+  type LineToUpdate,
+  type StoredCartChange,
+  toManageVariables,
+} from './changeRecord';
+import { isSameCode } from './discountCodes';
+
+interface LostAnswer {
+  change: StoredCartChange;
+  /** As the change met it. */
+  cart: ShopifyCart;
+}
+
+let last: LostAnswer | undefined;
+
+export const noteLostAnswer = (change: StoredCartChange, cart: ShopifyCart): void => {
+  last = { change, cart };
+};
+
+/** For whatever shows the shopper what is in the bag: who then adds the same again wants one more. */
+export const forgetLostAnswer = (): void => {
+  last = undefined;
+};
+
+/** What the shopper adds. */
+const wishOf = ({ lineItemsToAdd = [] }: StoredCartChange) =>
+  lineItemsToAdd
+    .filter(({ isExtra }) => !isExtra)
+    .map((line) => [line.variantId, line.quantity ?? 1, designOf(attributesOf(line))]);
+
+const isUpdated =
+  ({ lines }: ShopifyCart) =>
+  (update: LineToUpdate): boolean => {
+    const line = lines.nodes.find(({ id }) => id === update.id);
+    if (!line || update.quantity === 0) return !line && update.quantity === 0;
+    const { variantId = line.merchandise.id, quantity = line.quantity } = update;
+    const design = designOf(line.attributes);
+    const attributes = designOf(update.attributes ?? update.customAttributes ?? design);
+    return (
+      line.quantity === quantity && isSameLine({ ...line, attributes: design }, { variantId, attributes })
+    );
+  };
+
+/** Whether a cart is as a change was to make it. */
+function isMade({ change, cart }: LostAnswer, now: ShopifyCart): boolean {
+  const {
+    lineItemsToAdd = [],
+    lineItemsToUpdate = [],
+    lineItemsToRemove = [],
+    cartCustomAttributes,
+  } = change;
+  const { applyDiscountCode: code, removeDiscountCode, cartNoteToUpdate: note } = change;
+  const isIn = (id: string) => now.lines.nodes.some((line) => line.id === id);
+  // Of what comes along, the shop may have had none.
+  const asked = lineItemsToAdd.filter(({ isExtra }) => !isExtra);
+  const added = asked.length > 0 ? asked : lineItemsToAdd;
+  return (
+    holdsAdded(added, editLines(cart.lines.nodes, change), now.lines.nodes) &&
+    lineItemsToUpdate.every(isUpdated(now)) &&
+    !lineItemsToRemove.some(isIn) &&
+    (!code || now.discountCodes.some((own) => isSameCode(own.code, code))) &&
+    (!removeDiscountCode || now.discountCodes.length === 0) &&
+    (note === undefined || (now.note ?? '') === note) &&
+    !toManageVariables(now, { cartCustomAttributes })
+  );
+}
+
+/** Whether the shopper adds the same again. */
+function isRepeated(change: StoredCartChange, lost: LostAnswer): boolean {
+  const asked = wishOf(change);
+  return asked.length > 0 && isEqual(asked, wishOf(lost.change));
+}
+
+/**
+ * Whether the stored cart, read anew since, has got all that a change asks for: the change itself has arrived though its
+ * answer got lost, or the one before it. Told of a failure, shoppers add the same again, and would pay for both.
+ */
+export function hasArrived(change: StoredCartChange): boolean {
+  const lost = last;
+  const now = getCart();
+  last = undefined;
+  if (!lost || now?.id !== lost.cart.id || !isMade(lost, now)) return false;
+  if (change === lost.change) return true;
+  const { lineItemsToUpdate = [], ...others } = change;
+  return (
+    isRepeated(change, lost) &&
+    lineItemsToUpdate.every(isUpdated(now)) &&
+    !toManageVariables(now, { ...others, lineItemsToAdd: [] })
+  );
+}

@@ -1,0 +1,184 @@
+import { randomText } from '@plovista/platform/randomText';
+import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import isEmpty from 'lodash/isEmpty';
+import mapValues from 'lodash/mapValues';
+import orderBy from 'lodash/orderBy';
+import uniqBy from 'lodash/uniqBy';
+import type { ShopifyCart, ShopifyCartLine } from '../../client/documents/types';
+import { designOf } from '../lineAttributes';
+
+/**
+ * A cart's attributes tell it from all others, and which earlier carts it holds the lines of. So an order is known by its
+ * cart, and two phones that have gone on with different carts can tell what each of them has changed since.
+ */
+const markKey = '_bag';
+const pastKey = '_bags_before';
+
+/** How many pieces there are of each line, by a short name that the line has in every cart. */
+type Pieces = Record<string, number>;
+
+/** A cart as it was when another one has taken over its lines. */
+export interface PastCart {
+  mark: string;
+  updatedAt: string;
+  pieces: Pieces;
+}
+
+type Attributes = readonly { key: string; value?: string | null }[];
+
+/** A stored cart may lack what an earlier version, or a page, has not stored. */
+const readAttribute = (attributes: Attributes | undefined, name: string) =>
+  attributes?.find(({ key }) => key === name)?.value;
+
+/** A short text in the place of a long one. Within one bag, no two will be the same. */
+function shorten(text: string): string {
+  let sum = 5381;
+  for (let place = 0; place < text.length; place += 1) {
+    sum = (Math.imul(sum, 33) ^ text.charCodeAt(place)) >>> 0;
+  }
+  return sum.toString(36);
+}
+
+export const isMarked = ({ attributes }: Pick<ShopifyCart, 'attributes'>): boolean =>
+  Boolean(readAttribute(attributes, markKey));
+
+/** One that the web store has made has no mark yet. Every phone gives it the same. */
+export const markOf = ({ id, attributes }: Pick<ShopifyCart, 'id' | 'attributes'>): string =>
+  readAttribute(attributes, markKey) || shorten(id);
+
+/** By its product, and what was chosen of it. The times that a line has are new whenever another garment comes into the bag. */
+export function nameOfLine({
+  merchandise,
+  attributes,
+}: Pick<ShopifyCartLine, 'attributes'> & { merchandise: { id: string; product: { id: string } } }): string {
+  const design = designOf(attributes).map(({ key, value }) => [key, value]);
+  return `${shorten(merchandise.product.id)}.${shorten(JSON.stringify([merchandise.id, design.sort()]))}`;
+}
+
+/** The part of a line's name that it keeps in another size or design. */
+export const productOf = (name: string): string => name.split('.')[0] ?? '';
+
+export function countPieces(lines: ShopifyCartLine[]): Pieces {
+  const pieces: Pieces = {};
+  for (const line of lines) {
+    const name = nameOfLine(line);
+    pieces[name] = (pieces[name] ?? 0) + line.quantity;
+  }
+  return pieces;
+}
+
+export const toPast = (cart: ShopifyCart, lines = cart.lines.nodes): PastCart => ({
+  mark: markOf(cart),
+  updatedAt: cart.updatedAt,
+  pieces: countPieces(lines),
+});
+
+function readPast(text: string): PastCart {
+  const [mark = '', updatedAt = '', lines = ''] = text.split(' ');
+  const pieces = lines.split(',').flatMap((line) => {
+    const [name, count] = line.split('*');
+    return name ? [[name, Number(count)]] : [];
+  });
+  return { mark, updatedAt, pieces: Object.fromEntries(pieces) };
+}
+
+const writePast = ({ mark, updatedAt, pieces }: PastCart): string => {
+  const lines = Object.entries(pieces).map(([name, count]) => `${name}*${count}`);
+  return [mark, updatedAt, lines.join()].join(' ');
+};
+
+const readPasts = (attributes?: Attributes): PastCart[] =>
+  (readAttribute(attributes, pastKey) ?? '').split(';').filter(Boolean).map(readPast);
+
+/** The carts whose lines a cart has taken over, the latest first. */
+export const pastOf = ({ attributes }: Pick<ShopifyCart, 'attributes'>): PastCart[] => readPasts(attributes);
+
+/** What an order tells of the cart that it was made of: its mark, and its past. */
+export const readOrder = (attributes: Attributes): { mark?: string; past: PastCart[] } => ({
+  mark: readAttribute(attributes, markKey) ?? undefined,
+  past: readPasts(attributes),
+});
+
+/** How many carts are told of, and in how many characters. Older ones have met by then, or never will. */
+const mostCarts = 4;
+const longestText = 2000;
+
+/** A cart whose attributes the shop refuses would be none, so too long a past is cut off. */
+function writePasts(past: PastCart[]): string {
+  const texts = past.slice(0, mostCarts).map(writePast);
+  while (texts.join(';').length > longestText) texts.pop();
+  return texts.join(';');
+}
+
+const isOwn = (key: string) => key === markKey || key === pastKey;
+
+const toInputs = (attributes: Attributes): AttributeInput[] =>
+  attributes.flatMap(({ key, value }) => (isOwn(key) ? [] : { key, value: value ?? '' }));
+
+function writeHistory(mark: string, past: PastCart[]): AttributeInput[] {
+  const text = writePasts(past);
+  return [{ key: markKey, value: mark }, ...(text ? [{ key: pastKey, value: text }] : [])];
+}
+
+/** The attributes of a new cart. */
+export const beginHistory = (attributes: AttributeInput[], past: PastCart[] = []): AttributeInput[] => [
+  ...toInputs(attributes),
+  ...writeHistory(randomText(12), past),
+];
+
+const isAbout =
+  (cart: Pick<ShopifyCart, 'id' | 'attributes'>) =>
+  ({ mark }: PastCart): boolean =>
+    mark === markOf(cart);
+
+/**
+ * A cart as one that is over: lines of it were sold with another cart. What it holds from now on is new, also when that is the
+ * same again. Phones that still have it as it was have an earlier state.
+ */
+export const closeHistory = (cart: ShopifyCart): PastCart => ({
+  ...toPast(cart, []),
+  updatedAt: new Date(Date.parse(cart.updatedAt) + 1000).toISOString(),
+});
+
+/** What a cart is to have as attributes, with its history. One whose past tells of itself goes on under another mark. */
+export const keepHistory = (
+  cart: Pick<ShopifyCart, 'id' | 'attributes'>,
+  wanted: Attributes,
+  past = pastOf(cart),
+): AttributeInput[] => [
+  ...toInputs(wanted),
+  // Every phone gives it the same.
+  ...writeHistory(past.some(isAbout(cart)) ? `${markOf(cart)}+` : markOf(cart), past),
+];
+
+/** A cart as it is, and those that are behind it. */
+export const historyOf = (cart: ShopifyCart): PastCart[] => [toPast(cart), ...pastOf(cart)];
+
+/** What others are told of a cart, of which these lines are left, and of those behind it. */
+export const tellHistory = (cart: ShopifyCart, lines: ShopifyCartLine[], past: PastCart[]): PastCart[] =>
+  past.some(isAbout(cart)) ? past : [toPast(cart, lines), ...past];
+
+/** The pieces that two carts have both begun with: what one of them had when the other has taken its lines over. */
+export function findCommonPieces(history: PastCart[], others: PastCart[]): Pieces {
+  for (const past of others) {
+    const same = history.find(({ mark }) => mark === past.mark);
+    if (!same) continue;
+    if (same === history[0] || same.updatedAt !== past.updatedAt)
+      return (same.updatedAt < past.updatedAt ? same : past).pieces;
+    // What was paid leaves the phone as it was last seen. Another cart may have taken it over like that.
+    if (isEmpty(past.pieces)) return same.pieces;
+    // The shop's clock counts seconds. Two phones may know of different changes within one.
+    return mapValues(same.pieces, (count, name) => Math.min(count, past.pieces[name] ?? 0));
+  }
+  return {};
+}
+
+/** The past of a cart that takes over the lines of another one. */
+export function joinPasts(cart: ShopifyCart, others: PastCart[]): PastCart[] {
+  const all = [...others, ...pastOf(cart)].filter(({ mark }) => mark !== markOf(cart));
+  const isSettled = ({ mark }: PastCart) => all.some((past) => past.mark === mark && isEmpty(past.pieces));
+  // What one of them no longer counts with was sold, or taken out.
+  return uniqBy(orderBy(all, 'updatedAt', 'desc'), 'mark').map((past) =>
+    isSettled(past) ? { ...past, pieces: {} } : past,
+  );
+}

@@ -1,0 +1,155 @@
+import { getUser, isLoggedIn } from '@plovista/core/services/user';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import type { Attribute } from '@shopify/hydrogen-react/storefront-api-types';
+import dayjs from 'dayjs';
+import isEmpty from 'lodash/isEmpty';
+import type { ShopifyCart, ShopifyCartLine } from '../../client/documents/types';
+import { query } from '../../client/operation';
+import { runTanstackQueryMutation } from '../../client/requests';
+import { leaves } from '../../fields/common';
+import { variable } from '../../fields/fieldTree';
+import {
+  closeHistory,
+  findCommonPieces,
+  historyOf,
+  isMarked,
+  markOf,
+  nameOfLine,
+  type PastCart,
+  pastOf,
+  readOrder,
+  toPast,
+} from './cartHistory';
+
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    /** The cart whose checkout was opened last on this phone. */
+    checkedOutId?: string;
+  }
+}
+
+/** Call it as the checkout of a cart opens. Its thank-you page may never be seen. */
+export const noteCheckout = ({ id }: Pick<ShopifyCart, 'id'>): void =>
+  appStorageApi().getState().setkeyValue('checkedOutId', id);
+
+export const isCheckoutNoted = ({ id }: ShopifyCart): boolean =>
+  appStorageApi().getState().checkedOutId === id;
+
+/** Whether a cart has not changed for days. The shop may have dropped it by now. */
+export const isOld = ({ updatedAt }: ShopifyCart): boolean => dayjs().diff(updatedAt, 'day') >= 8;
+
+interface SoldLine {
+  variant?: { id: string; product: { id: string } } | null;
+  customAttributes: Attribute[];
+}
+
+interface Orders {
+  customer?: {
+    orders: {
+      nodes: { processedAt: string; customAttributes: Attribute[]; lineItems: { nodes: SoldLine[] } }[];
+    };
+  } | null;
+}
+
+/** What the customer's orders tell of the carts that they were made of. */
+async function readSoldCarts(accessToken = '') {
+  const { query: document, variables } = query({
+    name: 'SoldCarts',
+    fields: {
+      customer: {
+        __args: { customerAccessToken: variable('String!', accessToken) },
+        orders: {
+          __args: { first: 50, reverse: true },
+          nodes: {
+            processedAt: true,
+            customAttributes: leaves('key', 'value'),
+            lineItems: {
+              __args: { first: 20 },
+              nodes: {
+                variant: { id: true, product: leaves('id') },
+                customAttributes: leaves('key', 'value'),
+              },
+            },
+          },
+        },
+      },
+    },
+  });
+  const answer = await runTanstackQueryMutation<Orders>(document, variables, ['SoldCarts']);
+  if (!answer?.customer) throw new Error('The orders could not be read');
+  return answer.customer.orders.nodes.map(({ processedAt, customAttributes, lineItems }) => ({
+    ...readOrder(customAttributes),
+    processedAt,
+    // What the shop has given up since has no variant.
+    names: lineItems.nodes.flatMap(({ variant, customAttributes: attributes }) =>
+      variant ? nameOfLine({ merchandise: variant, attributes }) : [],
+    ),
+  }));
+}
+
+/**
+ * A cart's lines without what was sold of them, and the carts that it comes from without what that has settled. The cart itself
+ * is one of these when another one was sold that had taken it over.
+ */
+interface Rest {
+  lines: ShopifyCartLine[];
+  past: PastCart[];
+}
+
+/**
+ * What is still wanted of a cart that the shop no longer knows. Nothing, if it was sold: an order takes all of its cart, and
+ * what it lacks was taken out before. If it was only forgotten, another phone may have made it again and bought that one.
+ * Fails while the customer's orders can't be read.
+ */
+export async function findUnsold(cart: ShopifyCart): Promise<Rest> {
+  // Until a cart is old, the shop loses it only by selling it. Without a login there are no orders to look at.
+  const { formerCustomerId, isBagNew } = appStorageApi().getState();
+  const isFormerCustomers = !isLoggedIn() && Boolean(formerCustomerId) && !isBagNew;
+  if ((isCheckoutNoted(cart) || isFormerCustomers) && !isOld(cart)) return { lines: [], past: pastOf(cart) };
+  return withoutSold(cart, true);
+}
+
+/** The lines that so many pieces were sold of. A further line of the same was put in since. */
+function findTaken(lines: ShopifyCartLine[], pieces: Record<string, number>): ShopifyCartLine[] {
+  const left = { ...pieces };
+  return lines.filter((line) => {
+    const name = nameOfLine(line);
+    const count = left[name] ?? 0;
+    left[name] = count - line.quantity;
+    return count > 0;
+  });
+}
+
+/**
+ * What no order has taken of a cart, also not by way of one that it has taken over, or that has taken it over. What a past
+ * cart has lost to an order is forgotten with that: the shopper may want the same again.
+ */
+export async function withoutSold(cart: ShopifyCart, isLost = false): Promise<Rest> {
+  const sold = isLoggedIn() ? await readSoldCarts(getUser()?.accessToken) : [];
+  const history = historyOf(cart);
+  if (sold.some(({ mark }) => mark === markOf(cart))) return { lines: [], past: pastOf(cart) };
+  const isSettled = ({ mark }: PastCart) =>
+    sold.some((order) => order.mark === mark || order.past.some((past) => past.mark === mark));
+  const findSoldPieces = ({ mark, past }: (typeof sold)[number]) => {
+    const own = history.find((one) => one.mark === mark);
+    if (own) return own.pieces;
+    const shared = history.find((one) => past.some((other) => other.mark === one.mark));
+    // What came from a settled one has left already.
+    return isEmpty(shared?.pieces) ? {} : findCommonPieces(history, past);
+  };
+  const taken = sold.flatMap((order) => findTaken(cart.lines.nodes, findSoldPieces(order)));
+  // The web store, and earlier versions of the app, sell a cart without a mark. Its lines tell, once it is gone.
+  const unmarked =
+    isLost && !isMarked(cart)
+      ? sold.filter((order) => !order.mark && Date.parse(order.processedAt) >= Date.parse(cart.updatedAt))
+      : [];
+  return {
+    lines: cart.lines.nodes.filter(
+      (line) => !taken.includes(line) && !unmarked.some(({ names }) => names.includes(nameOfLine(line))),
+    ),
+    past: [
+      ...(isSettled(toPast(cart)) ? [closeHistory(cart)] : []),
+      ...pastOf(cart).map((past) => (isSettled(past) ? { ...past, pieces: {} } : past)),
+    ],
+  };
+}

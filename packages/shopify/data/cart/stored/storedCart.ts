@@ -1,0 +1,86 @@
+import { logError } from '@plovista/core/log/developerLog';
+import { isLoggedIn } from '@plovista/core/services/user';
+import { type AppStorage, appStorageApi } from '@plovista/core/state/appStorage';
+import { setBlockData } from '@plovista/core/state/pageState';
+import type { CountryCode, LanguageCode } from '@shopify/hydrogen-react/storefront-api-types';
+import type { ShopifyCart } from '../../client/documents/types';
+import { requestLanguage } from '../../client/storefrontAccess';
+import { type PastCart, pastOf, toPast } from '../past/cartHistory';
+import { type CartLike, type LegacyCart, toLegacyCart } from '../shown/legacyCart';
+
+type Stored<T> = T | null | undefined;
+
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    shopifyCart?: ShopifyCart | null;
+    /** The one before, which the shopper has emptied, and its past. */
+    formerCarts?: PastCart[] | null;
+    /** A cart that the shop has lost, as earlier versions left it. `cartValidity` makes it the shopper's again. */
+    shopifyCartRestore?: Partial<ShopifyCart> | null;
+    /** The cart in its older shape, or what an earlier version has left. */
+    checkout?: Partial<LegacyCart> | null;
+    /** What a social login has made of the cart that it took over. */
+    cart?: {
+      id?: string;
+      lines?: { edges?: { node: { quantity: number; merchandise: { id: string } } }[] };
+    } | null;
+  }
+}
+
+const store = (values: Partial<AppStorage>) =>
+  appStorageApi()
+    .getState()
+    .setState((draft) => void Object.assign(draft, values));
+
+/** The shopper's cart, in what an app storage holds; nothing until there is one. */
+export const cartOf = ({ shopifyCart }: Pick<AppStorage, 'shopifyCart'>) => shopifyCart;
+export const getCart = () => cartOf(appStorageApi().getState());
+export const getCurrentCart = getCart;
+
+/** The cart in its older shape; without one, the stored cart. */
+export function shopifyCartToLegacyCart(cart?: CartLike | null): LegacyCart {
+  try {
+    return toLegacyCart(cart ?? getCart() ?? {});
+  } catch (error) {
+    logError('Error in shopifyCartToLegacyCart', error);
+    return cart as LegacyCart;
+  }
+}
+
+export const checkoutOf = ({ checkout }: Pick<AppStorage, 'checkout'>) => checkout;
+export const getCheckout = () => checkoutOf(appStorageApi().getState());
+
+export const saveCart = (cart: Stored<ShopifyCart>): void =>
+  store({ shopifyCart: cart, checkout: shopifyCartToLegacyCart(cart ?? {}) });
+
+/**
+ * Empties the shopper's cart. A customer's next one tells in whose place it stands, or other phones would bring the lines
+ * back that they still show.
+ */
+export function clearCart(): void {
+  const cart = getCart();
+  const isShared = cart?.id && isLoggedIn();
+  const formerCarts = isShared ? [toPast(cart, []), ...pastOf(cart)] : getFormerCarts();
+  store({ shopifyCart: null, checkout: null, formerCarts });
+}
+
+export const getFormerCarts = () => appStorageApi().getState().formerCarts ?? [];
+
+/** The language and the country that carts are kept in. */
+export const getLanguage = () => requestLanguage().toUpperCase() as LanguageCode;
+export const getCountry = () => (appStorageApi().getState().country || undefined) as CountryCode | undefined;
+
+/** Today's page of the bag, and an older one. */
+const cartPages = ['cartPageCheckout', 'cartPageV2'];
+
+/**
+ * Shows the shopper's cart on the cart pages that have been open, and none where none is stored: another phone may have
+ * bought it. An answer about an earlier cart stays hidden.
+ */
+export function updateCartPageState(cart?: Pick<CartLike, 'id' | 'lines'> | null): void {
+  const stored = getCart();
+  if (stored && cart?.id !== stored.id) return;
+  // A cart is stored no longer once it is empty.
+  const isShoppers = stored || cart?.lines?.nodes.length === 0;
+  for (const pageId of cartPages) setBlockData({ pageId, blockData: isShoppers ? cart : null });
+}

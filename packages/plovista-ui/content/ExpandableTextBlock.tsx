@@ -12,8 +12,13 @@ interface ExpandableTextAttributes
   expanded?: boolean | number | string;
 }
 
+interface ExpandableTextProps extends BlockViewProps<ExpandableTextAttributes> {
+  /** The section card that it stands in. */
+  Card?: typeof BlockCard;
+}
+
 /** HTML in a section card, which shows it whole while it is open. */
-export function ExpandableTextBlock({ attributes, clientId }: BlockViewProps<ExpandableTextAttributes>) {
+export function ExpandableTextBlock({ attributes, clientId, Card = BlockCard }: ExpandableTextProps) {
   const { blockTitle, content, expandable, expanded, accessButton, accessButtonColor } = attributes;
   const { hiddenText, expandedText } = attributes;
   const card = {
@@ -26,11 +31,11 @@ export function ExpandableTextBlock({ attributes, clientId }: BlockViewProps<Exp
     expanded: isTrueOrOne(expanded),
   };
   return (
-    <BlockCard attributes={card} clientId={clientId}>
+    <Card attributes={card} clientId={clientId}>
       <View style={styles.body}>
         <ThemeText html>{content}</ThemeText>
       </View>
-    </BlockCard>
+    </Card>
   );
 }
 

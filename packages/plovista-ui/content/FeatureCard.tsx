@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AppImage } from '../layout/AppImage';
 import { ThemeText } from '../text/ThemeText';
 import { PressFrame } from '../touchable/PressFrame';
-import type { KitViewProps } from '../types';
+import type { KitViewProps, TextLooks } from '../types';
 import { dimension, wholeNumber } from './pageNumbers';
 
 interface FeatureAttributes {
@@ -18,8 +18,12 @@ interface FeatureAttributes {
   plovistaAction?: ActionRecord;
 }
 
+export interface FeatureCardProps extends KitViewProps<FeatureAttributes> {
+  looks?: TextLooks<'title' | 'subTitle'>;
+}
+
 /** Something that the shop offers, as a picture or an icon with a few words; a line parts it from the next. */
-export function FeatureCard({ attributes, onAction, onPress }: KitViewProps<FeatureAttributes>) {
+export function FeatureCard({ attributes, onAction, onPress, looks = {} }: FeatureCardProps) {
   const { title, subTitle, iconName, iconSize, imgSrc, imgSize } = attributes;
   return (
     <PressFrame attributes={attributes} onAction={onAction} onPress={onPress} style={styles.card}>
@@ -33,12 +37,12 @@ export function FeatureCard({ attributes, onAction, onPress }: KitViewProps<Feat
       ) : null}
       <Icon name={iconName} size={wholeNumber(iconSize) || 18} color="#000000" />
       {title ? (
-        <ThemeText fontFamily="bold" style={styles.text}>
+        <ThemeText fontFamily="bold" style={[styles.text, looks.title]}>
           {title}
         </ThemeText>
       ) : null}
       {subTitle ? (
-        <ThemeText size="sm" fontFamily="medium" style={styles.text}>
+        <ThemeText size="sm" fontFamily="medium" style={[styles.text, looks.subTitle]}>
           {subTitle}
         </ThemeText>
       ) : null}

@@ -23,6 +23,8 @@ export interface BoxedFieldProps
   status?: string;
   /** Whether there is room above and below it. */
   isRoomy?: boolean;
+  /** Of its glyphs, while it has no status. */
+  glyphColor?: string;
   __plovistaCustomStyles?: FieldStyles;
 }
 
@@ -35,6 +37,7 @@ export function BoxedField({
   caption,
   captionIcon,
   isRoomy = true,
+  glyphColor = color.demiDark,
   __plovistaCustomStyles: custom = {},
   editable = true,
   onFocus,
@@ -47,7 +50,7 @@ export function BoxedField({
       <TextBox
         {...field}
         label={label}
-        iconColor={editable ? (statusColor ?? color.demiDark) : color.grey}
+        iconColor={editable ? (statusColor ?? glyphColor) : color.grey}
         iconStyle={custom.icon}
         style={[
           styles.box,

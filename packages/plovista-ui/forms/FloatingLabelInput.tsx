@@ -4,7 +4,7 @@ import { paletteColor } from '../base/theme/paletteColor';
 import { styles as tokens } from '../base/theme/styles';
 import { noFocusRing } from '../inputs/noFocusRing';
 import { fieldText, isLocked } from './fieldText';
-import { LabelledField, type LabelledFieldAttributes } from './LabelledField';
+import { type FieldLooks, LabelledField, type LabelledFieldAttributes } from './LabelledField';
 import { useBoundValue } from './useFormField';
 
 export interface FloatingLabelInputAttributes extends LabelledFieldAttributes {
@@ -13,14 +13,14 @@ export interface FloatingLabelInputAttributes extends LabelledFieldAttributes {
   noOutline?: boolean;
 }
 
+export interface FloatingLabelInputProps extends BlockViewProps<FloatingLabelInputAttributes> {
+  looks?: FieldLooks;
+}
+
 const { color } = tokens;
 
 /** An underlined field of a form, whose label rises above the text. */
-export function FloatingLabelInput({
-  attributes,
-  coreDispatch,
-  clientId,
-}: BlockViewProps<FloatingLabelInputAttributes>) {
+export function FloatingLabelInput({ attributes, coreDispatch, clientId, looks }: FloatingLabelInputProps) {
   const { stored, write } = useBoundValue(attributes, coreDispatch);
   const statusColor = paletteColor(color, attributes.status);
   const isReadOnly = isLocked(attributes.disabled);
@@ -45,6 +45,7 @@ export function FloatingLabelInput({
       labelColor={statusColor ?? color.dark}
       captionColor={statusColor ?? color.dark}
       captionSize={tokens.font.size.nano}
+      looks={looks}
     />
   );
 }

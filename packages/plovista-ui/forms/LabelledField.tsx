@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ThemeText } from '../text/ThemeText';
+import type { TextLooks } from '../types';
 import { Caption } from './Caption';
 import { readMaxLength } from './fieldText';
 import { TextBox } from './TextBox';
@@ -28,6 +29,8 @@ export interface LabelledFieldAttributes extends FormFieldAttributes {
   maxLength?: number | string;
 }
 
+export type FieldLooks = TextLooks<'label' | 'caption'>;
+
 interface LabelledFieldProps {
   attributes: LabelledFieldAttributes;
   coreDispatch: CoreDispatch;
@@ -43,6 +46,7 @@ interface LabelledFieldProps {
   labelColor?: string;
   captionColor?: string;
   captionSize?: number;
+  looks?: FieldLooks;
 }
 
 /** A field with a caption below it, whose label makes room for the text. */
@@ -75,7 +79,7 @@ export function LabelledField({ attributes, coreDispatch, clientId, text, ...loo
       >
         {isRaised && label ? (
           <View style={[styles.label, look.labelStyle]}>
-            <ThemeText size="sm" color={look.labelColor}>
+            <ThemeText size="sm" color={look.labelColor} style={look.looks?.label}>
               {label}
             </ThemeText>
           </View>
@@ -86,6 +90,7 @@ export function LabelledField({ attributes, coreDispatch, clientId, text, ...loo
         captionIcon={captionIcon}
         color={look.captionColor}
         fontSize={look.captionSize}
+        style={look.looks?.caption}
       />
     </View>
   );

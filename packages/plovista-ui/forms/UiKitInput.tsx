@@ -34,6 +34,7 @@ export interface UiKitInputAttributes extends Settings {
 
 export interface UiKitInputProps
   extends Settings,
+    Pick<BoxedFieldProps, 'glyphColor'>,
     Partial<Pick<BlockViewProps, 'pageDispatch' | 'clientId'>> {
   attributes?: UiKitInputAttributes;
   /** Gets each change in place of the page's state. */
@@ -46,6 +47,7 @@ export function UiKitInput({
   pageDispatch,
   clientId,
   onChangeText,
+  glyphColor,
   ...props
 }: UiKitInputProps) {
   const { name, editable, onChange, autoCompleteType = 'off' } = attributes;
@@ -61,6 +63,7 @@ export function UiKitInput({
   return (
     <BoxedField
       {...pick(settings, boxSettings)}
+      glyphColor={glyphColor}
       isRoomy={type !== 'noContainer'}
       testID={clientId}
       value={typed.text}

@@ -1,11 +1,17 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { ThemeText } from '../text/ThemeText';
 import { AppTouchable } from '../touchable/AppTouchable';
 
+interface BackLineProps {
+  title?: string;
+  onPress: () => void;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
 /** Names the level that is shown, and leads back to the one before. */
-export function BackLine({ title = '', onPress }: { title?: string; onPress: () => void }) {
+export function BackLine({ title = '', onPress, titleStyle }: BackLineProps) {
   const translate = useTranslate();
   const back = translate('Back');
   return (
@@ -15,7 +21,7 @@ export function BackLine({ title = '', onPress }: { title?: string; onPress: () 
       style={({ pressed }) => [styles.line, pressed && styles.pressed]}
     >
       <Icon name="arrow-left" size={18} color="#212121" />
-      <ThemeText size="md" color="#4F4F4F" numberOfLines={1} style={styles.title}>
+      <ThemeText size="md" color="#4F4F4F" numberOfLines={1} style={[styles.title, titleStyle]}>
         {title}
       </ThemeText>
     </AppTouchable>

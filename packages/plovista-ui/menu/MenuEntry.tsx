@@ -1,6 +1,6 @@
 import { Icon } from '@plovista/app/ui/Icon';
 import { toList } from '@plovista/core/template/toList';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { AppImage } from '../layout/AppImage';
 import { ThemeText } from '../text/ThemeText';
 import { AppTouchable } from '../touchable/AppTouchable';
@@ -11,10 +11,11 @@ interface MenuEntryProps {
   node: DrawerMenuNode;
   onPress: () => void;
   titleTestId?: string;
+  titleStyle?: StyleProp<TextStyle>;
 }
 
 /** One line of the menu. */
-export function MenuEntry({ node, onPress, titleTestId }: MenuEntryProps) {
+export function MenuEntry({ node, onPress, titleTestId, titleStyle }: MenuEntryProps) {
   const { title, icon, nodes, fontColor = '#212121' } = node;
   const leadsOn = !isHeading(node) && (!nodes || toList(nodes).length > 0);
   return (
@@ -34,7 +35,7 @@ export function MenuEntry({ node, onPress, titleTestId }: MenuEntryProps) {
           fontFamily="medium"
           numberOfLines={1}
           color={isHeading(node) ? fontColor : '#1B1B1B'}
-          style={styles.title}
+          style={[styles.title, titleStyle]}
         >
           {title}
         </ThemeText>

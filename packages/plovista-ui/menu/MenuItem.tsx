@@ -1,5 +1,5 @@
 import { toList } from '@plovista/core/template/toList';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Layout } from '../layout/Layout';
 import type { KitViewProps } from '../types';
 import { BackLine } from './BackLine';
@@ -14,6 +14,9 @@ export interface MenuProps extends KitViewProps<{ items?: MenuItems | null }> {
   choose?: typeof chooseEntry;
   /** What stands above the children of an entry, where it is not the entry's title. */
   titleOf?: (node: DrawerMenuNode) => string | undefined;
+  /** What another look lays over the title of an entry, and over that of the level. */
+  entryStyle?: (node: DrawerMenuNode) => StyleProp<TextStyle>;
+  levelStyle?: StyleProp<TextStyle>;
 }
 
 /** The drawer's menu: an entry with children opens them in its place, any other runs its action. */
@@ -23,6 +26,8 @@ export function MenuItem({
   onAction,
   choose = chooseEntry,
   titleOf = ({ title }) => title,
+  entryStyle,
+  levelStyle,
 }: MenuProps) {
   const { entries, level, list, open, back, reset } = useMenuLevels(attributes.items);
   if (!entries) return <Layout loading />;
@@ -39,13 +44,14 @@ export function MenuItem({
   };
   return (
     <ScrollView key={list} style={styles.menu}>
-      {level && <BackLine title={titleOf(level)} onPress={back} />}
+      {level && <BackLine title={titleOf(level)} onPress={back} titleStyle={levelStyle} />}
       {entries.map((node, index) => (
         <MenuEntry
           key={index}
           node={node}
           onPress={() => press(node)}
           titleTestId={clientId && `${clientId}-title`}
+          titleStyle={entryStyle?.(node)}
         />
       ))}
     </ScrollView>

@@ -6,7 +6,7 @@ import { ActivityIndicator, type ImageResizeMode, StyleSheet, View, type ViewSty
 import { AppImage } from '../layout/AppImage';
 import { ThemeText } from '../text/ThemeText';
 import { AppTouchable } from '../touchable/AppTouchable';
-import type { KitViewProps } from '../types';
+import type { KitViewProps, TextLooks } from '../types';
 
 export interface ActionBarAttributes {
   title?: string;
@@ -37,10 +37,19 @@ interface ActionBarProps extends KitViewProps<ActionBarAttributes> {
   isSelected?: boolean;
   /** Given where the row folds others away: whether they show. */
   isExpanded?: boolean;
+  looks?: TextLooks<'title' | 'subTitle'>;
 }
 
 /** A row that leads on: an icon or a picture, a title, and what shows that it can be pressed. */
-export function ActionBar({ attributes, clientId, picture, onPress, onAction, ...state }: ActionBarProps) {
+export function ActionBar({
+  attributes,
+  clientId,
+  picture,
+  onPress,
+  onAction,
+  looks = {},
+  ...state
+}: ActionBarProps) {
   const {
     title,
     text,
@@ -88,11 +97,12 @@ export function ActionBar({ attributes, clientId, picture, onPress, onAction, ..
           fontFamily="medium"
           size={drawerItem ? 'md' : 'lg'}
           color={fontColor}
+          style={looks.title}
         >
           {title || text}
         </ThemeText>
         {subTitle ? (
-          <ThemeText size="sm" color="#A9AEB7">
+          <ThemeText size="sm" color="#A9AEB7" style={looks.subTitle}>
             {subTitle}
           </ThemeText>
         ) : null}

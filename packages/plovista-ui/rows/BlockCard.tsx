@@ -10,7 +10,7 @@ import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ThemeText } from '../text/ThemeText';
 import { AppTouchable } from '../touchable/AppTouchable';
 import { hitArea } from '../touchable/hitArea';
-import type { KitViewProps } from '../types';
+import type { KitViewProps, TextLooks } from '../types';
 
 export interface BlockCardAttributes {
   title?: string;
@@ -32,13 +32,14 @@ export interface BlockCardAttributes {
 }
 
 export interface BlockCardProps extends KitViewProps<BlockCardAttributes> {
+  looks?: TextLooks<'title' | 'button'>;
   children?: ReactNode;
 }
 
 const plus = <Icon name="plus" size={18} color="#1B1B1B" />;
 
 /** A section with a title, which can fold its content away. */
-export function BlockCard({ attributes, clientId, onPress, onAction, children }: BlockCardProps) {
+export function BlockCard({ attributes, clientId, onPress, onAction, looks, children }: BlockCardProps) {
   const { theme } = useStyles();
   const { title, showTitle, accessButton, expandable = false, expanded = true } = attributes;
   const [isOpen, setIsOpen] = useState(expanded);
@@ -59,7 +60,7 @@ export function BlockCard({ attributes, clientId, onPress, onAction, children }:
   const style = [styles.card, frame, attributes.wholeContainerStyle];
   const content = (
     <>
-      {hasTitleLine && <TitleLine {...attributes} isOpen={isOpen} onPress={access} />}
+      {hasTitleLine && <TitleLine {...attributes} isOpen={isOpen} onPress={access} looks={looks} />}
       {isOpen && <View style={attributes.childContainerStyle}>{children}</View>}
     </>
   );
@@ -86,7 +87,7 @@ export function BlockCard({ attributes, clientId, onPress, onAction, children }:
   );
 }
 
-interface TitleLineProps extends BlockCardAttributes {
+interface TitleLineProps extends BlockCardAttributes, Pick<BlockCardProps, 'looks'> {
   isOpen: boolean;
   onPress: () => void;
 }
@@ -102,13 +103,14 @@ function TitleLine({
   expandedText = plus,
   isOpen,
   onPress,
+  looks = {},
 }: TitleLineProps) {
   const { theme } = useStyles();
   const translate = useTranslate();
   const drawn = isOpen ? expandedText : hiddenText;
   const asText = (text: ReactNode) =>
     typeof text === 'string' ? (
-      <ThemeText size="sm" fontFamily="medium" color={accessButtonColor}>
+      <ThemeText size="sm" fontFamily="medium" color={accessButtonColor} style={looks.button}>
         {text}
       </ThemeText>
     ) : (
@@ -119,7 +121,13 @@ function TitleLine({
     <View style={styles.titleLine}>
       <View style={styles.title}>
         {showTitle !== false && title ? (
-          <ThemeText size="md" fontFamily="medium" color={theme.colors.text} accessibilityRole="header">
+          <ThemeText
+            size="md"
+            fontFamily="medium"
+            color={theme.colors.text}
+            accessibilityRole="header"
+            style={looks.title}
+          >
             {title}
           </ThemeText>
         ) : null}

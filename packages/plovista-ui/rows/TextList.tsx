@@ -1,7 +1,7 @@
 import { Icon } from '@plovista/app/ui/Icon';
 import { StyleSheet, View } from 'react-native';
 import { ThemeText } from '../text/ThemeText';
-import type { KitViewProps } from '../types';
+import type { KitViewProps, TextLooks } from '../types';
 
 export interface TextListAttributes {
   text?: string;
@@ -9,13 +9,18 @@ export interface TextListAttributes {
   iconColor?: string;
 }
 
+interface TextListProps extends KitViewProps<TextListAttributes> {
+  looks?: TextLooks<'text'>;
+}
+
 /** One line of a list. */
 export const TextList = ({
   attributes: { text, iconName, iconColor = '#4F4F4F' },
-}: KitViewProps<TextListAttributes>) => (
+  looks = {},
+}: TextListProps) => (
   <View style={styles.line}>
     <Icon name={iconName} size={16} color={iconColor} style={styles.icon} />
-    <ThemeText style={styles.text}>{text}</ThemeText>
+    <ThemeText style={[styles.text, looks.text]}>{text}</ThemeText>
   </View>
 );
 

@@ -6,7 +6,7 @@ import { Button } from '../buttons/Button';
 import { Input } from '../inputs/Input';
 import { AppImage } from '../layout/AppImage';
 import { ThemeText } from '../text/ThemeText';
-import type { KitViewProps } from '../types';
+import type { KitViewProps, TextLooks } from '../types';
 
 interface BasicDetailsAttributes {
   /** The address of the shopper's picture. */
@@ -17,28 +17,29 @@ interface BasicDetailsAttributes {
 
 interface BasicDetailsProps extends KitViewProps<BasicDetailsAttributes> {
   buttonStyle?: StyleProp<ViewStyle>;
+  looks?: TextLooks<'title' | 'letter' | 'update'>;
 }
 
 /** Asks who the shopper is, and then goes on with the page's action. */
-export function BasicDetails({ attributes, onAction, onPress, buttonStyle }: BasicDetailsProps) {
+export function BasicDetails({ attributes, onAction, onPress, buttonStyle, looks = {} }: BasicDetailsProps) {
   const [fullName, setFullName] = useState('');
   const [email, setEmail] = useState('');
   const { image, buttonColor = '#1B1B1B' } = attributes;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.screen}>
-      <ThemeText size="lg" fontFamily="bold" accessibilityRole="header" style={styles.title}>
+      <ThemeText size="lg" fontFamily="bold" accessibilityRole="header" style={[styles.title, looks.title]}>
         Basic Details
       </ThemeText>
       <View style={[styles.avatar, { backgroundColor: buttonColor }]}>
         {image ? (
           <AppImage uri={image} accessible={false} resizeMode="cover" style={styles.picture} />
         ) : (
-          <ThemeText size="xl" color="#FFFFFF">
+          <ThemeText size="xl" color="#FFFFFF" style={looks.letter}>
             {[...fullName][0]?.toUpperCase() ?? '#'}
           </ThemeText>
         )}
         <View style={styles.strip}>
-          <ThemeText size="xs" color="#FFFFFF" style={styles.stripText}>
+          <ThemeText size="xs" color="#FFFFFF" style={[styles.stripText, looks.update]}>
             Update
           </ThemeText>
         </View>

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '../buttons/Button';
 import { AppImage } from '../layout/AppImage';
 import { ThemeText } from '../text/ThemeText';
-import type { KitViewProps } from '../types';
+import type { KitViewProps, TextLooks } from '../types';
 
 interface OnboardingAttributes {
   logoSrc?: ImageSourcePropType;
@@ -18,8 +18,12 @@ interface OnboardingAttributes {
   plovistaAction?: ActionRecord;
 }
 
+export interface OnboardingProps extends KitViewProps<OnboardingAttributes> {
+  looks?: TextLooks<'text'>;
+}
+
 /** Welcomes the shopper, who logs in or goes on without. */
-export function Onboarding({ attributes, onAction, onPress }: KitViewProps<OnboardingAttributes>) {
+export function Onboarding({ attributes, onAction, onPress, looks = {} }: OnboardingProps) {
   const { top } = useSafeAreaInsets();
   const { logoSrc, text = ' ', skippable = true, skipAction } = attributes;
   const { buttonColor = '#1B1B1B', roundedButton = false } = attributes;
@@ -39,7 +43,7 @@ export function Onboarding({ attributes, onAction, onPress }: KitViewProps<Onboa
       {logoSrc ? (
         <AppImage src={logoSrc} accessible={false} resizeMode="contain" style={styles.logo} />
       ) : null}
-      {text ? <ThemeText style={styles.text}>{text}</ThemeText> : null}
+      {text ? <ThemeText style={[styles.text, looks.text]}>{text}</ThemeText> : null}
       <Button
         title="Login"
         size="lg"

@@ -9,7 +9,7 @@ import { inWords } from '../rows/inWords';
 import { ThemeText } from '../text/ThemeText';
 import { AppTouchable } from '../touchable/AppTouchable';
 import { hitArea } from '../touchable/hitArea';
-import type { KitViewProps } from '../types';
+import type { KitViewProps, TextLooks } from '../types';
 
 interface FloatingButtonAttributes {
   label?: string;
@@ -23,6 +23,7 @@ interface FloatingButtonAttributes {
 interface FloatingButtonProps extends KitViewProps<FloatingButtonAttributes> {
   /** The ground of the pill, as six hexadecimal digits. */
   color?: string;
+  looks?: TextLooks<'label'>;
 }
 
 /** A button that stays in its place above the page. */
@@ -31,6 +32,7 @@ export function FloatingButton({
   onAction,
   onPress,
   color: backgroundColor = '#212121',
+  looks = {},
 }: FloatingButtonProps) {
   const translate = useTranslate();
   const { label, iconName, type, visibilityStatus, plovistaAction } = attributes;
@@ -61,7 +63,7 @@ export function FloatingButton({
         ]}
       >
         <Icon name={iconName} size={15} color="#FFFFFF" />
-        <ThemeText size="sm" color="#FFFFFF">
+        <ThemeText size="sm" color="#FFFFFF" style={looks.label}>
           {label}
         </ThemeText>
       </AppTouchable>

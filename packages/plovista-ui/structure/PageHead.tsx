@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { ThemeText } from '../text/ThemeText';
 import { AppTouchable } from '../touchable/AppTouchable';
 import { hitArea } from '../touchable/hitArea';
+import type { TextLooks } from '../types';
 
 interface PageHeadAttributes {
   title?: string;
@@ -15,13 +16,17 @@ interface PageHeadAttributes {
   layoutSelector?: boolean;
 }
 
+export interface PageHeadProps extends BlockViewProps<PageHeadAttributes> {
+  looks?: TextLooks<'title' | 'subTitle' | 'description'>;
+}
+
 const layouts = [
   { numColumns: 1, iconName: 'square', label: 'Show as a list' },
   { numColumns: 2, iconName: 'grid', label: 'Show as a grid' },
 ];
 
 /** The head of a list of products. */
-export function PageHead({ attributes, coreDispatch }: BlockViewProps<PageHeadAttributes>) {
+export function PageHead({ attributes, coreDispatch, looks = {} }: PageHeadProps) {
   const translate = useTranslate();
   const isTitleWhole = useExtensionAsBoolean('shopify', 'disablePlpPageHeadTitleLines');
   const { title, subTitle, description, layoutSelector = true } = attributes;
@@ -34,18 +39,18 @@ export function PageHead({ attributes, coreDispatch }: BlockViewProps<PageHeadAt
             fontFamily="medium"
             accessibilityRole="header"
             numberOfLines={isTitleWhole ? undefined : 1}
-            style={styles.centered}
+            style={[styles.centered, looks.title]}
           >
             {title}
           </ThemeText>
         ) : null}
         {subTitle ? (
-          <ThemeText size="sm" color="#A9AEB7" style={styles.subTitle}>
+          <ThemeText size="sm" color="#A9AEB7" style={[styles.subTitle, looks.subTitle]}>
             {subTitle}
           </ThemeText>
         ) : null}
         {description ? (
-          <ThemeText color="#4F4F4F" style={[styles.centered, styles.description]}>
+          <ThemeText color="#4F4F4F" style={[styles.centered, looks.description, styles.description]}>
             {description}
           </ThemeText>
         ) : null}

@@ -14,8 +14,13 @@ interface PinCheckStyles extends DeliveryStyles {
   button?: StyleProp<ViewStyle>;
 }
 
+interface PinCheckProps extends KitViewProps<{ accessButtonColor?: string }> {
+  /** The section card that it stands in. */
+  Card?: typeof BlockCard;
+}
+
 /** Whether the product of the page can be delivered to the shopper's pin code. */
-export function PinCheck({ attributes, clientId, onAction }: KitViewProps<{ accessButtonColor?: string }>) {
+export function PinCheck({ attributes, clientId, onAction, Card = BlockCard }: PinCheckProps) {
   const looks: PinCheckStyles = attributes.__plovistaCustomStyles ?? {};
   const product = readProduct(attributes.blockItem);
   const { pincode, setPincode, delivery, isLoading, changePin, checkPin } = usePinCheck({
@@ -28,7 +33,7 @@ export function PinCheck({ attributes, clientId, onAction }: KitViewProps<{ acce
     accessButtonColor: attributes.accessButtonColor,
   };
   return (
-    <BlockCard clientId={clientId} attributes={card} onPress={changePin}>
+    <Card clientId={clientId} attributes={card} onPress={changePin}>
       <View style={[styles.content, looks.container]}>
         {delivery ? (
           <DeliveryInfo delivery={delivery} looks={looks} />
@@ -55,7 +60,7 @@ export function PinCheck({ attributes, clientId, onAction }: KitViewProps<{ acce
           </View>
         )}
       </View>
-    </BlockCard>
+    </Card>
   );
 }
 

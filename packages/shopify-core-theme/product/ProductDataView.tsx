@@ -44,6 +44,7 @@ interface ProductDataViewProps
   /** What there is to know of the reduction, in money and in words. */
   savings: Pick<PriceDetailsProps, 'savedAmount' | 'reduction'>;
   testIds: Record<'stock' | 'title' | 'salePrice' | 'regularPrice' | 'salePercentage', string>;
+  vendorColor?: string;
   /** Stands below the price. */
   children?: ReactNode;
 }
@@ -55,6 +56,7 @@ export function ProductDataView({
   figures,
   savings,
   testIds,
+  vendorColor,
   children,
 }: ProductDataViewProps) {
   const { priceDetailModal = true, priceSale = '0', brandName, vendorName, customStyles = {} } = attributes;
@@ -140,7 +142,12 @@ export function ProductDataView({
           {figures.tax_included_text}
         </ThemeText>
       ) : null}
-      {vendorName ? <ThemeText>{`${translate('Sold By:')} ${vendorName}`}</ThemeText> : null}
+      {vendorName ? (
+        <ThemeText>
+          {translate('Sold By:')}
+          <ThemeText color={vendorColor}>{vendorName}</ThemeText>
+        </ThemeText>
+      ) : null}
       <PriceDetails
         {...savings}
         salePrice={salePrice}

@@ -1,10 +1,10 @@
-import { GridItemBlock } from '@plovista/app/blocks/tiles/GridItemBlock';
 import type { BlockTable } from '@plovista/core/types';
-import { Accordion } from '@plovista/ui/structure/Accordion';
 import { Card } from '@plovista/uikit/components/cards/Card';
 import { CartCard } from '@plovista/uikit/components/cards/CartCard';
+import { Accordion } from '@plovista/uikit/components/lists/Accordion';
 import { BottomSheet } from '@plovista/uikit/components/lists/BottomSheet';
 import { DropDown } from '@plovista/uikit/components/lists/DropDown';
+import { GridItem } from '@plovista/uikit/components/lists/GridItem';
 import { NotificationWidget } from '@plovista/uikit/components/lists/NotificationWidget';
 import { ProductListBlock } from '@plovista/uikit/components/lists/ProductListBlock';
 import { NoticeBanner } from '@plovista/uikit/components/notices/NoticeBanner';
@@ -23,7 +23,7 @@ export const cardViews: BlockTable = {
   Card: () => Card,
   CartCard: () => CartCard,
   DropDown: () => DropDown,
-  GridItem: () => GridItemBlock,
+  GridItem: () => GridItem,
   ImageSwiper: () => ImageSwiper,
   NewSwiper: () => BoxedSwiper,
   NoticeBanner: () => NoticeBanner,

@@ -1,5 +1,5 @@
 import type { BlockTable } from '@plovista/core/types';
-import { FeatureCard } from '@plovista/ui/content/FeatureCard';
+import { FeatureCard } from '@plovista/uikit/components/cards/FeatureCard';
 import { CarouselBlock } from '@plovista/uikit/components/posts/CarouselBlock';
 import { ListBlock } from '@plovista/uikit/components/posts/ListBlock';
 import { PostDetail } from '@plovista/uikit/components/posts/PostDetail';

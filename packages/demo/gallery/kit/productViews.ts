@@ -1,5 +1,4 @@
 import type { BlockTable } from '@plovista/core/types';
-import { ExpandableTextBlock } from '@plovista/ui/content/ExpandableTextBlock';
 import { ActionButtons } from '@plovista/uikit/components/product/ActionButtons';
 import { CustomizeButtons } from '@plovista/uikit/components/product/CustomizeButtons';
 import { ProductVariationBlock } from '@plovista/uikit/components/product/options/ProductVariationBlock';
@@ -7,6 +6,7 @@ import { ProductData } from '@plovista/uikit/components/product/ProductData';
 import { ProductImage } from '@plovista/uikit/components/product/ProductImage';
 import { ProductInfo } from '@plovista/uikit/components/product/ProductInfo';
 import { CounterBlock } from '@plovista/uikit/components/product/parts/CounterBlock';
+import { ExpandableTextBlock } from '@plovista/uikit/components/product/parts/ExpandableTextBlock';
 import { ExtraPaymentInfo } from '@plovista/uikit/components/product/parts/ExtraPaymentInfo';
 import { ProductReview } from '@plovista/uikit/components/product/parts/ProductReview';
 import { ShopifyReview } from '@plovista/uikit/components/product/parts/ShopifyReview';

@@ -1,4 +1,4 @@
-import { Image, View } from 'react-native';
+import { Image, type StyleProp, type TextStyle, View } from 'react-native';
 import { createStyleSheet, useStyles } from '../../theme/styleSheet';
 import { useOrientation } from '../../theme/useOrientation';
 import type { OnAction } from '../../types';
@@ -21,10 +21,11 @@ export interface GridItemBlockProps {
   clientId?: string;
   onAction?: OnAction;
   onPress?: () => void;
+  captionStyle?: StyleProp<TextStyle>;
 }
 
 /** One image tile of a grid, with an optional caption. */
-export function GridItemBlock({ attributes, clientId, onAction, onPress }: GridItemBlockProps) {
+export function GridItemBlock({ attributes, clientId, onAction, onPress, captionStyle }: GridItemBlockProps) {
   const { styles } = useStyles(styleSheet);
   const { screenWidth } = useOrientation();
   const { uri, image, text, thumbnail_meta, imageContainerStyle, enableGap, plovistaAction } = attributes;
@@ -48,7 +49,7 @@ export function GridItemBlock({ attributes, clientId, onAction, onPress }: GridI
         <Image source={{ uri: url }} style={styles.picture} />
       </View>
       {text ? (
-        <BaseText size="sm" numberOfLines={2} style={styles.caption}>
+        <BaseText size="sm" numberOfLines={2} style={[styles.caption, captionStyle]}>
           {text}
         </BaseText>
       ) : null}

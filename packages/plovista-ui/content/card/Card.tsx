@@ -3,32 +3,33 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ThemeText } from '../../text/ThemeText';
 import { PressFrame } from '../../touchable/PressFrame';
-import type { KitViewProps } from '../../types';
+import type { KitViewProps, TextLooks } from '../../types';
 import { CardImage } from './CardImage';
 import { CardTexts } from './CardTexts';
-import type { CardAttributes } from './cardAttributes';
+import type { CardAttributes, CardTextName } from './cardAttributes';
 
 export interface CardProps extends KitViewProps<CardAttributes> {
   children?: ReactNode;
-  /** Colours in place of the usual ones, the last two as six hexadecimal digits. */
-  colors?: { frame?: string; titleMeta?: string; message?: string };
+  /** Colours in place of the usual ones, that of the message as six hexadecimal digits. */
+  colors?: { frame?: string; message?: string };
+  looks?: TextLooks<CardTextName>;
 }
 
 const besideImage = new Set(['type-1', 'type-2', 'review']);
 
 /** A product, an article or a review: a picture, and what there is to say about it. */
-export function Card({ attributes, onAction, onPress, children, colors = {} }: CardProps) {
+export function Card({ attributes, onAction, onPress, children, colors = {}, looks = {} }: CardProps) {
   const { type = '', postBlock, reverse, message } = attributes;
   const isRow = besideImage.has(type);
   const isMirrored = Boolean(postBlock && reverse);
   const { frame: borderColor = '#E9EDF1', message: messageColor = '#1B1B1B' } = colors;
-  const image = <CardImage key="image" {...attributes} />;
+  const image = <CardImage key="image" {...attributes} letterStyle={looks.letter} />;
   const texts = (
     <View
       key="texts"
       style={[isRow ? styles.beside : styles.below, isRow && styles.fill, isMirrored && styles.mirrored]}
     >
-      <CardTexts attributes={attributes} titleMetaColor={colors.titleMeta} />
+      <CardTexts attributes={attributes} looks={looks} />
     </View>
   );
   return (

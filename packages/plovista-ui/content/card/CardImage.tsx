@@ -1,5 +1,5 @@
 import type { EvaluatedRecord } from '@plovista/app/attributes';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { AppImage } from '../../layout/AppImage';
 import { ThemeText } from '../../text/ThemeText';
 import type { CardAttributes } from './cardAttributes';
@@ -12,6 +12,10 @@ const sizes: Record<string, { width: number | '100%'; height: number }> = {
   review: square(48),
 };
 
+interface CardImageProps extends EvaluatedRecord<CardAttributes> {
+  letterStyle?: StyleProp<TextStyle>;
+}
+
 /** The picture of a card, or what stands in its place. */
 export function CardImage({
   type = '',
@@ -19,7 +23,8 @@ export function CardImage({
   imgSrc,
   postBlock,
   title = '',
-}: EvaluatedRecord<CardAttributes>) {
+  letterStyle,
+}: CardImageProps) {
   const size = (Object.hasOwn(sizes, type) && sizes[type]) || { width: '100%', height: 185 };
   if (featureImg || imgSrc) {
     return (
@@ -35,7 +40,7 @@ export function CardImage({
   if (!postBlock) return null;
   return (
     <View style={[styles.image, styles.cover, size]} aria-hidden>
-      <ThemeText size="2xl" fontFamily="bold" color="#A9AEB7">
+      <ThemeText size="2xl" fontFamily="bold" color="#A9AEB7" style={letterStyle}>
         {[...String(title)][0]?.toUpperCase()}
       </ThemeText>
     </View>

@@ -1,16 +1,17 @@
 import type { EvaluatedRecord } from '@plovista/app/attributes';
 import { Icon } from '@plovista/app/ui/Icon';
 import { toList } from '@plovista/core/template/toList';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ThemeText } from '../../text/ThemeText';
 import type { CardAttributes } from './cardAttributes';
 
 interface CardMetaProps extends Pick<EvaluatedRecord<CardAttributes>, 'meta'> {
   columns: number;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 /** Small facts with their icons, a few in a line. */
-export function CardMeta({ meta, columns }: CardMetaProps) {
+export function CardMeta({ meta, columns, textStyle }: CardMetaProps) {
   const facts = toList(meta);
   const lines = Array.from({ length: Math.ceil(facts.length / columns) }, (_, line) =>
     facts.slice(line * columns, (line + 1) * columns),
@@ -20,7 +21,7 @@ export function CardMeta({ meta, columns }: CardMetaProps) {
       {line.map(({ iconName, title }, position) => (
         <View key={position} style={styles.fact}>
           <Icon name={iconName} size={12} color="#A9AEB7" />
-          <ThemeText size="sm" color="#A9AEB7" style={styles.title}>
+          <ThemeText size="sm" color="#A9AEB7" style={[styles.title, textStyle]}>
             {title}
           </ThemeText>
         </View>

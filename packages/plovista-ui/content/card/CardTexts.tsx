@@ -1,21 +1,22 @@
 import type { EvaluatedRecord } from '@plovista/app/attributes';
 import { Badge } from '../../rows/Badge';
-import { ThemeText } from '../../text/ThemeText';
+import { ThemeText, type ThemeTextProps } from '../../text/ThemeText';
+import type { TextLooks } from '../../types';
 import { CardMeta } from './CardMeta';
-import type { CardAttributes } from './cardAttributes';
+import type { CardAttributes, CardTextName } from './cardAttributes';
 import { excerptLines, ratingColor, titleLines } from './cardRules';
 
 interface CardTextsProps {
   attributes: EvaluatedRecord<CardAttributes>;
-  titleMetaColor?: string;
+  looks: TextLooks<CardTextName>;
 }
 
-export function CardTexts({ attributes, titleMetaColor }: CardTextsProps) {
+export function CardTexts({ attributes, looks }: CardTextsProps) {
   const { type, titleMeta, title, excerpt, meta, extraText, extraTextTwo } = attributes;
   return (
     <>
       {titleMeta ? (
-        <ThemeText size="sm" fontFamily="medium" color={titleMetaColor}>
+        <ThemeText size="sm" fontFamily="medium" style={looks.titleMeta}>
           {typeof titleMeta === 'string' ? titleMeta.toUpperCase() : titleMeta}
         </ThemeText>
       ) : null}
@@ -25,22 +26,31 @@ export function CardTexts({ attributes, titleMetaColor }: CardTextsProps) {
           fontFamily="bold"
           color={type === 'review' ? '#A9AEB7' : '#1B1B1B'}
           numberOfLines={titleLines(attributes)}
+          style={looks.title}
         >
           {title}
         </ThemeText>
       ) : null}
-      {excerpt ? <Excerpt attributes={attributes} /> : null}
-      <CardMeta meta={meta} columns={type === 'type-1' ? 2 : 3} />
-      <ExtraText>{extraText}</ExtraText>
-      <ExtraText>{extraTextTwo}</ExtraText>
+      {excerpt ? <Excerpt attributes={attributes} looks={looks} /> : null}
+      <CardMeta meta={meta} columns={type === 'type-1' ? 2 : 3} textStyle={looks.meta} />
+      <ExtraText style={looks.extraText}>{extraText}</ExtraText>
+      <ExtraText style={looks.extraText}>{extraTextTwo}</ExtraText>
     </>
   );
 }
 
-function Excerpt({ attributes }: CardTextsProps) {
+function Excerpt({ attributes, looks }: CardTextsProps) {
   const { type, excerpt = '', strikeText, desc, htmlExcerpt, stripTagsExcerpt } = attributes;
   if (type === 'review') {
-    return <Badge text={excerpt} iconName="star" color={ratingColor(excerpt)} style={rating} />;
+    return (
+      <Badge
+        text={excerpt}
+        iconName="star"
+        color={ratingColor(excerpt)}
+        style={rating}
+        customStyles={{ textStyle: looks.rating }}
+      />
+    );
   }
   const look = {
     size: 'sm',
@@ -50,16 +60,16 @@ function Excerpt({ attributes }: CardTextsProps) {
   };
   return (
     <>
-      <ThemeText {...look} fontFamily="medium">
+      <ThemeText {...look} fontFamily="medium" style={looks.excerpt}>
         {String(excerpt)}
       </ThemeText>
       {strikeText ? (
-        <ThemeText {...look} style={struck}>
+        <ThemeText {...look} style={[struck, looks.strikeText]}>
           {strikeText}
         </ThemeText>
       ) : null}
       {desc ? (
-        <ThemeText {...look} color="#4F4F4F">
+        <ThemeText {...look} color="#4F4F4F" style={looks.desc}>
           {desc}
         </ThemeText>
       ) : null}
@@ -67,9 +77,9 @@ function Excerpt({ attributes }: CardTextsProps) {
   );
 }
 
-const ExtraText = ({ children }: { children?: string }) =>
+const ExtraText = ({ style, children }: Pick<ThemeTextProps, 'style'> & { children?: string }) =>
   children ? (
-    <ThemeText size="sm" fontFamily="medium" color="#4F4F4F">
+    <ThemeText size="sm" fontFamily="medium" color="#4F4F4F" style={style}>
       {children}
     </ThemeText>
   ) : null;

@@ -27,3 +27,7 @@ export interface CardAttributes {
   message?: { title?: string };
   plovistaAction?: ActionRecord;
 }
+
+/** The texts that another look can dress; "letter" stands in the picture's place. */
+export type CardTextName =
+  'letter' | 'titleMeta' | 'title' | 'rating' | 'excerpt' | 'strikeText' | 'desc' | 'meta' | 'extraText';

@@ -4,7 +4,8 @@ import type { BlockViewProps } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
 import { Button } from '@plovista/ui/buttons/Button';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
-import { View } from 'react-native';
+import type { TextLooks } from '@plovista/ui/types';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface AddressDisplayAttributes {
   title?: string;
@@ -14,18 +15,31 @@ interface AddressDisplayAttributes {
   plovistaAction?: ActionRecord;
 }
 
+interface AddressDisplayProps extends BlockViewProps<AddressDisplayAttributes> {
+  looks?: TextLooks<'title' | 'subTitle'>;
+  buttonColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Says where the order goes, and leads to the choice. */
-export function AddressDisplay({ attributes, onAction, onPress }: BlockViewProps<AddressDisplayAttributes>) {
+export function AddressDisplay({
+  attributes,
+  onAction,
+  onPress,
+  looks = {},
+  buttonColor,
+  style,
+}: AddressDisplayProps) {
   const { styles, theme } = useStyles(styleSheet);
   const { title, subTitle, loading } = attributes;
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, style]}>
       <View style={styles.texts}>
-        <ThemeText size="lg" fontFamily="medium" color={theme.colors.text}>
+        <ThemeText size="lg" fontFamily="medium" color={theme.colors.text} style={looks.title}>
           {title}
         </ThemeText>
         {subTitle ? (
-          <ThemeText color={theme.colors.text} numberOfLines={1}>
+          <ThemeText color={theme.colors.text} numberOfLines={1} style={looks.subTitle}>
             {subTitle}
           </ThemeText>
         ) : null}
@@ -33,7 +47,7 @@ export function AddressDisplay({ attributes, onAction, onPress }: BlockViewProps
       <Button
         isOutline
         size="sm"
-        color={theme.colors.text}
+        color={buttonColor ?? theme.colors.text}
         title={subTitle ? 'Change' : 'Choose'}
         isLoading={Boolean(loading)}
         onPress={actionOnPressHelper({ attributes, onAction, onPress })}

@@ -3,11 +3,11 @@ import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { AppModal } from '@plovista/ui/modal/AppModal';
-import { Accordion } from '@plovista/ui/structure/Accordion';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Layout } from '../../layout/Layout';
 import { buttonIcon } from '../buttonIcon';
+import { Accordion } from '../lists/Accordion';
 
 interface FilterSheetProps {
   isVisible: boolean;

@@ -3,6 +3,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Button } from '@plovista/ui/base/button/Button';
 import { BottomSheet as Sheet } from '@plovista/ui/modal/BottomSheet';
 import { useState } from 'react';
+import { useTextLooks } from '../../theme/useTextLooks';
 
 interface BottomSheetAttributes {
   title?: string;
@@ -20,12 +21,13 @@ type BottomSheetProps = Pick<
 /** A sheet with the blocks that the page has in it. It is open at first, and its button opens it again. */
 export function BottomSheet({ attributes: { title, subTitle }, data, ...blocks }: BottomSheetProps) {
   const [isOpen, setOpen] = useState(true);
+  const looks = useTextLooks({ title: ['actionTitle', 'dark'], subTitle: ['highlighter1', 'grey'] });
   return (
     <>
       <Button small onPress={() => setOpen(true)} wholeContainerStyle={{ alignSelf: 'flex-start' }}>
         Open modal
       </Button>
-      <Sheet title={title} subTitle={subTitle} visible={isOpen} setVisible={setOpen}>
+      <Sheet title={title} subTitle={subTitle} visible={isOpen} setVisible={setOpen} looks={looks}>
         <InnerBlocks {...blocks} customBlockData={data} />
       </Sheet>
     </>

@@ -1,14 +1,14 @@
-export { GridItemBlock as GridItem } from '@plovista/app/blocks/tiles/GridItemBlock';
 export { SearchBar } from '@plovista/ui/inputs/SearchBar';
-export { Accordion } from '@plovista/ui/structure/Accordion';
 export { ListItem } from '../../list/ListItem';
 export { VariationListing } from '../../selection/VariationListing';
 export * from '../cards';
 export * from '../notices';
 export { ProductGridBlock, ProductGridBlock as ProductScrollerItem } from '../productCard/ProductGridBlock';
 export * from '../swipers';
+export { Accordion } from './Accordion';
 export { BottomSheet } from './BottomSheet';
 export { DropDown } from './DropDown';
+export { GridItem } from './GridItem';
 export { HistoryHeader } from './HistoryHeader';
 export { NotificationWidget } from './NotificationWidget';
 export { ProductListBlock } from './ProductListBlock';

@@ -1,5 +1,6 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import { analytics } from '@plovista/core/analytics/analytics';
+import { KitTheme } from '@plovista/ui/testing/KitTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { DrawerMenuList } from './DrawerMenuList';
 
@@ -14,7 +15,7 @@ test('a level and a page are called what their action says, and only content is 
   };
   const home = { title: 'Start', action: { type: 'OPEN_IN_APP_PAGE', params: { id: 'home' } } };
   const help = { title: 'Help', action: { title: 'We help' }, nodes: [care, home] };
-  const { dispatched } = renderBlock(DrawerMenuList, { attributes: { items: [help] } });
+  const { dispatched } = renderBlock(DrawerMenuList, { attributes: { items: [help] }, wrapper: KitTheme });
 
   press('Help');
   expect(screen.getByRole('button', { name: 'Back: We help' })).toBeOnTheScreen();

@@ -3,6 +3,7 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { chooseEntry } from '@plovista/ui/menu/chooseEntry';
 import { MenuItem, type MenuProps } from '@plovista/ui/menu/MenuItem';
 import { actionOf, type DrawerMenuNode } from '@plovista/ui/menu/menuNodes';
+import { useTextLooks } from '../../theme/useTextLooks';
 import { menuContentOf } from './menuContent';
 
 /** What an entry leads to may have a name of its own. */
@@ -23,4 +24,15 @@ function choose(node: DrawerMenuNode, onAction: OnAction | undefined): void {
 }
 
 /** The drawer's menu, which tells analytics where the shopper goes from it. */
-export const DrawerMenuList = (props: MenuProps) => <MenuItem {...props} choose={choose} titleOf={titleOf} />;
+export function DrawerMenuList(props: MenuProps) {
+  const looks = useTextLooks({ entry: ['bodyParagraph'], level: ['pageSubHeading', 'demiDark'] });
+  return (
+    <MenuItem
+      {...props}
+      choose={choose}
+      titleOf={titleOf}
+      entryStyle={({ fontColor = '#212121' }) => [looks.entry, { color: fontColor }]}
+      levelStyle={looks.level}
+    />
+  );
+}

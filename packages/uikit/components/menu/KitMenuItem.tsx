@@ -1,7 +1,6 @@
-import type { ComponentProps } from 'react';
-import { ActionBar } from '../rows/ActionBar';
+import { ActionBar, type ActionBarProps } from '../rows/ActionBar';
 
 /** A row that leads on, right below the one before. */
-export const KitMenuItem = ({ attributes, ...props }: ComponentProps<typeof ActionBar>) => (
-  <ActionBar {...props} attributes={{ noMargin: true, ...attributes }} />
+export const KitMenuItem = ({ attributes, ...props }: ActionBarProps) => (
+  <ActionBar {...props} category="bodyParagraphRegular" attributes={{ noMargin: true, ...attributes }} />
 );

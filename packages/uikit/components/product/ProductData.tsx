@@ -1,6 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { ProductDataView } from '@plovista/core-theme/product/ProductDataView';
 import type { ProductDataAttributes } from '@plovista/core-theme/product/productDataAttributes';
+import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { ratingColor } from '@plovista/ui/content/card/cardRules';
 
 interface OlderProductAttributes extends ProductDataAttributes {
@@ -27,10 +28,20 @@ type ProductDataProps = Pick<
 export function ProductData({ attributes, clientId, pageDispatch }: ProductDataProps) {
   const { onSale = false, in_stock, saved_amount, salePercentage } = attributes;
   const isStockHidden = in_stock === 'hide';
+  const { color } = usePvThemeState();
+  const { __plovistaCustomStyles: custom } = attributes;
+  const product_data = {
+    in_stock: { color: color.success },
+    out_of_stock: { color: color.danger },
+    offer_percent: { color: color.success },
+    ...custom?.product_data,
+  };
+  const shown = { ...attributes, __plovistaCustomStyles: { ...custom, product_data } };
   return (
     <ProductDataView
       // The brand stands with what is told of the stock, and goes with it.
-      attributes={isStockHidden ? { ...attributes, brandName: undefined } : attributes}
+      attributes={isStockHidden ? { ...shown, brandName: undefined } : shown}
+      vendorColor={color.primary}
       pageDispatch={pageDispatch}
       figures={{
         ...attributes,

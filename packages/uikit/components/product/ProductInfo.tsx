@@ -1,10 +1,10 @@
 import type { ListAttribute } from '@plovista/core/template/toList';
-import { PinCheck } from '@plovista/core-theme/delivery/PinCheck';
 import type { KitViewProps } from '@plovista/ui/types';
 import { BlockCard } from '../cards/BlockCard';
 import { DropDown } from '../lists/DropDown';
 import { DatePicker } from './parts/DatePicker';
 import { LinkCloud, type LinkCloudEntry } from './parts/LinkCloud';
+import { PinCheck } from './parts/PinCheck';
 
 interface ProductInfoAttributes {
   blockTitle?: string;

@@ -6,19 +6,21 @@ import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { BottomRight } from './BottomRight';
 import type { ProductItemProps } from './itemProps';
 import { AboveTitle, BelowTitle } from './titleSlots';
+import { useCardStyles } from './useCardStyles';
 import { useProductHook } from './useProductHook';
 
 /** The third design: it shows the product that its attributes tell of, with places for blocks around it. */
 export function AttributeCard({ innerBlocks = [], BlockItem, ...props }: ProductItemProps) {
   const { attributes, blockData } = props;
-  const { title, salePrice = '', onSale = false, thumbnail_meta, __plovistaCustomStyles } = attributes;
+  const { title, salePrice = '', onSale = false, thumbnail_meta } = attributes;
+  const __plovistaCustomStyles = useCardStyles('slots', attributes.__plovistaCustomStyles);
   const { width, height } = thumbnail_meta ?? {};
   const { onSaved, addwish, setAddwish } = useProductHook(props);
   const { color, font } = usePvThemeState();
   const slots = { innerBlocks, BlockItem, blockData };
   return (
     <SlotCard
-      attributes={attributes}
+      attributes={{ ...attributes, __plovistaCustomStyles }}
       card={{
         ...attributes,
         imageUrl: attributes.uri,

@@ -58,6 +58,11 @@ export const kitAccount: Page = ({ picture }) => {
       ),
       example(
         'Where they go',
+        kitBlock('AddressDisplay', {
+          title: 'Deliver to',
+          subTitle: '12 Weaver Street, Bengaluru',
+          plovistaAction: openPage('gallery-addresses'),
+        }),
         kitBlock('AddressChooser', {
           ...ada,
           ...taken,

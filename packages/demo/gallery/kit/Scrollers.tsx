@@ -71,6 +71,7 @@ export function Scrollers({ attributes, onAction }: BlockViewProps<{ picture?: s
             view_more_action: { action: 'OPEN_COLLECTION' },
           },
         }}
+        staticTexts={{ outOfStockText: 'Back in autumn' }}
         wishList
         onClick={tell}
         onSaved={(isSaved, { name }) => say(`${isSaved ? 'Saved' : 'Forgot'} ${name}`)}

@@ -8,6 +8,7 @@ import { Notes } from '../Notes';
 interface ProductDataProps {
   title?: string;
   in_stock?: unknown;
+  outOfStockText?: string;
   show_last_few_remaining?: unknown;
   last_few_remaining_text?: string;
   brandColor?: BrandColor;
@@ -18,7 +19,7 @@ interface ProductDataProps {
 
 /** The name of a product, below what there is to say of its stock. */
 export function ProductData(props: ProductDataProps) {
-  const { __plovistaCustomStyles: customStyles = {} } = props;
+  const { outOfStockText = 'Out of Stock', __plovistaCustomStyles: customStyles = {} } = props;
   const { text } = useStyles().theme.colors;
   const isScarce = isTrue(props.show_last_few_remaining);
   return (
@@ -27,7 +28,7 @@ export function ProductData(props: ProductDataProps) {
         brandColor={props.brandColor}
         notes={[
           [isScarce && props.last_few_remaining_text, customStyles.last_few_remaining_text],
-          [!isTrueOrOne(props.in_stock) && 'Out of Stock', customStyles.out_of_stock_text],
+          [!isTrueOrOne(props.in_stock) && outOfStockText, customStyles.out_of_stock_text],
         ]}
       />
       <StartText

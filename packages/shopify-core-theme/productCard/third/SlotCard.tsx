@@ -26,6 +26,8 @@ interface SlotCardProps {
   attributes: ProductCardProps['attributes'];
   card: CardFigures;
   inStock: boolean;
+  /** What it says of a product that is sold out. */
+  outOfStockText?: string;
   onPress?: () => void;
   /** Stands over the picture. */
   overlay: ReactNode;
@@ -40,6 +42,7 @@ export function SlotCard({
   attributes,
   card,
   inStock,
+  outOfStockText = 'Out of Stock',
   onPress,
   overlay,
   aboveTitle,
@@ -54,7 +57,7 @@ export function SlotCard({
     card.title,
     card.salePrice,
     card.onSale && card.regularPrice,
-    !inStock && translate('Out of Stock'),
+    !inStock && translate(outOfStockText),
   ];
   return (
     <CardFrame attributes={attributes} stripWidth={stripWidth} onPress={onPress}>
@@ -70,6 +73,7 @@ export function SlotCard({
           <ProductData
             {...card}
             in_stock={inStock}
+            outOfStockText={outOfStockText}
             brandColor={brandColor}
             __plovistaCustomStyles={customStyles}
           />

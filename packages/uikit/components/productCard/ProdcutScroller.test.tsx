@@ -22,6 +22,7 @@ test('a strip leaves to its owner what is pressed', () => {
     <ProdcutScroller
       data={{ data: [shirt, tie] }}
       useAddToCart={() => [{ isLoading: false }, add]}
+      staticTexts={{ outOfStockText: 'Back in autumn' }}
       wishList
       onClick={onClick}
       onSaved={onSaved}
@@ -30,8 +31,9 @@ test('a strip leaves to its owner what is pressed', () => {
   );
   const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
   press('Shirt, ₹ 90, ₹ 100');
-  press(/^Tie/);
+  press('Tie, Back in autumn');
   expect(onClick.mock.calls).toEqual([[{ type: 'OPEN_PRODUCT', params: shirt }], [opensPage]]);
+  expect(screen.getByText('Back in autumn')).toBeOnTheScreen();
   press('Save Shirt');
   press('Forget Shirt');
   expect(onSaved.mock.calls).toEqual([

@@ -9,6 +9,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Stepper } from '../../stepper/Stepper';
 import { useGroceryMode } from '../lists/useGroceryMode';
 import { BottomRight } from './BottomRight';
+import { useCardStyles } from './useCardStyles';
 
 /** A product as shops had it before this one. */
 interface ScrollerProduct {
@@ -35,7 +36,11 @@ type UseAddToCart = () => readonly [
 interface ItemProps {
   /** How a product is put into the bag. Only a grocery's products are, from here. */
   useAddToCart?: UseAddToCart;
-  staticTexts?: { groceryButtonText?: string; groceryButtonLoadingText?: string };
+  staticTexts?: {
+    groceryButtonText?: string;
+    groceryButtonLoadingText?: string;
+    outOfStockText?: string;
+  };
   wishList?: unknown;
   onClick?: (action: ActionRecord | undefined) => void;
   onSaved?: (isSaved: boolean, product: ScrollerProduct) => void;
@@ -92,6 +97,7 @@ function ScrollerItem({
 }: ItemProps & { product: ScrollerProduct }) {
   const { name = '', thumbnail, on_sale = false, in_stock = false, saved = false } = product;
   const { color, font } = usePvThemeState();
+  const __plovistaCustomStyles = useCardStyles('slots');
   const [isSaved, setSaved] = useFollowing(saved);
   const isGrocery = useGroceryMode({});
   const press = () =>
@@ -102,7 +108,7 @@ function ScrollerItem({
     );
   return (
     <SlotCard
-      attributes={{}}
+      attributes={{ __plovistaCustomStyles }}
       card={{
         title: name,
         imageUrl: thumbnail,
@@ -113,6 +119,7 @@ function ScrollerItem({
         salePercentage: product.sale_percentage,
       }}
       inStock={in_stock}
+      outOfStockText={staticTexts?.outOfStockText}
       onPress={press}
       overlay={
         <BottomRight

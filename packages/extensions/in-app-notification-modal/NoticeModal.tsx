@@ -24,7 +24,10 @@ export function NoticeModal({ onAction }: BlockViewProps) {
       isCurrent = false;
     };
   }, [contentKey, remindCount]);
-  if (!image?.url || isOn(settings.deActivateModal)) return null;
+  const action = settings.plovistaAction?.plovistaAction;
+  // The shop's list names the extension before anybody has written a notice.
+  const isWritten = Boolean(image?.url || contentKey || action);
+  if (!isWritten || isOn(settings.deActivateModal)) return null;
 
   const hide = () => setVisible(false);
   const close = () => {
@@ -37,7 +40,6 @@ export function NoticeModal({ onAction }: BlockViewProps) {
   };
   const accept = () => {
     hide();
-    const action = settings.plovistaAction?.plovistaAction;
     if (action) void onAction?.(action);
   };
   return (
@@ -50,7 +52,7 @@ export function NoticeModal({ onAction }: BlockViewProps) {
         style={[styles.close, settings.closeIconBackgroundStyle]}
       />
       <View style={[styles.card, { borderRadius: Number(settings.modalRadius ?? 10) }]}>
-        <NoticePicture url={image.url} meta={image.meta} />
+        {image?.url ? <NoticePicture url={image.url} meta={image.meta} /> : null}
         <View style={styles.buttons}>
           {!isOn(settings.hidePrimaryButton) && (
             <StyledButton

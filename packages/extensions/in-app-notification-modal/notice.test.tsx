@@ -58,6 +58,11 @@ test('the first button leads on, and the notice comes again', async () => {
   expect(await storage.get('modalClosedtheKey')).toBe('true');
 });
 
-test.each([{ image: undefined }, { deActivateModal: true }])('nothing shows with %j', async (settings) => {
-  expect((await open({ contentKey: 'spring', ...settings })).shows).toBe(false);
+test.each([
+  ['a notice without a picture', { contentKey: 'spring', image: undefined }, true],
+  ['one that is switched off', { contentKey: 'spring', deActivateModal: true }, false],
+  ['what nobody has written yet', { image: undefined }, false],
+])('whether %s shows', async (_, settings, shows) => {
+  await storage.remove('modalClosedtheKey');
+  expect((await open(settings)).shows).toBe(shows);
 });

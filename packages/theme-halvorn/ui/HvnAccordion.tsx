@@ -1,5 +1,6 @@
 import { Accordion } from '@plovista/ui/structure/Accordion';
 import type { ComponentProps } from 'react';
+import { View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 
 const { color, font, getFontSize, spacing } = HvnStyleTokens;
@@ -17,6 +18,8 @@ const look: Partial<AccordionProps['attributes']> = {
 };
 
 /** A title that folds what is below it, in the theme's look. */
-export const HvnAccordion = (props: AccordionProps) => (
-  <Accordion {...props} attributes={{ ...props.attributes, ...look }} />
-);
+export function HvnAccordion({ attributes, ...props }: AccordionProps) {
+  // The title shows before there is anything below it.
+  const data = attributes.data || (attributes.loading && <View />);
+  return <Accordion {...props} attributes={{ ...attributes, ...look, data }} />;
+}

@@ -14,6 +14,17 @@ test('an accordion opens and closes what it holds', () => {
   expect(screen.queryByText('Wash by hand')).toBeNull();
 });
 
+test('an accordion shows its title while what it holds is on its way, and not when nothing came', () => {
+  const accordion = (loading: boolean) => ({
+    name: 'plovista/accordion',
+    attributes: { title: 'Care', loading },
+  });
+  renderPage([accordion(true)]);
+  expect(screen.getByRole('button', { name: 'Care', busy: true })).toBeVisible();
+  renderPage([accordion(false)]);
+  expect(screen.queryByText('Care')).toBeNull();
+});
+
 test('only the button of a media card leads on', () => {
   const plovistaAction = { action: 'OPEN_INAPP_PAGE', pageId: 'cloth' };
   const attributes = { title: 'Our cloth', buttonText: 'Read', plovistaAction };

@@ -25,6 +25,7 @@ export interface ButtonProps {
   disabled?: boolean;
   activityIndicatorColor?: string;
   fontType?: string;
+  /** Changes all but the colours. */
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   leftIcon?: ReactNode;
@@ -66,8 +67,8 @@ export function Button({
   label,
   testId,
 }: ButtonProps) {
-  const frame = isOutline
-    ? { backgroundColor: 'transparent', borderWidth: 1, borderColor: color ?? 'transparent' }
+  const colors = isOutline
+    ? { backgroundColor: 'transparent', borderColor: color ?? 'transparent' }
     : { backgroundColor: color ?? '#000000' };
   const titleColor = isOutline ? (color ?? '#000000') : textColor;
   const padding = (size && Object.hasOwn(paddings, size) && paddings[size]) || middle;
@@ -83,9 +84,10 @@ export function Button({
       hitSlop={hitArea(height)}
       style={({ pressed }) => [
         styles.button,
+        isOutline && styles.outline,
         padding,
         buttonStyle,
-        frame,
+        colors,
         disabled && styles.disabled,
         pressed && pressedLook,
       ]}
@@ -113,6 +115,7 @@ export function Button({
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
+  outline: { borderWidth: 1 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
   title: { textAlign: 'center', flexShrink: 1 },
   hidden: { opacity: 0 },

@@ -2,7 +2,6 @@ import { useStyles } from '@plovista/app/theme/styleSheet';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../buttons/Button';
 import { PhoneNumberField, type PhoneNumberFieldProps } from '../forms/phone/PhoneNumberField';
-import { styles as scale } from '../styles';
 import { ThemeText } from '../text/ThemeText';
 
 export interface MobileInputCardProps
@@ -55,13 +54,12 @@ export function MobileInputCard({
       />
       <Button
         title="Receive OTP"
-        size="lg"
+        size="md"
         color={colors.primaryButtonBackground || buttonColor}
         textColor={textColor}
         activityIndicatorColor={textColor}
         isLoading={isLoading}
         onPress={onPress}
-        textStyle={styles.buttonText}
       />
     </View>
   );
@@ -71,5 +69,4 @@ const styles = StyleSheet.create({
   card: { padding: 12 },
   label: { textAlign: 'center', marginBottom: 24 },
   field: { height: 50, borderRadius: 6, borderColor: '#64748B', marginBottom: 18 },
-  buttonText: { fontSize: scale.size.md },
 });

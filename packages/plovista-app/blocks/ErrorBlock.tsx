@@ -52,7 +52,11 @@ function Empty({ emptyText = '', iconName, emptyRetry, otherProps }: ErrorAttrib
   const textColor = useTextColor('#334155');
   return (
     <View style={[styles.state, { backgroundColor: theme.colors.background }]} {...safeViewProps(otherProps)}>
-      {iconName ? <Icon name={iconName} size={font.size.xxl} color={color.grey} /> : <EmptyCartPicture />}
+      {iconName ? (
+        <Icon name={iconName} size={font.size.xxl} color={color.grey} />
+      ) : (
+        <EmptyCartPicture width={180} height={180} />
+      )}
       <CategoryText category="actionTitle" fontColor={textColor} style={styles.emptyText}>
         {translate(emptyText)}
       </CategoryText>

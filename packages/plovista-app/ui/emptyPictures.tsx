@@ -8,8 +8,13 @@ const line = {
   strokeLinejoin: 'round',
 } as const;
 
-const Canvas = ({ children }: { children: ReactNode }) => (
-  <Svg width={200} height={150} viewBox="0 0 250 200" fill="none" aria-hidden>
+interface PictureProps {
+  width?: number;
+  height?: number;
+}
+
+const Canvas = ({ width = 200, height = 150, children }: PictureProps & { children: ReactNode }) => (
+  <Svg width={width} height={height} viewBox="0 0 250 200" fill="none" aria-hidden>
     {children}
   </Svg>
 );
@@ -32,8 +37,8 @@ const Box = ({ children }: { children: ReactNode }) => (
   </G>
 );
 
-export const EmptyCartPicture = () => (
-  <Canvas>
+export const EmptyCartPicture = (size: PictureProps) => (
+  <Canvas {...size}>
     <G fill="#F2F2F2" opacity={0.34}>
       <Rect x="50" y="38" width="130" height="28" rx="14" />
       <Rect x="18" y="66" width="190" height="28" rx="14" />

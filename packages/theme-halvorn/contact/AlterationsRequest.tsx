@@ -27,7 +27,7 @@ export function AlterationsRequest({
     <View style={styles.section}>
       {image?.url ? <UrlImage uri={image.url} resizeMode="cover" style={styles.picture} /> : null}
       <View style={styles.words}>
-        <ContactHeading>{title}</ContactHeading>
+        <ContactHeading maxWidth="70%">{title}</ContactHeading>
         <Pair>
           <ContactButton text={phone_number} onPress={() => openLink(`tel:${phone_number ?? ''}`)} />
           <Dot />

@@ -24,11 +24,11 @@ export function ContactAddress({
   return (
     <>
       <View style={[styles.section, styles.framed]}>
-        <ContactHeading>{title}</ContactHeading>
+        <ContactHeading maxWidth="80%">{title}</ContactHeading>
         <HvnHtml html={address} tagStyles={plainLink} />
       </View>
       <View style={styles.section}>
-        <ContactHeading>{officer_title}</ContactHeading>
+        <ContactHeading maxWidth="80%">{officer_title}</ContactHeading>
         <HvnHtml html={details} tagStyles={link} />
       </View>
     </>

@@ -11,7 +11,7 @@ interface NothingHereProps {
 /** Stands in the place of a list without entries. */
 export const NothingHere = ({ style, children }: NothingHereProps) => (
   <View style={[styles.place, style]}>
-    <EmptyCartPicture />
+    <EmptyCartPicture width={170} height={170} />
     <HvnText size="lg" color="rgba(35, 31, 32, 1)">
       {children}
     </HvnText>

@@ -6,7 +6,7 @@ import { type StoreMetaobject, storePicture } from '../directory/storeDirectory'
 /** The city of a store. */
 export function StoreDetailBanner({ attributes: { store } }: BlockViewProps<{ store?: StoreMetaobject }>) {
   const uri = store && storePicture(store, 'city_image');
-  return <View>{uri ? <UrlImage uri={uri} resizeMode="cover" style={picture} /> : null}</View>;
+  return <View>{uri ? <UrlImage uri={uri} resizeMode="contain" style={picture} /> : null}</View>;
 }
 
 const picture = { width: '100%', height: 230 } as const;

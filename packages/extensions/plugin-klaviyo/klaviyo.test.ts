@@ -130,6 +130,12 @@ test.each<[string, UnknownRecord, UnknownRecord, unknown[]]>([
     {},
     ['App Plovista Block Clicked', { banner_name: 'Sale' }],
   ],
+  [
+    'filterApply',
+    { filterItem: { tag: 'Linen' } },
+    {},
+    ['App FilterClick', { filter_click_item: '{"tag":"Linen"}' }],
+  ],
   // Without a mapping an event keeps its name, and its parameters come as texts.
   [
     'cart_error',

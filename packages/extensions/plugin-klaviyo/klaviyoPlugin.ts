@@ -52,8 +52,15 @@ export function analyticsSetProfile({ email }: UnknownRecord = {}): void {
   if (email) setProfile({ email: text(email) });
 }
 
+/** Klaviyo is not told which pages are looked at. */
+export function setPageView(_pageName: string): void {}
+
+/** Klaviyo needs nothing besides its key. */
+export function configureAnalytics(_options?: unknown): void {}
+
 export function activateEvents(): void {
   analytics.onTrack(track);
+  analytics.onPageTrack((_pageId, pageName) => setPageView(pageName));
   analytics.onIdentify((_userId, traits) => analyticsSetProfile(traits));
 }
 

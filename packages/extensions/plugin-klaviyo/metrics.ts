@@ -129,6 +129,17 @@ export async function sendCollectionView(_params: Texts, context: EventContext):
   }
 }
 
+/** Takes the filter as it is, or its JSON text. One that can't be written is not reported. */
+export async function logFilterClick({ filterItem }: UnknownRecord): Promise<void> {
+  let text: string | undefined;
+  try {
+    text = typeof filterItem === 'string' ? filterItem : JSON.stringify(filterItem);
+  } catch {
+    return;
+  }
+  if (text) await recordEvent('FilterClick', { filter_click_item: text });
+}
+
 const recordAction: Recorder = ({ action, bannerName }) => {
   if (action === 'TOGGLE_DRAWER') return recordEvent('NavbarClicks', { category_name: bannerName ?? '' });
   if (action === 'OPEN_MY_ACCOUNT') return recordEvent('User Icon Click', {});
@@ -176,11 +187,7 @@ export const metrics: Record<string, Metric | Recorder> = {
     about: 'params',
   },
   actionHandler: recordAction,
-  filterApply: {
-    name: 'FilterClick',
-    properties: ({ filterItem }) => ({ filter_click_item: filterItem }),
-    about: 'nothing',
-  },
+  filterApply: logFilterClick,
   sortApply: {
     name: 'SortClick',
     properties: ({ label, value }) => ({ label, value }),

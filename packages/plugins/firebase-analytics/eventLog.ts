@@ -51,6 +51,8 @@ export function createEventLog(send: Send, getScreenName: (pageId: unknown) => s
   const screenOf = (pageId: unknown) => getScreenName(pageId) ?? '';
   return {
     getScreenName,
+    /** Firebase learns of screens from the app's own analytics. */
+    async logScreenName(_screen?: unknown): Promise<void> {},
 
     logPurchase: report('purchase', whole),
     logBeginCheckout: report('begin_checkout', whole),

@@ -79,6 +79,7 @@ export function activateEvents(): void {
   onEvent('pincodeCheck', firebaseEventLog.logCheckPIN);
   onEvent('returnExchangeOrder', firebaseEventLog.logReturnExchange);
   onEvent('cancelOrder', firebaseEventLog.logCancelOrder);
+  onEvent('pageId', firebaseEventLog.logScreenName);
   onEvent('firebase-user', ({ id, properties }) => {
     nativeAnalytics.setUserId(id);
     for (const [name, value] of Object.entries(properties)) nativeAnalytics.setUserProperty(name, value);

@@ -134,7 +134,10 @@ module.exports = {
       : []),
     [
       'expo-tracking-transparency',
-      { userTrackingPermission: 'With your permission we show you offers that fit what you looked at.' },
+      {
+        userTrackingPermission:
+          'This identifier will be used to collect Crash Data and in-app activity in order to improve functionalities and user engagement',
+      },
     ],
     ['expo-build-properties', { ios: iosBuild }],
     './packages/platform/native/withKlaviyo',

@@ -143,7 +143,8 @@ export const plugins: Partial<ExtensionSettings & BuildSettings> = {
     ],
   },
   'apple-tracking-transparency-v2': {
-    message: 'With your permission we show you offers that fit what you looked at.',
+    message:
+      'This identifier will be used to collect Crash Data and in-app activity in order to improve functionalities and user engagement',
   },
   ...unread({
     'app-force-update-from-server': {

@@ -227,6 +227,19 @@ test('a garment without a saved size asks for one first, unless the customiser h
   expect(shop.dispatched.map(({ action }) => action)).toEqual(['HVN_CUSTOM_ADD_TO_CART', 'ADD_TO_CART_V2']);
 });
 
+test('a size that is saved for other garments does not settle one without a size', async () => {
+  const unsized = { isSizeSaved: true, selectedSize: undefined };
+  await add(madeShirt, 'White', unsized);
+  await add(readyShirt, 'White / L', { ...unsized, fitsProfile: { type: 'CUSTOM' } });
+  expect(bag()).toEqual([]);
+  await add(madeShirt, 'White', { ...unsized, fitsProfile: { type: 'CUSTOM' } });
+  expect(bag()).toEqual(['1 White']);
+
+  const lineItemId = lines()[0]?.id;
+  await run('HVN_CUSTOM_UPDATE_CART', madeShirt, 'White', unsized, { lineItemId });
+  expect(attributesOf(0)).toHaveProperty('type', 'custom');
+});
+
 test('a ready-made garment waits for the shopper to choose its size', async () => {
   await add(readyShirt, 'White / L', { isSizeSaved: false, selectedSize: undefined });
   expect(bag()).toEqual([]);

@@ -64,6 +64,15 @@ type ChosenGarment = ReturnType<typeof readGarment>;
 const attributesOf = ({ productAttributes, size, isCustom, productType, isReadyToWear }: ChosenGarment) =>
   buildLineAttributes(productAttributes, size, isCustom, productType, isReadyToWear);
 
+/**
+ * Whether a garment can go into the bag: its size has been chosen and saved. That the retailer has a size of the shopper's
+ * is not enough, since it may be for garments that are made in another way, or for one's own measures.
+ */
+const isSettled = ({ fromWeb }: Garment, garment: ChosenGarment, isSaved: boolean): boolean =>
+  fromWeb === true ||
+  garment.isGiftCard ||
+  (isSaved && Boolean(garment.size || (garment.isCustom && !garment.isReadyToWear)));
+
 function askForSize({ stateKey }: Garment, { coreDispatch }: ActionDeps): undefined {
   coreDispatch?.({ type: 'SET_PAGE_VAR', name: readText(stateKey) ?? 'sizora', value: true });
 }
@@ -73,14 +82,13 @@ const dispatcherOf = ({ onAction }: Garment, { handleAction }: ActionDeps): OnAc
   typeof onAction === 'function' ? onAction : handleAction;
 
 const addGarment: ActionHandler<'HVN_CUSTOM_ADD_TO_CART'> = ({ params = {} }, deps) => {
-  const { fromWeb, pageId } = params;
+  const { pageId } = params;
   const onAction = dispatcherOf(params, deps);
   const { pageState = {} } = deps;
   const garment = readGarment(params, pageState);
   // What is ready to wear is saved for nobody: it comes in the size that was chosen on the page.
-  const isSettled =
-    fromWeb || pageState.isSizeSaved || garment.isGiftCard || (garment.isReadyToWear && garment.size);
-  if (!isSettled) return askForSize(params, deps);
+  const isSaved = pageState.isSizeSaved === true || garment.isReadyToWear;
+  if (!isSettled(params, garment, isSaved)) return askForSize(params, deps);
   return onAction({
     action: 'ADD_TO_CART_V2',
     params: {
@@ -129,7 +137,7 @@ const changeGarment: ActionHandler<'HVN_CUSTOM_UPDATE_CART'> = async ({ params =
   const onAction = dispatcherOf(params, deps);
   const { pageState = {} } = deps;
   const garment = readGarment({ product: params.product }, pageState);
-  if (!(params.fromWeb || pageState.isSizeSaved || garment.isGiftCard)) return askForSize(params, deps);
+  if (!isSettled(params, garment, pageState.isSizeSaved === true)) return askForSize(params, deps);
   const line = getCart()?.lines.nodes.find(({ id }) => id === lineItemId);
   const next = findNextVariant(line, params, garment);
   const result = await onAction({

@@ -8,7 +8,7 @@ import { type GestureResponderEvent, Modal, Pressable, StyleSheet, View } from '
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SnackbarHost } from '../base/message/Snackbar';
-import { InModal } from './InModal';
+import { InModal, type ModalWindow } from './InModal';
 import { OverModals } from './OverModals';
 import { SheetHandle } from './SheetHandle';
 import { useIsInFront } from './useIsInFront';
@@ -75,16 +75,15 @@ function OpenModal({
   };
   // Beneath it stands what a second tap on its buttons would hit.
   useEffect(() => catchSecondTap, []);
+  const [modal] = useState<ModalWindow>(() => ({}));
   const close = () => onClose();
+  const goBack = () => {
+    if (modal.onBack) modal.onBack();
+    else if (closesOnBack) close();
+  };
   useBrowserBack(closesOnBack ? close : undefined);
   return (
-    <Modal
-      {...modalFrame}
-      transparent
-      onRequestClose={closesOnBack ? close : undefined}
-      statusBarTranslucent
-      animationType="none"
-    >
+    <Modal {...modalFrame} transparent onRequestClose={goBack} statusBarTranslucent animationType="none">
       <KeyboardRoom>
         <View style={[styles.screen, clear]} onStartShouldSetResponderCapture={noteTap}>
           <Backdrop onPress={onClose} dim={dim} />
@@ -95,14 +94,14 @@ function OpenModal({
             style={frames[placement]}
           >
             {swipeToClose && <SheetHandle onClose={close} />}
-            <InModal value>{children}</InModal>
+            <InModal value={modal}>{children}</InModal>
           </Animated.View>
           <Shield />
         </View>
       </KeyboardRoom>
       {/* The app's own lie under every modal. */}
       <SnackbarHost isInModal />
-      {overModals}
+      <InModal value={modal}>{overModals}</InModal>
     </Modal>
   );
 }

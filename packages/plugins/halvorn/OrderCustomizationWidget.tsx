@@ -19,7 +19,9 @@ const { color, spacing } = HvnStyleTokens;
 /** Leads to the page on which a garment is designed, and keeps its design for the bag. */
 export function OrderCustomizationWidget({ attributes, blockData }: BlockViewProps) {
   const pageState = usePageStateApi();
-  const [address, setAddress] = useState<string>();
+  const [address, setAddress] = useState('');
+  const [isOpen, setOpen] = useState(false);
+  const [isDesigned, setDesigned] = useState(false);
   const designed: DesignedProduct | undefined = readProduct(attributes.blockItem)?.node;
 
   const keep = (properties: UnknownRecord) =>
@@ -41,8 +43,14 @@ export function OrderCustomizationWidget({ attributes, blockData }: BlockViewPro
   const receive = ({ nativeEvent }: CustomiserEvent) => {
     const properties = readFields(nativeEvent.data);
     if (!properties) return;
-    setAddress(undefined);
+    setOpen(false);
+    setDesigned(true);
     keep(properties);
+  };
+
+  const open = () => {
+    setAddress(orderCustomiserUrl(readProduct(blockData)?.node ?? {}));
+    setOpen(true);
   };
 
   return (
@@ -50,20 +58,19 @@ export function OrderCustomizationWidget({ attributes, blockData }: BlockViewPro
       <HvnText face="bold" size="md" style={styles.title}>
         Customise your order
       </HvnText>
-      <GuardedTouchable
-        onPress={() => setAddress(orderCustomiserUrl(readProduct(blockData)?.node ?? {}))}
-        style={styles.button}
-      >
+      <GuardedTouchable onPress={open} style={styles.button}>
         <HvnText face="medium" size="small">
           Customise
         </HvnText>
       </GuardedTouchable>
-      <PluginCustomiserSheet
-        visible={address !== undefined}
-        close={() => setAddress(undefined)}
-        uri={address ?? ''}
-        onMessage={receive}
-      />
+      {(isOpen || isDesigned) && (
+        <PluginCustomiserSheet
+          visible={isOpen}
+          close={() => setOpen(false)}
+          uri={address}
+          onMessage={receive}
+        />
+      )}
     </View>
   );
 }

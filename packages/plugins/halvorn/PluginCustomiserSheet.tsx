@@ -1,5 +1,5 @@
+import { KeptSheet } from '@plovista/theme-halvorn/customiser/KeptSheet';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
-import { AppModal } from '@plovista/ui/modal/AppModal';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { PluginCustomiserWebView } from './PluginCustomiserWebView';
@@ -9,12 +9,12 @@ interface PluginCustomiserSheetProps extends ComponentProps<typeof PluginCustomi
   close: () => void;
 }
 
-/** The customiser page over the whole screen. */
+/** The customiser page over the whole screen. It stays as the shopper has left it while this is drawn. */
 export const PluginCustomiserSheet = ({ visible, close, ...page }: PluginCustomiserSheetProps) => (
-  <AppModal isVisible={visible} onClose={close} placement="full" label="Customiser">
+  <KeptSheet isVisible={visible} onBack={close} label="Customiser">
     <PluginCustomiserWebView {...page} />
     <CloseButton onPress={close} size={20} color="#FFFFFF" style={styles.close} />
-  </AppModal>
+  </KeptSheet>
 );
 
 const styles = StyleSheet.create({

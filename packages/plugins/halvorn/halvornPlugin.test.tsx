@@ -5,6 +5,7 @@ import { parse } from '@plovista/core/template/parse';
 import type { InAppPageRecord, UnknownRecord } from '@plovista/core/types';
 import { shop } from '@plovista/platform/shop';
 import { webPage } from '@plovista/platform/testing/webView';
+import { KeptSheets } from '@plovista/theme-halvorn/customiser/KeptSheet';
 import { fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { HalvornPlugin } from './halvornPlugin';
@@ -78,6 +79,7 @@ describe('the way to design a garment', () => {
     const { page } = renderBlock(OrderCustomizationWidget, {
       attributes: { blockItem: blockData },
       blockData,
+      wrapper: KeptSheets,
     });
     fireEvent.press(screen.getByText('Customise'));
     return { page, uri: (webPage.props.source as { uri: string }).uri };
@@ -101,6 +103,8 @@ describe('the way to design a garment', () => {
     webPage.say(fields, `${store}/`);
     expect(page().productAttributes).toEqual({ ...seeds, Hem: 'Turn-Up', Note: '' });
     expect(screen.queryByLabelText('Close')).toBeNull();
+    // Opened again, the page still has what was chosen there.
+    expect(webPage.isShown).toBe(true);
   });
 
   it('gives the login to no page but the retailer’s', () => {

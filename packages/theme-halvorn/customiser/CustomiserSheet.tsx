@@ -1,7 +1,6 @@
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { AppModal } from '@plovista/ui/modal/AppModal';
-import { InModal } from '@plovista/ui/modal/InModal';
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomiserWebView, type CustomiserWebViewProps } from './CustomiserWebView';
 import { KeptSheet } from './KeptSheet';
@@ -9,7 +8,7 @@ import { KeptSheet } from './KeptSheet';
 interface CustomiserSheetProps extends Omit<CustomiserWebViewProps, 'onReady' | 'onFail'> {
   visible?: boolean;
   close: () => void;
-  /** Whether the page stays as the shopper has left it, for the next time. In a modal it can't: that lies over it. */
+  /** Whether the page stays as the shopper has left it, for the next time. */
   isKept?: boolean;
   /** Callers name it; the sheet turns with the phone by itself. */
   orientation?: string;
@@ -24,26 +23,26 @@ export function CustomiserSheet({
   onMessage,
   loadingConfig,
 }: CustomiserSheetProps) {
-  const isInModal = useContext(InModal);
   const [isReady, setReady] = useState(false);
-  const leave = () => {
-    setReady(false);
-    close();
-  };
   const page = (
     <>
       <CustomiserWebView uri={uri} onMessage={onMessage} loadingConfig={loadingConfig} onReady={setReady} />
-      {!isReady && <CloseButton onPress={leave} style={styles.close} testID="leave-customiser" />}
+      {!isReady && <CloseButton onPress={close} style={styles.close} testID="leave-customiser" />}
     </>
   );
-  return isKept && !isInModal ? (
-    <KeptSheet isVisible={visible} label="Customiser">
+  if (!isKept) {
+    return (
+      <AppModal isVisible={visible} outlivesPage onClose={close} placement="full" label="Customiser">
+        {page}
+      </AppModal>
+    );
+  }
+  // A page that was left before it stood there is loaded anew.
+  if (!visible && !isReady) return null;
+  return (
+    <KeptSheet isVisible={visible} onBack={close} label="Customiser">
       {page}
     </KeptSheet>
-  ) : (
-    <AppModal isVisible={visible} outlivesPage onClose={leave} placement="full" label="Customiser">
-      {page}
-    </AppModal>
   );
 }
 

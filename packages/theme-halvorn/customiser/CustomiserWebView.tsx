@@ -3,7 +3,7 @@ import { trustOf } from '@plovista/app/webview/trust';
 import { openUrl } from '@plovista/platform/links';
 import { shop } from '@plovista/platform/shop';
 import { LoadingWebView } from '@plovista/ui/webview/LoadingWebView';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { settings } from '../settings';
 import { CustomiserLoadingTips, type LoadingConfig } from './CustomiserLoadingTips';
@@ -45,9 +45,14 @@ export function CustomiserWebView({
   const [isLoading, setLoading] = useState(true);
   const address = useRef(uri);
   const hasFailed = useRef(false);
+  // The next page starts to load once this one has gone.
+  useEffect(() => () => onReady?.(false), [onReady]);
 
   const receive = (event: CustomiserEvent) => {
-    if (trustOf(event.nativeEvent.url, { uri }, address.current) !== 'nothing') onMessage?.(event);
+    if (trustOf(event.nativeEvent.url, { uri }, address.current) === 'nothing') return;
+    // It can be used before its last picture is there.
+    onReady?.(true);
+    onMessage?.(event);
   };
   const start = () => {
     hasFailed.current = false;

@@ -13,7 +13,7 @@ test('what a sheet shows lives on while it is closed, and only from its first op
   const draw = (isVisible?: boolean) => (
     <>
       {isVisible !== undefined && (
-        <KeptSheet isVisible={isVisible} label="Design">
+        <KeptSheet isVisible={isVisible} onBack={jest.fn()} label="Design">
           <Design />
         </KeptSheet>
       )}

@@ -67,14 +67,14 @@ function customerPart({ checkoutId, lineItemId }: BookingRequest): string[] {
   return [...customer, pair('web_itemid', encoded(lineItemId)), pair('ck', encoded(checkoutId))];
 }
 
-function customiserAddress(request: BookingRequest, ending: string): string {
+function customiserAddress(request: BookingRequest, ...ending: string[]): string {
   const { onlineStoreUrl, fallbackUrl = '', theme_id, bookingUrlView, productType } = request;
   const base = ownPage(onlineStoreUrl) ?? fallbackUrl;
   const parts = [
     ...(theme_id ? [pair('preview_theme_id', theme_id)] : []),
     pair('view', bookingUrlView ?? sizeView(productType)),
     ...customerPart(request),
-    ending,
+    ...ending,
   ];
   return `${base}/?${parts.join('&')}`;
 }
@@ -83,9 +83,9 @@ function customiserAddress(request: BookingRequest, ending: string): string {
 export const getBookingUrl = (request: BookingRequest): string =>
   customiserAddress(request, pair('ga_client_id', getAppInstanceId()));
 
-/** The same page, to change the design of a garment that is in the bag or was ordered. */
+/** The same page, to change the design of a garment that is in the bag. The page knows no such garment of a guest's. */
 export const getDesignUrl = (request: BookingRequest): string =>
   customiserAddress(
     { ...request, bookingUrlView: designView(request.productType) },
-    'editCustomisations=true',
+    ...(getUser()?.accessToken ? ['editCustomisations=true'] : []),
   );

@@ -3,11 +3,13 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { webPage } from '@plovista/platform/testing/webView';
 import { AppModal } from '@plovista/ui/modal/AppModal';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { Modal, Text } from 'react-native';
 import { setSettings } from '../settings';
+import { getDesignUrl } from './bookingUrl';
 import { CustomiserSheet } from './CustomiserSheet';
 import { seedAttributes } from './designAttributes';
+import { KeptSheets } from './KeptSheet';
 import { getProductProperties } from './properties';
 import { useCustomisation } from './useCustomisation';
 
@@ -31,19 +33,27 @@ function Host(props: BlockViewProps) {
     <>
       <Text onPress={customiser.open}>Design</Text>
       <Text>{customiser.successCartModal ? 'In the bag' : 'Not in the bag'}</Text>
-      <CustomiserSheet
-        visible={customiser.visible}
-        close={customiser.close}
-        uri={customiser.bookingUrl}
-        onMessage={customiser.onMessage}
-      />
+      {(customiser.visible || customiser.isUnbought) && (
+        <CustomiserSheet
+          isKept
+          visible={customiser.visible}
+          close={customiser.close}
+          uri={customiser.bookingUrl}
+          onMessage={customiser.onMessage}
+        />
+      )}
     </>
   );
 }
 
 function openCustomiser(node: object = shirt, result: object = { status: 'success' }) {
   const add = jest.fn(() => result);
-  const host = renderBlock(Host, { blockData: { node }, actions: { HVN_CUSTOM_ADD_TO_CART: add } });
+  const host = renderBlock(Host, {
+    blockData: { node },
+    pageState: { selectedSize: '40' },
+    actions: { HVN_CUSTOM_ADD_TO_CART: add },
+    wrapper: KeptSheets,
+  });
   fireEvent.press(screen.getByText('Design'));
   return { ...host, add, uri: (webPage.props.source as { uri: string }).uri };
 }
@@ -83,12 +93,36 @@ test('a garment comes into the bag with its design, and the next one starts anew
   expect(page().productAttributes).not.toHaveProperty('_attributes');
 });
 
-test('a design outlives an add that failed', async () => {
+test('a design outlives an add that failed, also on the page where it was made', async () => {
   const { add, page } = openCustomiser(shirt, { status: 'error', message: 'Try later' });
   webPage.say(finished, `${shop}/`);
   await waitFor(() => expect(add).toHaveBeenCalled());
   expect(screen.getByText('Not in the bag')).toBeVisible();
   expect(page().productAttributes).toHaveProperty('customSize', 'Tall');
+  expect(screen.queryByLabelText('Customiser')).toBeNull();
+  expect(webPage.isShown).toBe(true);
+
+  fireEvent.press(screen.getByText('Design'));
+  expect(screen.getByLabelText('Customiser')).toBeVisible();
+  add.mockReturnValue({ status: 'success' });
+  webPage.say(finished, `${shop}/`);
+  await screen.findByText('In the bag');
+  expect(webPage.isShown).toBe(false);
+});
+
+test('a design whose size has gone meanwhile asks for one, and is kept', async () => {
+  const { add, page, dispatched } = openCustomiser();
+  act(() => page().setPageState({ selectedSize: null }));
+  webPage.say(finished, `${shop}/`);
+  await waitFor(() =>
+    expect(dispatched).toContainEqual({
+      action: 'SHOW_MESSAGE',
+      params: { title: 'Please Select Size First' },
+    }),
+  );
+  await waitFor(() => expect(page().cartLoading).toBe(false));
+  expect(add).not.toHaveBeenCalled();
+  expect(webPage.isShown).toBe(true);
 });
 
 test('a page that the customiser has led to can change nothing', () => {
@@ -104,6 +138,13 @@ test('the address tells the retailer, and nobody else, who the shopper is', () =
   appStorageApi().setState({ user });
   expect(openCustomiser().uri).toBe(
     `${shop}/products/linen-shirt/?view=appview-v3&accessToken=secret&customerId=5&email=a%2Bb%40example.com&ga_client_id=`,
+  );
+});
+
+test('of a guest, who has no line that the retailer could find, the address tells only what to show', () => {
+  const line = { checkoutId: 'cart', lineItemId: 'line', productType: 'Shirt' };
+  expect(getDesignUrl({ ...line, onlineStoreUrl: shirt.onlineStoreUrl })).toBe(
+    `${shop}/products/linen-shirt/?view=picarioview`,
   );
 });
 
@@ -160,18 +201,19 @@ test('a jacket says how it is finished', () => {
   expect(seedAttributes({ ...jacket, global_meta_custom_attributes: { value: 'no JSON' } })).toBeUndefined();
 });
 
-test('a design that is kept elsewhere is made above the modal that it was opened in', () => {
+test('a kept design is made above the modal that it was opened in, and the way back leaves it first', () => {
+  const [closeModal, close] = [jest.fn(), jest.fn()];
   render(
-    <AppModal isVisible onClose={jest.fn()}>
-      <CustomiserSheet
-        isKept
-        visible
-        close={jest.fn()}
-        uri="https://halvorn-demo.example/apps/design"
-        onMessage={jest.fn()}
-      />
+    <AppModal isVisible onClose={closeModal}>
+      <CustomiserSheet isKept visible close={close} uri={`${shop}/apps/design`} />
     </AppModal>,
+    { wrapper: KeptSheets },
   );
   // Were it drawn with the app, on a phone the modal would hide it.
-  expect(screen.getByLabelText('Customiser')).toBeVisible();
+  const modal = screen.UNSAFE_getByType(Modal);
+  expect(within(modal).getAllByLabelText('Customiser')).toHaveLength(1);
+  expect(screen.getAllByLabelText('Customiser')).toHaveLength(1);
+  fireEvent(modal, 'requestClose');
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(closeModal).not.toHaveBeenCalled();
 });

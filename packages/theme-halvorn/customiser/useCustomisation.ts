@@ -4,6 +4,7 @@ import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
 import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
+import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { asWhole } from '@plovista/shopify/data/cart/change/cartQueue';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
@@ -58,6 +59,8 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
   const [isCartUpdated, setCartUpdated] = useState(false);
   const [sizeSaved, setSizeSaved] = useState<boolean | null>(null);
   const [, runAlone] = useSingleRun();
+  /** The product that was finished on the page, but is not in the bag. */
+  const [unbought, setUnbought] = useState<string>();
 
   const node = product?.node as DesignedProduct | undefined;
   const productId = node?.id;
@@ -108,6 +111,7 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
 
   const addGarment = async (params: UnknownRecord) => {
     if (!(await putIntoBag({ product, onAction, params }))) return;
+    setUnbought(undefined);
     setPageVar('productAttributes', seedAttributes(node, currentAction) ?? {});
     setCartUpdated(false);
     notice.tell(messageFor(product, false, false));
@@ -117,6 +121,7 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
     const change = { action: 'HVN_CUSTOM_UPDATE_CART', params: { ...params, lineItemId, checkoutId } };
     const result = await changeBag(change, { onAction, failure: somethingWentWrong });
     if (!isDone(result)) return;
+    setUnbought(undefined);
     setCartUpdated(true);
     notice.tell(messageFor(product, true, false));
   };
@@ -128,6 +133,12 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
     // On the page for sizes the shopper has just been measured, which decides whether the garment is a custom one.
     const measured = stateKey === 'sizora' && product ? await loadProfile(product.node) : undefined;
     if (measured) setPageVar('fitsProfile', measured);
+    const isChange = Boolean(lineItemId && checkoutId);
+    // The size may have gone meanwhile, as with a customer whose login has run out. The page for the design asks for none.
+    if (stateKey !== 'sizora' && !isChange && !(selectedSize || pageState.getState().selectedSize)) {
+      await onAction?.(messageAction('Please Select Size First'));
+      return;
+    }
     const params = {
       fromWeb: true,
       product,
@@ -136,7 +147,7 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
       selectedSize,
       fitsProfile: measured ?? fitsProfile,
     };
-    await (lineItemId && checkoutId ? changeGarment(params) : addGarment(params));
+    await (isChange ? changeGarment(params) : addGarment(params));
   };
 
   /** The measures stay saved, and sizes are offered all the same. */
@@ -157,6 +168,7 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
     const message = readCustomiserMessage(event);
     if (message?.action === 'ADD_TO_CART') {
       close();
+      setUnbought(productId);
       // A checkout waits for the garment, whose measures may have to be asked for first.
       void runAlone(() => asWhole(whileAdding(pageState, () => finish(message.params.data))));
     }
@@ -175,6 +187,8 @@ export function useCustomisation(props: CustomisationProps, stateKey: string) {
       productType: node?.productType,
     }),
     visible,
+    /** Whether the page holds what the shopper has finished there, and could not put into the bag. */
+    isUnbought: unbought !== undefined && unbought === productId,
     open,
     close,
     onMessage,

@@ -48,7 +48,8 @@ function getEditCustomisationUrl(
 export function CartLineCustomisationSheet(props: EditSheetProps) {
   const { blockData: line, title, salePrice, featureImg, container, onAction, onClose } = props;
   const { pdp_webview_theme_id: themeId } = usePluginSettings();
-  const [address, setAddress] = useState<string>();
+  const [address, setAddress] = useState('');
+  const [isOpen, setOpen] = useState(false);
   const [isUpdated, setUpdated] = useState(false);
   const [isBusy, runAlone] = useSingleRun();
 
@@ -74,8 +75,13 @@ export function CartLineCustomisationSheet(props: EditSheetProps) {
   const onMessage = (event: CustomiserEvent) => {
     const message = readCustomiserMessage(event);
     if (message?.action !== 'ADD_TO_CART' && message?.action !== 'CLOSE_MODAL') return;
-    setAddress(undefined);
+    setOpen(false);
     if (message.action === 'ADD_TO_CART') void runAlone(() => update(message.params.data));
+  };
+
+  const open = () => {
+    setAddress(getEditCustomisationUrl(line, themeId));
+    setOpen(true);
   };
 
   return (
@@ -89,7 +95,7 @@ export function CartLineCustomisationSheet(props: EditSheetProps) {
         footer={
           <HvnButton
             title={design ? 'EDIT CUSTOMISATIONS' : 'ADD CUSTOMISATIONS'}
-            onPress={() => setAddress(getEditCustomisationUrl(line, themeId))}
+            onPress={open}
             loading={isBusy}
             disabled={isBusy}
           />
@@ -98,9 +104,10 @@ export function CartLineCustomisationSheet(props: EditSheetProps) {
         <CustomisationList entries={parseCustomisations(design)} />
       </DetailsCard>
       <CustomiserSheet
-        visible={address !== undefined}
-        close={() => setAddress(undefined)}
-        uri={address ?? ''}
+        visible={isOpen}
+        close={() => setOpen(false)}
+        isKept
+        uri={address}
         onMessage={onMessage}
         loadingConfig={{ type: 'picario', productType: product.productType }}
       />

@@ -10,6 +10,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { saveBag } from '../../../../local-backend/shopify/customers/savedBag';
 import { oneOfEach } from '../../../../local-backend/shopify/data/savedBag';
 import { setSizoraResponse } from '../../cache';
+import { KeptSheets } from '../../customiser/KeptSheet';
 import { setSettings } from '../../settings';
 import { bagBlocks } from '../bagBlocks';
 
@@ -33,6 +34,7 @@ const openBag = () =>
     pageId: 'cartPageCheckout',
     blockData: getCart(),
     actions: { ...cartActions, OPEN_PRODUCT: openProduct },
+    wrapper: KeptSheets,
   });
 
 /** The bag of the customer who has something of each kind in it. */
@@ -109,7 +111,7 @@ test('a page that tells no design changes nothing, nor does one of somebody else
   );
   webPage.visit(shop.backend.url);
   await act(async () => say(undefined));
-  expect(webPage.isShown).toBe(false);
+  expect(screen.queryByLabelText('Customiser')).toBeNull();
   expect(shop.dispatched).toEqual([]);
 });
 

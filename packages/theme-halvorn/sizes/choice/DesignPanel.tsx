@@ -52,11 +52,11 @@ export function DesignPanel({ garment, sheet, selectedSize, isInStock, onAction 
           onLinkPress={openLink}
         />
       )}
-      {(keepsDesign || sheet.visible) && (
+      {(keepsDesign || sheet.visible || sheet.isUnbought) && (
         <CustomiserSheet
           visible={sheet.visible}
           close={sheet.close}
-          isKept={keepsDesign}
+          isKept
           uri={sheet.bookingUrl}
           onMessage={sheet.onMessage}
           loadingConfig={{ type: 'picario', productType }}

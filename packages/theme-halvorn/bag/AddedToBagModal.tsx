@@ -1,6 +1,5 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { OnAction } from '@plovista/app/types';
-import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -11,6 +10,7 @@ import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../ui/GuardedTouchable';
 import { HvnButton } from '../ui/HvnButton';
 import { HvnText } from '../ui/HvnText';
+import { RoundClose } from '../ui/RoundClose';
 import { type BagProduct, bagPrice } from './bagPrice';
 
 const { color, spacing } = HvnStyleTokens;
@@ -74,13 +74,7 @@ function Sheet({
 
   return (
     <>
-      <CloseButton
-        onPress={close}
-        size={18}
-        color={color.white}
-        style={styles.close}
-        iconStyle={styles.ring}
-      />
+      <RoundClose onPress={close} />
       {/* The modal keeps clear of the phone's lower edge, which the sheet should reach. */}
       <View style={[styles.sheet, { marginBottom: -bottom, paddingBottom: bottom + spacing.lg }]}>
         {/* Where there is little room, the ways on stay in sight. */}
@@ -139,16 +133,6 @@ const SuccessPicture = () => (
 );
 
 const styles = StyleSheet.create({
-  close: { alignSelf: 'center', marginBottom: spacing.base },
-  ring: {
-    width: 32,
-    height: 32,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: color.white,
-    lineHeight: 30,
-    textAlign: 'center',
-  },
   sheet: {
     flexShrink: 1,
     alignItems: 'center',

@@ -1,7 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageState } from '@plovista/core/state/pageState';
 import { type ProductRecord, readProduct } from '@plovista/shopify/data/catalogue/productRecord';
-import { ColourStrip } from './ColourStrip';
 import { ColourSwatch } from './ColourSwatch';
 
 const optionName = 'Color';
@@ -23,22 +22,18 @@ export function coloursIn(product: ProductRecord | undefined): Colour[] {
   return [...colours.values()];
 }
 
-/** For a garment whose colours share one page: the size, the price and what goes into the bag follow the choice. */
+/** The colours that share the page of a garment: the size, the price and what goes into the bag follow the choice. */
 export function OwnColours({ blockData, pageDispatch }: BlockViewProps) {
   const chosen = usePageState((state) => (state.filter as Record<string, unknown> | undefined)?.[optionName]);
   const choose = (name: string) =>
     pageDispatch({ type: 'set_filter', variationKey: optionName, variationValue: name });
-  return (
-    <ColourStrip>
-      {coloursIn(readProduct(blockData)?.node).map(({ name, picture }) => (
-        <ColourSwatch
-          key={name}
-          name={name}
-          picture={picture}
-          isShown={name === chosen}
-          onPress={() => choose(name)}
-        />
-      ))}
-    </ColourStrip>
-  );
+  return coloursIn(readProduct(blockData)?.node).map(({ name, picture }) => (
+    <ColourSwatch
+      key={name}
+      name={name}
+      picture={picture}
+      isShown={name === chosen}
+      onPress={() => choose(name)}
+    />
+  ));
 }

@@ -51,12 +51,6 @@ function useColours(ids: string | null | undefined): ColourVariantItem[] | undef
   return colours;
 }
 
-/** The colours of a garment: pages of their own, or choices of this one. */
-export function ProductColorVariants(props: BlockViewProps) {
-  const isOnePage = coloursIn(readProduct(props.blockData)?.node).length > 1;
-  return isOnePage ? <OwnColours {...props} /> : <SiblingColours {...props} />;
-}
-
 /** Nothing is seen while the colours load, and yet what stands below them is in its place, also when they load again. */
 const Room = ({ height }: { height: number }) => (
   <View
@@ -70,14 +64,21 @@ const Room = ({ height }: { height: number }) => (
   </View>
 );
 
-/** The other colours of a garment. Each leads to its own page, between those of its siblings. */
-function SiblingColours({ blockData, onAction }: BlockViewProps) {
+/**
+ * The colours of a garment: those to be chosen on this page, then those with pages of their own, each of which opens between
+ * its siblings.
+ */
+export function ProductColorVariants(props: BlockViewProps) {
+  const { blockData, onAction } = props;
   const shown: ColourProduct | undefined = readProduct(blockData)?.node;
+  const hasOwn = coloursIn(shown).length > 1;
   const colours = useColours(shown?.custom_product_variants?.value);
   const [height, setHeight] = useState(0);
-  if (!colours) return <Room height={height} />;
-  const onSale = colours.filter(({ product }) => !isSoldOut(product));
-  if (onSale.length === 0) return null;
+  if (!colours && !hasOwn) return <Room height={height} />;
+  const onSale = (colours ?? []).filter(
+    ({ id, product }) => !isSoldOut(product) && !(hasOwn && id === shown?.id),
+  );
+  if (onSale.length === 0 && !hasOwn) return null;
 
   const open = ({ product, productIds, pIndex }: ColourVariantItem) => {
     void onAction?.(
@@ -98,6 +99,7 @@ function SiblingColours({ blockData, onAction }: BlockViewProps) {
 
   return (
     <ColourStrip onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      {hasOwn && <OwnColours {...props} />}
       {onSale.map((colour) => (
         <ColourSwatch
           key={colour.id}

@@ -55,6 +55,20 @@ test('colours that share one page are chosen on it', async () => {
   expect(screen.getByRole('button', { name: 'Navy' })).toBeSelected();
 });
 
+test('a garment with colours of its own has its siblings beside them', async () => {
+  const handle = 'long-staple-crew-t-shirt';
+  const [white, sand] = linen();
+  const custom_product_variants = { value: JSON.stringify([white, idOf(handle), sand]) };
+  const blockData = await loadProduct(shop, handle, { custom_product_variants });
+  const { dispatched } = renderBlock(ProductColorVariants, { blockData });
+  expect(names()).toEqual(['White', 'Black', 'Navy', 'Olive']);
+  await waitFor(() => expect(names()).toEqual(['White', 'Black', 'Navy', 'Olive', 'White', 'Sand']));
+  fireEvent.press(screen.getByRole('button', { name: 'Sand' }));
+  expect(dispatched).toMatchObject([
+    { params: { initialItemIndex: 2, initialItem: { node: { id: sand } } } },
+  ]);
+});
+
 test('a garment in one colour asks for nothing', async () => {
   renderBlock(ProductColorVariants, { blockData: garment('one', []) });
   renderBlock(ProductColorVariants, { blockData: { node: { id: 'one' } } });

@@ -6,8 +6,10 @@ import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { AppModal } from '@plovista/ui/modal/AppModal';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { settings } from '../../settings';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
+import { RoundClose } from '../../ui/RoundClose';
 import { QuickViewContent } from './QuickViewContent';
 
 export interface QuickViewSheetProps {
@@ -29,6 +31,7 @@ export function QuickViewSheet(props: QuickViewSheetProps) {
   // Closing the view ends what is drawn in it, but not what was chosen or is on its way into the bag.
   const [store] = useState(() => createPagePartStore({ pageId: 'quick-view', blockData: product }));
   useEffect(() => store.getState().setBlockData(product), [store, product]);
+  const { bottom } = useSafeAreaInsets();
   const isFull = isOn(settings.enable_quickview);
   const close = () => setOpenQuickView(false);
   return (
@@ -37,24 +40,42 @@ export function QuickViewSheet(props: QuickViewSheetProps) {
       onClose={close}
       placement={isFull ? 'full' : 'bottom'}
       label={product?.node.title}
-      cornerRadius={20}
+      backgroundColor={isFull ? undefined : 'transparent'}
     >
       <PageStateProvider createStore={() => store}>
-        <View style={styles.head}>
-          <CloseButton onPress={close} />
+        {isFull ? (
+          <View style={styles.head}>
+            <CloseButton onPress={close} />
+          </View>
+        ) : (
+          <RoundClose onPress={close} />
+        )}
+        {/* The modal keeps clear of the phone's lower edge, which the sheet should reach. */}
+        <View style={isFull ? styles.full : [styles.sheet, { marginBottom: -bottom, paddingBottom: bottom }]}>
+          <QuickViewContent
+            product={product}
+            isFull={isFull}
+            openProduct={openProduct}
+            listPageId={listPageId}
+            close={close}
+          />
         </View>
-        <QuickViewContent
-          product={product}
-          isFull={isFull}
-          openProduct={openProduct}
-          listPageId={listPageId}
-          close={close}
-        />
       </PageStateProvider>
     </AppModal>
   );
 }
 
+const { color, spacing } = HvnStyleTokens;
+
 const styles = StyleSheet.create({
-  head: { alignItems: 'flex-end', paddingHorizontal: HvnStyleTokens.spacing.small },
+  head: { alignItems: 'flex-end', paddingHorizontal: spacing.small },
+  full: { flex: 1 },
+  sheet: {
+    flexShrink: 1,
+    overflow: 'hidden',
+    paddingTop: spacing.base,
+    borderTopStartRadius: 20,
+    borderTopEndRadius: 20,
+    backgroundColor: color.white,
+  },
 });

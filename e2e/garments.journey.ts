@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { shop } from '../local-backend/shopify/service';
 import { startApp } from './app';
-import { button, press, see, startAgain, tap } from './screen';
+import { button, press, see, seeNoMore, startAgain, tap } from './screen';
 import { openCollection, openProduct, productNamed } from './shopper';
 
 const app = await startApp('halvorn');
@@ -53,14 +53,19 @@ test('a size that was picked for one shirt is chosen on the next, also after a r
   await size(page, '44', true).waitFor();
 });
 
-test('trousers are designed on the retailer’s page, and their line in the bag says how', async () => {
+test('trousers are designed on the retailer’s page, and their line in the bag says how, also after a failure', async () => {
   const title = 'Charcoal Pleated Dress Trousers';
   const page = await comeInAsAda();
   await openProduct(page, title);
   await pickSize(page, '34');
   const customiser = await openCustomiser(page, 'EDIT DESIGN');
   await customiser.getByText('Flat Front').click();
+  app.backend.faults.push({ match: 'graphql', sent: 'cartCreate', status: 500, times: 1 });
   await customiser.getByText('ADD TO BAG').click();
+  await see(page, 'Something went wrong');
+  await seeNoMore(page, 'Something went wrong');
+  const sameCustomiser = await openCustomiser(page, 'EDIT DESIGN');
+  await sameCustomiser.getByText('ADD TO BAG').click();
   await press(page, 'VIEW BAG');
   await see(page, title);
   const [line] = bagged(title);

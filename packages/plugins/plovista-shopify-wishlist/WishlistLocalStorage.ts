@@ -2,36 +2,74 @@ import { logError } from '@plovista/core/log/developerLog';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { payloadOf } from '@plovista/shopify/data/client/response';
 import { askShop } from '@plovista/shopify/data/requests/runShopifyMethod';
+import type { OwnedList } from '@plovista/shopify/data/wishlist/followOwner';
+import {
+  handOverItems,
+  type ItemRules,
+  leaveItems,
+  type OwnedItems,
+} from '@plovista/shopify/data/wishlist/ownedItems';
+import mapValues from 'lodash/mapValues';
+import union from 'lodash/union';
 
 /** Lists of product ids, by name. */
 export type Wishlists = Record<string, { products: string[] }>;
 
 const storageKey = 'wishlist-v2';
+/** Stands among the lists, which no page calls so, and says whose they are: both change at once. */
+const ownersKey = ' owners';
 
-interface ItemParams {
-  id: string;
-  key?: string;
+type StoredLists = Record<string, Wishlists[string] & Omit<OwnedItems<Wishlists>, 'items'>>;
+
+function readStored(stored: StoredLists | null): OwnedItems<Wishlists> {
+  const { [ownersKey]: owners, ...items } = stored ?? {};
+  return { owner: owners?.owner, left: owners?.left, items };
 }
 
-async function change(
-  { key = 'default' }: ItemParams,
-  edit: (products: string[]) => string[],
+/** Gives the lists as they are then. */
+async function changeLists(
+  change: (owned: OwnedItems<Wishlists>) => OwnedItems<Wishlists>,
 ): Promise<Wishlists | undefined> {
   try {
-    return await simpleLocalStore.change<Wishlists>(storageKey, (lists) => ({
-      ...lists,
-      [key]: { products: edit(lists?.[key]?.products ?? []) },
-    }));
+    const stored = await simpleLocalStore.change<StoredLists>(storageKey, (before) => {
+      const { items, ...owners } = change(readStored(before));
+      return { ...items, [ownersKey]: { products: [], ...owners } };
+    });
+    return readStored(stored).items;
   } catch (error) {
     logError('wishlist something went wrong', error);
     return undefined;
   }
 }
 
+interface ItemParams {
+  id: string;
+  key?: string;
+}
+
+const change = ({ key = 'default' }: ItemParams, edit: (products: string[]) => string[]) =>
+  changeLists(({ items, ...owners }) => ({
+    ...owners,
+    items: { ...items, [key]: { products: edit(items[key]?.products ?? []) } },
+  }));
+
+const rules: ItemRules<Wishlists> = {
+  none: {},
+  join: (left, saved) =>
+    mapValues({ ...left, ...saved }, (_, name) => ({
+      products: union(left[name]?.products, saved[name]?.products),
+    })),
+};
+
+export const wishlistsOwnership: OwnedList = {
+  handTo: (customerId) => void changeLists((owned) => handOverItems(owned, customerId, rules)),
+  leave: (isAccountDeleted) => void changeLists((owned) => leaveItems(owned, rules, isAccountDeleted)),
+};
+
 /** Wish lists that stay on the phone. */
 export class WishlistLocalStorage {
   async getAllItemsIds(): Promise<Wishlists> {
-    return (await simpleLocalStore.get<Wishlists>(storageKey)) ?? {};
+    return readStored(await simpleLocalStore.get<StoredLists>(storageKey)).items;
   }
 
   saveItem(item: ItemParams): Promise<Wishlists | undefined> {
@@ -44,11 +82,9 @@ export class WishlistLocalStorage {
     return change(item, (products) => products.filter((id) => id !== item.id));
   }
 
-  removeAllItems(): Promise<true | undefined> {
-    return simpleLocalStore.save(storageKey, {}).then(
-      () => true,
-      () => undefined,
-    );
+  async removeAllItems(): Promise<true | undefined> {
+    const lists = await changeLists((owned) => ({ ...owned, items: {} }));
+    return lists && true;
   }
 
   /** Nothing for an empty list. The shop's failure is told, or the list would pass for an empty one. */

@@ -1,8 +1,8 @@
 import { runDataSource } from '@plovista/core/dataSources/runDataSource';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { actions } from '@plovista/core/registries/actions';
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
-import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { useWishlistStore } from '@plovista/shopify/data/wishlist/wishlistStore';
 import { answerMethods } from '@plovista/shopify/testing/answerMethods';
 import { shopifyWishlist } from './shopifyWishlist';
@@ -26,11 +26,11 @@ const ask = async (methodName: string, params?: object) => {
   return result;
 };
 
-test('the phone keeps lists by name, each product once, until the shopper leaves', async () => {
+test('the phone keeps lists by name, each product once, and for each customer their own', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await change('REMOVE_WISHLIST', { id: 'a' });
   await change('ADD_WISHLIST', {});
-  expect(await simpleLocalStore.get('wishlist-v2')).toBeNull();
+  expect(await ask('getAllItemsIds')).toEqual({});
   for (const id of ['a', 'b', 'a']) await change('ADD_WISHLIST', { id });
   await change('ADD_WISHLIST', { id: 'c', key: 'gifts' });
   await change('REMOVE_WISHLIST', { id: 'a' });
@@ -43,6 +43,17 @@ test('the phone keeps lists by name, each product once, until the shopper leaves
   isDown = true;
   await expect(ask('getAllProducts')).rejects.toThrow('closed');
 
+  const logIn = (id: string) => appStorageApi().setState({ user: { id } });
+  logIn('ada');
   emitEvent('user.logout', {});
   expect(await ask('getAllItemsIds')).toEqual({});
+  logIn('ben');
+  expect(await ask('getAllItemsIds')).toEqual({});
+  emitEvent('user.logout', {});
+  await change('ADD_WISHLIST', { id: 'd' });
+  logIn('ada');
+  expect(await ask('getAllItemsIds')).toEqual({
+    default: { products: ['b', 'd'] },
+    gifts: { products: ['c'] },
+  });
 });

@@ -1,12 +1,12 @@
 import { runDataSource } from '@plovista/core/dataSources/runDataSource';
-import { onEvent } from '@plovista/core/hooks/events';
 import { actions } from '@plovista/core/registries/actions';
 import { dataSourceConfig, dataStore } from '@plovista/core/registries/dataSources';
 import type { ActionHandler, PluginRecord } from '@plovista/core/types';
+import { followOwner } from '@plovista/shopify/data/wishlist/followOwner';
 import { useWishlistStore, type WishlistState } from '@plovista/shopify/data/wishlist/wishlistStore';
 import { wishListPage } from '@plovista/shopify/pages/wishListPage';
 import { Wishlist } from './Wishlist';
-import { WishlistLocalStorage } from './WishlistLocalStorage';
+import { WishlistLocalStorage, wishlistsOwnership } from './WishlistLocalStorage';
 
 const source = 'plovista-shopify-wishlist';
 
@@ -37,7 +37,7 @@ export const shopifyWishlist: PluginRecord = {
       source: 'WishlistLocalStorage',
       config: { key: 'shopify-wishlist' },
     });
-    onEvent('user.logout', () => void new WishlistLocalStorage().removeAllItems());
+    followOwner(wishlistsOwnership);
   },
   blocks: { 'plovista/shopify-wishlist': () => Wishlist },
   pages: { WishList: wishListPage },

@@ -1,5 +1,4 @@
 import { addFilter } from '@plovista/core/hooks/bus';
-import { onEvent } from '@plovista/core/hooks/events';
 import { registerPlugin } from '@plovista/core/registries/plugins';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isTrueOrOne, isTrueOrOneText } from '@plovista/core/switches';
@@ -7,6 +6,7 @@ import type { BlockRecord, PluginRecord } from '@plovista/core/types';
 import { checkShopifyCartValidity } from '../data/cart/past/cartAge';
 import { migrateCheckoutToCart } from '../data/cart/past/checkoutMigration';
 import { clearCart } from '../data/cart/stored/storedCart';
+import { followOwner } from '../data/wishlist/followOwner';
 import { useVariantWishlistStore } from '../data/wishlist/variantWishlistStore';
 import { useWishlistStore } from '../data/wishlist/wishlistStore';
 import { isCartExpired } from './cartExpiry';
@@ -38,9 +38,11 @@ function setHomePage({ show_custom_home_page, custom_home_page_id: pageId }: Sho
 }
 
 /** The next shopper has other wishes. */
-function forgetWishlists(): void {
-  useWishlistStore.getState().clearWishlist();
-  useVariantWishlistStore.getState().clearWishlist();
+async function keepWishlistsApart(): Promise<void> {
+  for (const wishlist of [useWishlistStore, useVariantWishlistStore]) {
+    await wishlist.restored;
+    followOwner(wishlist.ownership);
+  }
 }
 
 /** Turns the shop's settings into what the app does. Other settings are read where they count. */
@@ -53,7 +55,7 @@ function activate({ settings = {} }: { settings?: ShopifySettings } = {}): void 
   activateImageSizeFilter({ settings });
   addCheckoutWebviewURLFilters(settings);
   void migrateWishlistToV2();
-  onEvent('user.logout', forgetWishlists);
+  void keepWishlistsApart();
   addLooks(settings);
   addWidgetinProductDetailPage(settings);
   const showsScriptTitle = !isTrueOrOne(settings.hide_title_from_cart_shopify_script);

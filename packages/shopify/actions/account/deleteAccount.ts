@@ -24,7 +24,7 @@ export const deleteAccount: ActionHandler<'DELETE_ACCOUNT'> = async (action, dep
   // By now, someone else may have logged in.
   if (getUser()?.email === email) {
     forgetCustomer();
-    emitEvent('user.logout', {});
+    emitEvent('user.logout', { isAccountDeleted: true });
   }
   await deps.handleAction({ action: 'GO_BACK' });
   await deps.handleAction({ action: 'GO_TO_HOME' });

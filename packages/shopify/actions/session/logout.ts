@@ -32,7 +32,7 @@ async function leave(redirectAction: ActionRecord | undefined, { handleAction }:
 
 declare module '@plovista/core/hooks/points' {
   interface Events {
-    'user.logout': (event: object) => void;
+    'user.logout': (event: { isAccountDeleted?: boolean }) => void;
   }
 }
 

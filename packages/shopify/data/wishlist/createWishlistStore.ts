@@ -2,12 +2,18 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { createStateStore, type Recipe } from '@plovista/core/state/createStateStore';
 import { persist } from '@plovista/core/state/persist';
 import { type Compare, useSelected } from '@plovista/core/state/useSelected';
+import pick from 'lodash/pick';
 import type { StoreApi } from 'zustand/vanilla';
+import type { OwnedList } from './followOwner';
+import { handOverItems, type ItemRules, leaveItems, type OwnedItems } from './ownedItems';
 
 /** Edits the saved items. Giving `false` says that there was nothing to edit. */
 type Edit<T> = (draft: T) => unknown;
 
-interface WishlistOptions<T> {
+/** Besides its items, a wishlist holds whose they are, and those that others have left. */
+type Owned<Items> = Items & Omit<OwnedItems<Items>, 'items'> & { count: number };
+
+interface WishlistOptions<T, Items> extends ItemRules<Items> {
   storageKey: string;
   size(state: T): number;
   /** `edit` also counts the items anew; `change` leaves the count alone. */
@@ -19,14 +25,17 @@ export interface WishlistStore<T> extends StoreApi<T> {
   <S>(selector: (state: T) => S, compare?: Compare<S>): S;
   /** Completes when the wishlist of the last start has been read back. */
   restored: Promise<void>;
+  /** Whose it is. Only a wishlist that has been read back knows whose it was. */
+  ownership: OwnedList;
 }
 
 /** A wishlist that stays on the phone, with the number of its items in the app storage, where badges read it. */
-export function createWishlistStore<T extends { count: number }>({
+export function createWishlistStore<T extends Owned<Items>, Items extends object>({
   storageKey,
   size,
   build,
-}: WishlistOptions<T>): WishlistStore<T> {
+  ...rules
+}: WishlistOptions<T, Items>): WishlistStore<T> {
   let wasEdited = false;
   const showCount = () => appStorageApi().setState({ saved_items_count: store.getState().count });
 
@@ -48,8 +57,22 @@ export function createWishlistStore<T extends { count: number }>({
     if (wasEdited) showCount();
   });
 
+  const own = (next: (owned: OwnedItems<Items>) => OwnedItems<Items>) => {
+    const state = store.getState();
+    const items = pick(state, Object.keys(rules.none)) as Items;
+    const { items: saved, ...owners } = next({ items, owner: state.owner, left: state.left });
+    store.setState({ ...saved, ...owners } as Partial<T>);
+    if (saved === items) return;
+    store.setState({ count: size(store.getState()) } as Partial<T>);
+    showCount();
+  };
+  const ownership: OwnedList = {
+    handTo: (customerId) => own((owned) => handOverItems(owned, customerId, rules)),
+    leave: (isAccountDeleted) => own((owned) => leaveItems(owned, rules, isAccountDeleted)),
+  };
+
   function useStore<S>(selector: (state: T) => S, compare?: Compare<S>): S {
     return useSelected(store, selector, compare);
   }
-  return Object.assign(useStore, store, { restored });
+  return Object.assign(useStore, store, { restored, ownership });
 }

@@ -35,6 +35,8 @@ const savedItems = (): SavedVariants => useVariantWishlistStore.getState().items
 export const useVariantWishlistStore: WishlistStore<VariantWishlistState> = createWishlistStore({
   storageKey: 'variant-wishlist',
   size: ({ items }) => Object.keys(items).length,
+  none: { items: {} as SavedVariants },
+  join: (left, saved) => ({ items: { ...left.items, ...saved.items } }),
   build(edit, change) {
     const replace = (items: SavedVariants = {}) =>
       edit((draft) => {

@@ -1,11 +1,16 @@
 import type { Recipe } from '@plovista/core/state/createStateStore';
+import mergeWith from 'lodash/mergeWith';
+import union from 'lodash/union';
 import { createWishlistStore, type WishlistStore } from './createWishlistStore';
 
-export interface WishlistState {
+interface SavedProducts {
   /** Lists of product ids by name. The app uses "default", the only one that exists from the start. */
   items: Record<string, string[]>;
   /** The ids of all lists in the order they were saved. One that was saved twice stands here twice. */
   allItems: string[];
+}
+
+export interface WishlistState extends SavedProducts {
   count: number;
   setState(change: Recipe<WishlistState>): void;
   /** Leaves `allItems` and the count as they are. */
@@ -39,6 +44,11 @@ function remove(draft: WishlistState, key: string, ids: string[]): unknown {
 export const useWishlistStore: WishlistStore<WishlistState> = createWishlistStore({
   storageKey: 'wishlist-v2',
   size: ({ allItems }) => allItems.length,
+  none: { items: { default: [] }, allItems: [] } as SavedProducts,
+  join: (left, saved) => ({
+    items: mergeWith({}, left.items, saved.items, union),
+    allItems: union(left.allItems, saved.allItems),
+  }),
   build: (edit, change) => ({
     items: { default: [] },
     allItems: [],

@@ -4,7 +4,7 @@ import { showMessage } from '../showMessage';
 import type { UpdateResult } from './sendChange';
 
 /** Why a change of the bag was not made, in the shop's words; nothing when it was. */
-export function refusalText(result: UpdateResult): string | undefined {
+export function refusalText(result: UpdateResult | undefined): string | undefined {
   const { errors = [] } = result || {};
   if (errors.length === 0) return undefined;
   const messages = errors.flatMap(({ message }) => message || []);

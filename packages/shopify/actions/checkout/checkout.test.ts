@@ -56,7 +56,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   answers = {};
   configure({});
-  appStorageApi().setState({ buy_now_cart: undefined });
+  appStorageApi().setState({ buy_now_cart: undefined, checkedOutId: undefined });
 });
 
 const someVariant = () => {
@@ -135,6 +135,26 @@ describe('the checkout of the bag', () => {
     shop.backend.faults.push({ match: 'graphql', status: 500, times: 1 });
     void manageShopifyCartMutation({ lineItemsToRemove });
     expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title: 'Something went wrong' } }]);
+    expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
+  });
+
+  it('stays closed when the shop has forgotten the bag and refuses the next one', async () => {
+    await fillBag();
+    shop.records.carts.clear();
+    // A start of the app, or some minutes, have the bag read again.
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
+    const send = globalThis.fetch;
+    const refusal = { code: 'INVALID', field: ['input', 'note'], message: 'We take no notes today' };
+    const answer = { data: { cartCreate: { cart: null, userErrors: [refusal], warnings: [] } } };
+    const line = jest
+      .spyOn(globalThis, 'fetch')
+      .mockImplementation(async (...request) =>
+        String(request[1]?.body).includes('mutation CartCreate') ? Response.json(answer) : send(...request),
+      );
+    const opened = await start();
+    line.mockRestore();
+    jest.mocked(Date.now).mockRestore();
+    expect(opened).toEqual([{ action: 'SHOW_MESSAGE', params: { title: refusal.message } }]);
     expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
   });
 

@@ -1,7 +1,7 @@
 import type { ActionHandler, ActionTable } from '@plovista/core/types';
 import { noteCheckout } from '../../data/cart/past/soldCarts';
 import { getCheckout } from '../../data/cart/stored/storedCart';
-import { showFailure } from '../showMessage';
+import { showMessage } from '../showMessage';
 import { buyNow, type Purchase } from './buyNow';
 import { clearBuyNowCart } from './buyNowCart';
 import { openCheckoutPage } from './checkoutPage';
@@ -9,7 +9,8 @@ import { type CheckoutParams, settleForCheckout, startCheckout } from './startCh
 
 /** Opens the web checkout of the bag, whatever else the shop would lead to. */
 const openWebCheckout: ActionHandler<'OPEN_SHOPIFY_NATIVE_CHECKOUT'> = async ({ params = {} }, deps) => {
-  if (!(await settleForCheckout())) return showFailure(deps);
+  const fault = await settleForCheckout();
+  if (fault) return showMessage(fault, deps);
   const { id, webUrl } = getCheckout() ?? {};
   if (!id || !webUrl) return undefined;
   clearBuyNowCart();

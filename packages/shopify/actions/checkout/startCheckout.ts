@@ -20,6 +20,7 @@ import {
   updateCartPageState,
 } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { toNumber } from '../../data/format/money';
 import {
   isGuestCheckoutAllowed,
@@ -28,8 +29,9 @@ import {
 } from '../cart/checkoutOptions';
 import { keepBag } from '../cart/keepBag';
 import { autoSelectShippingMethod } from '../cart/olderCheckout';
+import { refusalText } from '../cart/outcome';
 import { orUnchanged } from '../orUnchanged';
-import { showFailure, showMessage } from '../showMessage';
+import { showMessage } from '../showMessage';
 import { clearBuyNowCart } from './buyNowCart';
 import { openCheckout } from './openCheckout';
 import { isCheckoutWaiting, whileWaiting } from './whileWaiting';
@@ -107,12 +109,14 @@ const readAgainAfter = 5 * 60_000;
 
 /**
  * Has all been made of the bag that the shopper and its rules want of it, and waits for that: a gift stays in it when the
- * change that was to take it out got lost. Tells whether the shop has answered.
+ * change that was to take it out got lost. Gives what keeps the checkout closed: the shop doesn't
+ * answer, or has forgotten the bag and refuses to make it again.
  */
-export function settleForCheckout(): Promise<boolean> {
-  void readCartAhead(readAgainAfter);
+export async function settleForCheckout(): Promise<string | undefined> {
+  const reading = readCartAhead(readAgainAfter);
   if (getCart()) void afterChanges(async () => updateCartPageState((await keepBag())?.cart));
-  return allChangesMade();
+  const isAnswered = await allChangesMade();
+  return refusalText(await reading) ?? (isAnswered ? undefined : somethingWentWrong);
 }
 
 export interface CheckoutParams {
@@ -128,7 +132,8 @@ export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = 
   if (isCheckoutWaiting()) return undefined;
   withdrawMessage();
   // Who has just taken something out would pay for it. The next tap opens the checkout of what the bag holds.
-  if (!(await whileWaiting(settleForCheckout))) return showFailure(deps);
+  const fault = await whileWaiting(settleForCheckout);
+  if (fault) return showMessage(fault, deps);
 
   const validation = await validate(deps);
   if (!isGuestCheckoutAllowed() && !isLoggedIn()) {

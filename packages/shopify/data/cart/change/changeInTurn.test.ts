@@ -167,6 +167,23 @@ describe('when the shop has forgotten the cart', () => {
     expect(bag()).toEqual([`1 ${tie}`]);
   });
 
+  test('a cart that the shop refuses for its past is made without that', async () => {
+    const tellsPast = () => JSON.stringify(opened?.requests.at(-1)).includes('_bags_before');
+    let opened: Awaited<ReturnType<typeof openShopWithBag>> | undefined;
+    opened = await openShopWithBag(async (operation, serve) => {
+      if (!opened || operation !== 'CartCreate' || !tellsPast()) return serve();
+      const field = ['input', 'attributes', '3', 'value'];
+      const userErrors = [{ code: 'INVALID', field, message: 'The value is too long.' }];
+      return { data: { cartCreate: { cart: null, userErrors, warnings: [] } } };
+    });
+    const { shop, takeSent, toAdd } = opened;
+    shop.carts.clear();
+    expect(await manageShopifyCartMutation(toAdd(tie))).toMatchObject({ userErrors: [] });
+    expect(bag()).toEqual([`1 ${shirt}`, `1 ${polo}`, `1 ${tie}`]);
+    expect(takeSent()).toEqual(['CartManage', 'CartCreate', 'CartCreate', 'CartManage']);
+    expect(getCart()?.attributes).toEqual([...wishes, mark]);
+  });
+
   test('a change that is refused twice has failed, and the next one finds all that was there', async () => {
     let losses = 2;
     const { shop, toAdd } = await openShopWithBag(async (operation, serve) => {

@@ -10,7 +10,7 @@ import type { CartMutationAnswer } from '../../client/documents/types';
 import { shouldAssociateAddressToCart } from '../cartSettings';
 import { beginHistory, type PastCart } from '../past/cartHistory';
 import { getCart, getCountry, getLanguage, saveCart } from '../stored/storedCart';
-import { type CartResult, failure, joinSteps, validateAndSaveCart } from './cartAnswers';
+import { type CartResult, type CartUserError, failure, joinSteps, validateAndSaveCart } from './cartAnswers';
 import { handleCartErrors } from './cartErrors';
 import { cartRequests } from './cartRequests';
 import { type LineToAdd, toNewLine, withoutRefusedExtras } from './changeRecord';
@@ -56,6 +56,10 @@ export interface NewCart {
   past?: PastCart[];
 }
 
+/** Nobody knows how long the attributes of a cart may be. Its past is the longest, and what a cart can do without. */
+const isPastRefused = ({ field }: CartUserError): boolean =>
+  !field || (field.includes('attributes') && !field.includes('lines'));
+
 /**
  * Makes a new cart; none when there is nothing for it. A function as the result is what only the caller waits for. Once
  * `isWanted` says no, the new cart is left behind.
@@ -82,6 +86,8 @@ export async function createCart(
   if (!cart) {
     const left = withoutRefusedExtras(lines, userErrors);
     if (left) return createCart({ ...content, lines: left }, isWanted);
+    if (past?.length && userErrors.some(isPastRefused))
+      return createCart({ ...content, past: undefined }, isWanted);
     return async () => (await handleCartErrors(userErrors)) ?? failure();
   }
 

@@ -34,7 +34,11 @@ interface Recorder {
 const sheet = createCheckoutSheet() as unknown as Recorder;
 const track = jest.spyOn(analytics, 'track').mockImplementation();
 
-const cart = { id: 'gid://shopify/Cart/1', checkoutUrl: 'https://shop.example/cart/c/1' } as ShopifyCart;
+const cart = {
+  id: 'gid://shopify/Cart/1',
+  checkoutUrl: 'https://shop.example/cart/c/1',
+  totalQuantity: 1,
+} as ShopifyCart;
 
 const preloads = (enable_shopify_checkout_sheet_kit_preload: boolean) =>
   configureShop({ advanced: { enable_shopify_checkout_sheet_kit_preload } });

@@ -24,7 +24,7 @@ function onClose(): void {
   reloadCartPage();
   void shopifyCheckout.invalidate();
   // An order has taken the bag along. Who has left the checkout of a single product unpaid goes on looking at it.
-  if (!getCart() && !getBuyNowCart()) void handleAction({ action: 'GO_TO_HOME' });
+  if (!getCart()?.totalQuantity && !getBuyNowCart()) void handleAction({ action: 'GO_TO_HOME' });
 }
 
 function onPixel({ name, id, timestamp, type, data = {}, context }: PixelEvent): void {

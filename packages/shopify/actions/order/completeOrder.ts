@@ -6,8 +6,10 @@ import { redact } from '@plovista/core/log/redact';
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import type { ActionHandler, HandleAction, UnknownRecord } from '@plovista/core/types';
 import type { Order } from '@shopify/hydrogen-react/storefront-api-types';
+import { notePaid } from '../../data/cart/past/paidCarts';
+import { isCheckoutNoted } from '../../data/cart/past/soldCarts';
 import type { LegacyCart } from '../../data/cart/shown/legacyCart';
-import { clearCart, shopifyCartToLegacyCart } from '../../data/cart/stored/storedCart';
+import { clearCart, getCart, shopifyCartToLegacyCart } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { toNumber } from '../../data/format/money';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
@@ -52,7 +54,11 @@ function takeBuyNowCart(details?: OrderDetails): ShopifyCart | undefined {
 function takePaidCart(details?: OrderDetails): LegacyCart {
   const single = takeBuyNowCart(details);
   const cart = shopifyCartToLegacyCart(single);
-  if (!single) clearCart();
+  if (single) return cart;
+  const bag = getCart();
+  // A thank-you page that shows again is not that of the bag which has been begun since.
+  if (bag && isCheckoutNoted(bag)) notePaid(bag);
+  clearCart();
   return cart;
 }
 

@@ -32,7 +32,7 @@ function settleLater(restores: boolean, attempt: number): void {
   later = setTimeout(() => {
     const cart = getCart();
     // What a checkout may be selling just now stays as it is. The bag's page asks again.
-    if (cart && !isCheckoutNoted(cart)) void settleInTurn(restores, attempt + 1);
+    if (!cart || !isCheckoutNoted(cart)) void settleInTurn(restores, attempt + 1);
   }, pause);
 }
 

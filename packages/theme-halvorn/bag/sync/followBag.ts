@@ -15,9 +15,9 @@ function follow(event: string, params?: UnknownRecord | null): void {
 }
 
 /** Reports of these wait until the app is idle. By then, a checkout of half the bag could be open. */
-function followStorage({ user, shopifyCart }: AppStorage, before: AppStorage): void {
+function followStorage({ user, shopifyCart, paidCarts }: AppStorage, before: AppStorage): void {
   if (!user?.id) settleNoMore();
-  else if (user.id !== before.user?.id) void restoreSavedCart();
+  else if (user.id !== before.user?.id || paidCarts !== before.paidCarts) void restoreSavedCart();
   else if (shopifyCart?.id && shopifyCart.id !== before.shopifyCart?.id) void saveCartIdToCustomer();
 }
 

@@ -2,11 +2,13 @@ import { handleAction } from '@plovista/app/actions/handleAction';
 import { getUser } from '@plovista/core/services/user';
 import { asWhole, queueChange } from '@plovista/shopify/data/cart/change/cartQueue';
 import {
+  beginAfter,
   manageShopifyCartMutation,
   noBag,
   replaceLostCart,
 } from '@plovista/shopify/data/cart/change/changeInTurn';
-import { pastOf, tellHistory } from '@plovista/shopify/data/cart/past/cartHistory';
+import { type PastCart, pastOf, tellHistory } from '@plovista/shopify/data/cart/past/cartHistory';
+import { historyOfPaid } from '@plovista/shopify/data/cart/past/paidCarts';
 import { noteHeir } from '@plovista/shopify/data/cart/past/replaceCart';
 import { findUnsold, withoutSold } from '@plovista/shopify/data/cart/past/soldCarts';
 import { getCart, getFormerCarts, saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
@@ -41,13 +43,14 @@ async function readOwnBag(cart: ShopifyCart | null | undefined): Promise<OtherBa
 
 /** What is to leave a cart because it was sold with another one: one that it has taken over, or that has taken it over. */
 async function findSold(cart: ShopifyCart) {
-  const { lines, past } = await withoutSold(cart);
-  return { lineItemsToRemove: difference(cart.lines.nodes, lines).map(({ id }) => id), past };
+  const { lines, past, isSold } = await withoutSold(cart);
+  const lineItemsToRemove = difference(cart.lines.nodes, lines).map(({ id }) => id);
+  return { change: { lineItemsToRemove, past }, isSold };
 }
 
 /**
- * Makes the saved cart the phone's, with all that is in the phone's own. Gives false when the shop no longer knows it. The
- * own one is left behind as it is: the saved one tells what it has of it.
+ * Makes the saved cart the phone's, with all that is in the phone's own. Gives false when it was sold, or the shop no
+ * longer knows it. The own one is left behind as it is: the saved one tells what it has of it.
  */
 const takeOver = (savedId: string, isOwn: () => boolean): Promise<boolean> =>
   queueChange(async () => {
@@ -58,8 +61,9 @@ const takeOver = (savedId: string, isOwn: () => boolean): Promise<boolean> =>
     const [sold, own] = await Promise.all([findSold(answer.cart), readOwnBag(phones)]);
     // By now, the phone's bag may be somebody else's.
     if (!isOwn()) return true;
+    if (sold.isSold) return false;
     // What was sold leaves first, or it would pass for something that the other bag has brought.
-    const cart = await joinLines(await changeSaved(answer.cart, sold), own);
+    const cart = await joinLines(await changeSaved(answer.cart, sold.change), own);
     if (!isOwn()) return true;
     saveCart(cart);
     if (phones?.id) noteHeir(phones, cart);
@@ -75,14 +79,25 @@ async function refresh(): Promise<void> {
   if (errors) throw new Error(errors[0]?.message);
 }
 
-/** Takes out of the phone's cart what was sold with another one: a phone may have had its checkout open meanwhile. */
-async function takeOutSold(): Promise<void> {
+/**
+ * Takes out of the phone's cart what was sold, also with another one: a phone may have had its checkout open meanwhile. The
+ * shop may still have a cart that it has sold.
+ */
+async function takeOutSold(hasMet: boolean): Promise<void> {
   const cart = getCart();
   if (!hasLines(cart)) return;
-  // A checkout stays closed when this fails.
-  const change = await queueChange(() => findSold(cart));
-  if (isEqual(change.past, pastOf(cart)) && change.lineItemsToRemove.length === 0) return;
-  const { errors } = (await manageShopifyCartMutation(change)) ?? {};
+  const find = () => findSold(cart);
+  // Of a cart that has met others, a checkout stays closed when this fails.
+  const { change, isSold } = await (hasMet ? queueChange(find) : find());
+  const isSame = isEqual(change.past, pastOf(cart)) && change.lineItemsToRemove.length === 0;
+  if (isSame && !isSold) return;
+  const { errors } = (await (isSold ? replaceLostCart(cart.id) : manageShopifyCartMutation(change))) ?? {};
+  if (errors) throw new Error(errors[0]?.message);
+}
+
+/** Other phones would find the paid cart with the customer, as long as the shop has it and no order shows. */
+async function leavePaid(paid: PastCart[], isOwn: () => boolean): Promise<void> {
+  const { errors } = (await beginAfter(paid, isOwn)) ?? {};
   if (errors) throw new Error(errors[0]?.message);
 }
 
@@ -94,14 +109,17 @@ async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<b
   const saved = await readSavedCartId();
   if (saved === undefined) throw new Error('The saved cart is not known');
   if (!isOwn()) return false;
-  const isOther = saved && saved !== getCart()?.id;
-  if (isOther && (await takeOver(saved, isOwn))) return false;
+  const isOther = Boolean(saved) && saved !== getCart()?.id;
+  const paid = historyOfPaid(saved);
+  if (saved && isOther && !paid && (await takeOver(saved, isOwn))) return false;
   // Other phones are told only of a cart that the shop has, and may have changed it.
   if (restores) await refresh();
   // The saved one may have been sold with what is here.
-  const hasMet = isOther || (restores && pastOf(getCart() ?? noBag).some(({ pieces }) => !isEmpty(pieces)));
-  if (hasMet) await takeOutSold();
-  return isOwn() && hasLines(getCart()) && getCart()?.id !== saved;
+  const isUnsettled = ({ pieces, isSold }: PastCart) => !isSold && !isEmpty(pieces);
+  const hasMet = isOther || pastOf(getCart() ?? noBag).some(isUnsettled);
+  if (isOther || restores) await takeOutSold(hasMet);
+  if (paid) await leavePaid(paid, isOwn);
+  return isOwn() && (hasLines(getCart()) || Boolean(paid)) && getCart()?.id !== saved;
 }
 
 async function changeWebMembership(): Promise<void> {

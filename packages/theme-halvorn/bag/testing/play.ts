@@ -111,6 +111,8 @@ class Play {
     // Whose login has ended sees only what this phone knows.
     if (phone.app?.owner() && !phone.app.customer()) return;
     const bag = this.bagOf(holder);
+    // What was bought may show on a phone that could not know. It is right to go as soon as another one tells.
+    for (const name of this.sold.keys()) if (!shown.has(name)) bag.sell(name);
     for (const fault of bag.compare(shown, phone.name)) this.blame(fault);
     bag.see(shown, phone.name);
     holder.unseen = undefined;
@@ -214,7 +216,10 @@ class Play {
     const { random } = this.world;
     const { phone } = holder;
     const bag = this.bagOf(holder);
-    const lines = this.world.pay(url, phone.app?.customer());
+    const isTold = random.chance(0.4);
+    // Of an order that nobody was told of, the bag can't know before it shows.
+    const isLate = isTold && this.world.line.losses === 0 && random.chance(0.5);
+    const lines = this.world.pay(url, phone.app?.customer(), isLate);
     const sold = garmentsIn(lines);
     for (const line of lines) {
       const name = readMark(line, 'name');
@@ -229,8 +234,8 @@ class Play {
     for (const name of sold.keys()) bag.sell(name);
     // The customer's other phone can't know what was bought after the login has ended.
     if (phone.app?.owner() && !phone.app.customer()) bag.doubt(sold);
-    if (random.chance(0.4)) {
-      this.tell('and reads the thanks');
+    if (isTold) {
+      this.tell(`and reads the thanks${isLate ? ', long before the order shows' : ''}`);
       await this.run(holder, { action: 'SET_ORDER_COMPLETE' });
       return;
     }

@@ -87,13 +87,20 @@ export function createWorld(seed: number) {
       for (const session of shop.sessions.values()) session.expiresAt = '2100-01-01T00:00:00Z';
     },
 
-    /** Pays for what the page of a checkout sells. */
-    pay(url: string, email = 'guest@else.example'): readonly OrderLine[] {
+    /** Pays for what the page of a checkout sells. When that is late, the shop keeps the cart, and shows the order in a while. */
+    pay(url: string, email = 'guest@else.example', isLate = false): readonly OrderLine[] {
       const cart = [...shop.carts.values()].find(({ token }) => url.includes(token));
       if (!cart) return [];
       cart.buyer.customer ??= shop.customers.find((customer) => customer.email === email) ?? null;
       sold.add(cart.id);
-      return placeOrder(shop, cart, { email, isPaid: true }).lines;
+      const order = placeOrder(shop, cart, { email, isPaid: true });
+      if (isLate) {
+        const { customer } = order;
+        order.customer = undefined;
+        shop.carts.set(cart.id, cart);
+        setTimeout(() => Object.assign(order, { customer }), random.upTo(60_000));
+      }
+      return order.lines;
     },
   };
 }

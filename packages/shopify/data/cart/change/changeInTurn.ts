@@ -4,6 +4,7 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import partition from 'lodash/partition';
 import reject from 'lodash/reject';
 import type { ShopifyCart, ShopifyCartLine } from '../../client/documents/types';
+import type { PastCart } from '../past/cartHistory';
 import { followLines, replaceCart } from '../past/replaceCart';
 import type { CartLike } from '../shown/legacyCart';
 import { getCart, getFormerCarts } from '../stored/storedCart';
@@ -103,6 +104,14 @@ async function begin(change: StoredCartChange, isWanted: () => boolean): Promise
   const past = getFormerCarts();
   return createCart({ lines, attributes, note, discountCodes: code ? [code] : [], past }, isWanted);
 }
+
+/** Makes an empty cart in the place of one that was paid, unless there is another by then. */
+export const beginAfter = (past: PastCart[], isWanted: () => boolean): Promise<CartResult | undefined> =>
+  inTurn(async () => {
+    if (getCart()?.id || !isWanted()) return undefined;
+    const nothing = { lines: [], attributes: [], discountCodes: [], mayBeEmpty: true };
+    return createCart({ ...nothing, past }, isWanted);
+  });
 
 /** How a change is made. */
 interface Turn<Asked> {

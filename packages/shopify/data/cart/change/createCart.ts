@@ -54,6 +54,8 @@ export interface NewCart {
   note?: string | null;
   /** The carts in whose place it stands. */
   past?: PastCart[];
+  /** Make it also when there is nothing for it yet. */
+  mayBeEmpty?: boolean;
 }
 
 /** Nobody knows how long the attributes of a cart may be. Its past is the longest, and what a cart can do without. */
@@ -68,8 +70,8 @@ export async function createCart(
   content: NewCart,
   isWanted: () => boolean,
 ): Promise<CartResult | (() => Promise<CartResult>) | undefined> {
-  const { lines, attributes, discountCodes, note, past } = content;
-  if (![lines, attributes, discountCodes, note].some((part) => part?.length)) return undefined;
+  const { lines, attributes, discountCodes, note, past, mayBeEmpty } = content;
+  if (!mayBeEmpty && ![lines, attributes, discountCodes, note].some((part) => part?.length)) return undefined;
   const buyerIdentity = getBuyer();
   const input: CartInput = {
     buyerIdentity,

@@ -22,6 +22,8 @@ export interface PastCart {
   mark: string;
   updatedAt: string;
   pieces: Pieces;
+  /** It was sold like that, and none of it was taken over: its order takes nothing from carts that come after. */
+  isSold?: true;
 }
 
 type Attributes = readonly { key: string; value?: string | null }[];
@@ -46,11 +48,13 @@ export const isMarked = ({ attributes }: Pick<ShopifyCart, 'attributes'>): boole
 export const markOf = ({ id, attributes }: Pick<ShopifyCart, 'id' | 'attributes'>): string =>
   readAttribute(attributes, markKey) || shorten(id);
 
+/** What a line of a cart and one of an order have in common. */
+type NamedLine = Pick<ShopifyCartLine, 'attributes'> & {
+  merchandise: { id: string; product: { id: string } };
+};
+
 /** By its product, and what was chosen of it. The times that a line has are new whenever another garment comes into the bag. */
-export function nameOfLine({
-  merchandise,
-  attributes,
-}: Pick<ShopifyCartLine, 'attributes'> & { merchandise: { id: string; product: { id: string } } }): string {
+export function nameOfLine({ merchandise, attributes }: NamedLine): string {
   const design = designOf(attributes).map(({ key, value }) => [key, value]);
   return `${shorten(merchandise.product.id)}.${shorten(JSON.stringify([merchandise.id, design.sort()]))}`;
 }
@@ -58,7 +62,7 @@ export function nameOfLine({
 /** The part of a line's name that it keeps in another size or design. */
 export const productOf = (name: string): string => name.split('.')[0] ?? '';
 
-export function countPieces(lines: ShopifyCartLine[]): Pieces {
+export function countPieces(lines: (NamedLine & { quantity: number })[]): Pieces {
   const pieces: Pieces = {};
   for (const line of lines) {
     const name = nameOfLine(line);
@@ -74,17 +78,17 @@ export const toPast = (cart: ShopifyCart, lines = cart.lines.nodes): PastCart =>
 });
 
 function readPast(text: string): PastCart {
-  const [mark = '', updatedAt = '', lines = ''] = text.split(' ');
+  const [mark = '', updatedAt = '', lines = '', state] = text.split(' ');
   const pieces = lines.split(',').flatMap((line) => {
     const [name, count] = line.split('*');
     return name ? [[name, Number(count)]] : [];
   });
-  return { mark, updatedAt, pieces: Object.fromEntries(pieces) };
+  return { mark, updatedAt, pieces: Object.fromEntries(pieces), ...(state === 'sold' && { isSold: true }) };
 }
 
-const writePast = ({ mark, updatedAt, pieces }: PastCart): string => {
+const writePast = ({ mark, updatedAt, pieces, isSold }: PastCart): string => {
   const lines = Object.entries(pieces).map(([name, count]) => `${name}*${count}`);
-  return [mark, updatedAt, lines.join()].join(' ');
+  return [mark, updatedAt, lines.join(), ...(isSold ? ['sold'] : [])].join(' ');
 };
 
 const readPasts = (attributes?: Attributes): PastCart[] =>
@@ -140,6 +144,12 @@ export const closeHistory = (cart: ShopifyCart): PastCart => ({
   updatedAt: new Date(Date.parse(cart.updatedAt) + 1000).toISOString(),
 });
 
+/** What others are told of a cart that was sold, and of those behind it, whose lines were sold with it. */
+export const soldHistory = (cart: ShopifyCart): PastCart[] => [
+  { ...toPast(cart), isSold: true },
+  ...pastOf(cart).map((past) => ({ ...past, pieces: {} })),
+];
+
 /** What a cart is to have as attributes, with its history. One whose past tells of itself goes on under another mark. */
 export const keepHistory = (
   cart: Pick<ShopifyCart, 'id' | 'attributes'>,
@@ -163,6 +173,8 @@ export function findCommonPieces(history: PastCart[], others: PastCart[]): Piece
   for (const past of others) {
     const same = history.find(({ mark }) => mark === past.mark);
     if (!same) continue;
+    // What of it had come into the cart has left that by now.
+    if (past.isSold) return {};
     if (same === history[0] || same.updatedAt !== past.updatedAt)
       return (same.updatedAt < past.updatedAt ? same : past).pieces;
     // What was paid leaves the phone as it was last seen. Another cart may have taken it over like that.
@@ -177,8 +189,10 @@ export function findCommonPieces(history: PastCart[], others: PastCart[]): Piece
 export function joinPasts(cart: ShopifyCart, others: PastCart[]): PastCart[] {
   const all = [...others, ...pastOf(cart)].filter(({ mark }) => mark !== markOf(cart));
   const isSettled = ({ mark }: PastCart) => all.some((past) => past.mark === mark && isEmpty(past.pieces));
+  const isSold = ({ mark }: PastCart) => all.some((past) => past.mark === mark && past.isSold);
   // What one of them no longer counts with was sold, or taken out.
-  return uniqBy(orderBy(all, 'updatedAt', 'desc'), 'mark').map((past) =>
-    isSettled(past) ? { ...past, pieces: {} } : past,
-  );
+  return uniqBy(orderBy(all, 'updatedAt', 'desc'), 'mark').map((past) => {
+    if (isSold(past)) return { ...past, isSold: true };
+    return isSettled(past) ? { ...past, pieces: {} } : past;
+  });
 }

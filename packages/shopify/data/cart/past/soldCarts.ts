@@ -2,7 +2,9 @@ import { getUser, isLoggedIn } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { Attribute } from '@shopify/hydrogen-react/storefront-api-types';
 import dayjs from 'dayjs';
+import difference from 'lodash/difference';
 import isEmpty from 'lodash/isEmpty';
+import mapValues from 'lodash/mapValues';
 import type { ShopifyCart, ShopifyCartLine } from '../../client/documents/types';
 import { query } from '../../client/operation';
 import { runTanstackQueryMutation } from '../../client/requests';
@@ -10,6 +12,7 @@ import { leaves } from '../../fields/common';
 import { variable } from '../../fields/fieldTree';
 import {
   closeHistory,
+  countPieces,
   findCommonPieces,
   historyOf,
   isMarked,
@@ -18,8 +21,10 @@ import {
   type PastCart,
   pastOf,
   readOrder,
+  soldHistory,
   toPast,
 } from './cartHistory';
+import { getPaidCarts } from './paidCarts';
 
 declare module '@plovista/core/state/appStorage' {
   interface AppStorage {
@@ -39,6 +44,7 @@ export const isCheckoutNoted = ({ id }: ShopifyCart): boolean =>
 export const isOld = ({ updatedAt }: ShopifyCart): boolean => dayjs().diff(updatedAt, 'day') >= 8;
 
 interface SoldLine {
+  quantity: number;
   variant?: { id: string; product: { id: string } } | null;
   customAttributes: Attribute[];
 }
@@ -51,8 +57,17 @@ interface Orders {
   } | null;
 }
 
+/** What is known of a cart that was sold. */
+interface SoldCart {
+  mark?: string;
+  past: PastCart[];
+  /** The cart may have been changed since. */
+  soldAt: string;
+  pieces: PastCart['pieces'];
+}
+
 /** What the customer's orders tell of the carts that they were made of. */
-async function readSoldCarts(accessToken = '') {
+async function readSoldCarts(accessToken = ''): Promise<SoldCart[]> {
   const { query: document, variables } = query({
     name: 'SoldCarts',
     fields: {
@@ -66,6 +81,7 @@ async function readSoldCarts(accessToken = '') {
             lineItems: {
               __args: { first: 20 },
               nodes: {
+                quantity: true,
                 variant: { id: true, product: leaves('id') },
                 customAttributes: leaves('key', 'value'),
               },
@@ -79,13 +95,21 @@ async function readSoldCarts(accessToken = '') {
   if (!answer?.customer) throw new Error('The orders could not be read');
   return answer.customer.orders.nodes.map(({ processedAt, customAttributes, lineItems }) => ({
     ...readOrder(customAttributes),
-    processedAt,
+    soldAt: processedAt,
     // What the shop has given up since has no variant.
-    names: lineItems.nodes.flatMap(({ variant, customAttributes: attributes }) =>
-      variant ? nameOfLine({ merchandise: variant, attributes }) : [],
+    pieces: countPieces(
+      lineItems.nodes.flatMap(({ variant, quantity, customAttributes: attributes }) =>
+        variant ? { merchandise: variant, quantity, attributes } : [],
+      ),
     ),
   }));
 }
+
+/** What was paid on this phone is sold, whatever the orders say yet. */
+const soldHere = (): SoldCart[] =>
+  getPaidCarts().flatMap(({ history: [cart, ...past] }) =>
+    cart ? { mark: cart.mark, past, soldAt: cart.updatedAt, pieces: cart.pieces } : [],
+  );
 
 /**
  * A cart's lines without what was sold of them, and the carts that it comes from without what that has settled. The cart itself
@@ -94,6 +118,8 @@ async function readSoldCarts(accessToken = '') {
 interface Rest {
   lines: ShopifyCartLine[];
   past: PastCart[];
+  /** Whether the cart itself was sold. Should the shop still have it, its checkout is over all the same. */
+  isSold?: boolean;
 }
 
 /**
@@ -105,8 +131,9 @@ export async function findUnsold(cart: ShopifyCart): Promise<Rest> {
   // Until a cart is old, the shop loses it only by selling it. Without a login there are no orders to look at.
   const { formerCustomerId, isBagNew } = appStorageApi().getState();
   const isFormerCustomers = !isLoggedIn() && Boolean(formerCustomerId) && !isBagNew;
-  if ((isCheckoutNoted(cart) || isFormerCustomers) && !isOld(cart)) return { lines: [], past: pastOf(cart) };
-  return withoutSold(cart, true);
+  const rest = await withoutSold(cart, true);
+  const isProbablySold = (isCheckoutNoted(cart) || isFormerCustomers) && !isOld(cart);
+  return isProbablySold && !rest.isSold ? { lines: [], past: pastOf(cart) } : rest;
 }
 
 /** The lines that so many pieces were sold of. A further line of the same was put in since. */
@@ -120,19 +147,30 @@ function findTaken(lines: ShopifyCartLine[], pieces: Record<string, number>): Sh
   });
 }
 
+/** An order takes all of its cart, as that was then. What has come into one that the shop kept is new. */
+const piecesSold = ({ updatedAt, pieces }: PastCart, sale: SoldCart): PastCart['pieces'] =>
+  Date.parse(updatedAt) <= Date.parse(sale.soldAt)
+    ? pieces
+    : mapValues(pieces, (count, name) => Math.min(count, sale.pieces[name] ?? 0));
+
 /**
  * What no order has taken of a cart, also not by way of one that it has taken over, or that has taken it over. What a past
  * cart has lost to an order is forgotten with that: the shopper may want the same again.
  */
 export async function withoutSold(cart: ShopifyCart, isLost = false): Promise<Rest> {
-  const sold = isLoggedIn() ? await readSoldCarts(getUser()?.accessToken) : [];
+  const sold = [...soldHere(), ...(isLoggedIn() ? await readSoldCarts(getUser()?.accessToken) : [])];
   const history = historyOf(cart);
-  if (sold.some(({ mark }) => mark === markOf(cart))) return { lines: [], past: pastOf(cart) };
+  const sale = sold.find(({ mark }) => mark === markOf(cart));
+  if (sale) {
+    const lines = difference(cart.lines.nodes, findTaken(cart.lines.nodes, piecesSold(toPast(cart), sale)));
+    return { lines, past: soldHistory(cart), isSold: true };
+  }
   const isSettled = ({ mark }: PastCart) =>
     sold.some((order) => order.mark === mark || order.past.some((past) => past.mark === mark));
-  const findSoldPieces = ({ mark, past }: (typeof sold)[number]) => {
+  const findSoldPieces = (order: SoldCart) => {
+    const { mark, past } = order;
     const own = history.find((one) => one.mark === mark);
-    if (own) return own.pieces;
+    if (own) return own.isSold ? {} : piecesSold(own, order);
     const shared = history.find((one) => past.some((other) => other.mark === one.mark));
     // What came from a settled one has left already.
     return isEmpty(shared?.pieces) ? {} : findCommonPieces(history, past);
@@ -141,15 +179,15 @@ export async function withoutSold(cart: ShopifyCart, isLost = false): Promise<Re
   // The web store, and earlier versions of the app, sell a cart without a mark. Its lines tell, once it is gone.
   const unmarked =
     isLost && !isMarked(cart)
-      ? sold.filter((order) => !order.mark && Date.parse(order.processedAt) >= Date.parse(cart.updatedAt))
+      ? sold.filter((order) => !order.mark && Date.parse(order.soldAt) >= Date.parse(cart.updatedAt))
       : [];
   return {
     lines: cart.lines.nodes.filter(
-      (line) => !taken.includes(line) && !unmarked.some(({ names }) => names.includes(nameOfLine(line))),
+      (line) => !taken.includes(line) && !unmarked.some(({ pieces }) => pieces[nameOfLine(line)]),
     ),
     past: [
       ...(isSettled(toPast(cart)) ? [closeHistory(cart)] : []),
-      ...pastOf(cart).map((past) => (isSettled(past) ? { ...past, pieces: {} } : past)),
+      ...pastOf(cart).map((past) => (isSettled(past) && !past.isSold ? { ...past, pieces: {} } : past)),
     ],
   };
 }

@@ -6,6 +6,7 @@ import type { CountryCode, LanguageCode } from '@shopify/hydrogen-react/storefro
 import type { ShopifyCart } from '../../client/documents/types';
 import { requestLanguage } from '../../client/storefrontAccess';
 import { type PastCart, pastOf, toPast } from '../past/cartHistory';
+import { historyOfPaid } from '../past/paidCarts';
 import { type CartLike, type LegacyCart, toLegacyCart } from '../shown/legacyCart';
 
 type Stored<T> = T | null | undefined;
@@ -60,7 +61,9 @@ export const saveCart = (cart: Stored<ShopifyCart>): void =>
 export function clearCart(): void {
   const cart = getCart();
   const isShared = cart?.id && isLoggedIn();
-  const formerCarts = isShared ? [toPast(cart, []), ...pastOf(cart)] : getFormerCarts();
+  const formerCarts = isShared
+    ? (historyOfPaid(cart.id) ?? [toPast(cart, []), ...pastOf(cart)])
+    : getFormerCarts();
   store({ shopifyCart: null, checkout: null, formerCarts });
 }
 

@@ -1,0 +1,178 @@
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { checkoutActions } from '@plovista/shopify/actions/checkout/checkoutActions';
+import { loginActions } from '@plovista/shopify/actions/login/loginActions';
+import { orderActions } from '@plovista/shopify/actions/order/orderActions';
+import { sessionActions } from '@plovista/shopify/actions/session/sessionActions';
+import { getCart, saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { placeOrder } from '../../../../local-backend/shopify/orders/place';
+import { setSettings } from '../../settings';
+import { restoreSavedCart, saveCartIdToCustomer } from './bagSync';
+import { followBag } from './followBag';
+
+jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
+
+const shop = openShop({
+  ...cartActions,
+  ...checkoutActions,
+  ...loginActions,
+  ...orderActions,
+  ...sessionActions,
+});
+const tie = 'silk-knit-tie';
+const shirt = 'white-oxford-button-down-shirt';
+
+const email = 'arjun@halvorn.example';
+const savedId = () =>
+  shop.records.customers.find((customer) => customer.email === email)?.metafields['custom.cart_id'];
+const inBag = () =>
+  getCart()?.lines.nodes.map(({ merchandise, quantity }) => `${merchandise.product.handle} ${quantity}`) ??
+  [];
+
+function bag(): ShopifyCart {
+  const cart = getCart();
+  if (!cart) throw new Error('There is no bag');
+  return cart;
+}
+
+async function add(handle: string): Promise<void> {
+  const lineItemsToAdd = [{ variantId: shop.variantOf(handle).id, quantity: 1 }];
+  await shop.run({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
+  await saveCartIdToCustomer();
+}
+
+/** Goes on with another phone, which has this bag, or none. */
+function switchPhone(cart?: ShopifyCart): void {
+  appStorageApi().setState({
+    shopifyCart: null,
+    checkout: null,
+    formerCarts: null,
+    checkedOutId: undefined,
+    paidCarts: null,
+  });
+  if (cart) saveCart(cart);
+}
+
+/** Pays for the bag at a shop that keeps it, and whose orders show it only once that is asked for. */
+async function pay(): Promise<() => void> {
+  await shop.run({ action: 'START_CHECKOUT' });
+  const cart = shop.records.carts.get(bag().id);
+  if (!cart) throw new Error('The shop has no such bag');
+  const order = placeOrder(shop.records, cart, { email, isPaid: true });
+  shop.records.carts.set(cart.id, cart);
+  const { customer } = order;
+  order.customer = undefined;
+  return () => {
+    order.customer = customer;
+  };
+}
+
+const hearOfOrder = () => shop.run({ action: 'SET_ORDER_COMPLETE' });
+
+/** The shop's clock counts seconds. */
+const passSecond = () => new Promise((resolve) => setTimeout(resolve, 1100));
+
+beforeAll(followBag);
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  switchPhone();
+  setSettings({});
+  await shop.login();
+});
+
+describe('a bag that was paid, while the shop keeps it and no order shows', () => {
+  test('comes back on no phone, and the same garment can be wanted again', async () => {
+    await add(tie);
+    const paid = bag();
+    const showOrder = await pay();
+    await hearOfOrder();
+    await restoreSavedCart();
+    expect([inBag(), savedId() === paid.id]).toEqual([[], false]);
+    const { paidCarts } = appStorageApi().getState();
+
+    switchPhone(paid);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([]);
+    switchPhone();
+    await restoreSavedCart();
+    expect(inBag()).toEqual([]);
+
+    await add(tie);
+    appStorageApi().setState({ paidCarts });
+    for (const happen of [() => {}, showOrder, () => switchPhone(paid), switchPhone]) {
+      happen();
+      await restoreSavedCart();
+      expect(inBag()).toEqual([`${tie} 1`]);
+    }
+  });
+
+  test('leaves another phone what that has put into it since', async () => {
+    await add(tie);
+    const paid = bag();
+    const showOrder = await pay();
+    await hearOfOrder();
+    await restoreSavedCart();
+    switchPhone(paid);
+    await passSecond();
+    await add(shirt);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`]);
+    showOrder();
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`]);
+  });
+
+  test('takes nothing else along from a phone that has gone on with it until the shop forgot it', async () => {
+    await add(tie);
+    const paid = bag();
+    await pay();
+    shop.backend.faults.push({ match: '/updateCartMetadata', status: 500 });
+    await hearOfOrder();
+    const { paidCarts } = appStorageApi().getState();
+    switchPhone(paid);
+    shop.backend.faults.length = 0;
+    await passSecond();
+    await add(shirt);
+    shop.records.carts.clear();
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`]);
+    switchPhone();
+    appStorageApi().setState({ paidCarts });
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`]);
+  });
+
+  test('stays sold when nothing could be saved before the app ended, or the customer left', async () => {
+    await add(tie);
+    const paid = bag();
+    await pay();
+    shop.backend.faults.push({ match: '/updateCartMetadata', status: 500 });
+    await hearOfOrder();
+    await shop.run({ action: 'LOGOUT' });
+    expect([getCart(), savedId()]).toEqual([null, paid.id]);
+    shop.backend.faults.length = 0;
+    await shop.login();
+    await restoreSavedCart();
+    expect([inBag(), savedId() === paid.id]).toEqual([[], false]);
+    switchPhone(paid);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([]);
+  }, 15_000);
+});
+
+test('a bag that the shop still has leaves with the order that shows, and what has come into it since stays', async () => {
+  await add(tie);
+  const showOrder = await pay();
+  await passSecond();
+  await add(shirt);
+  const paid = bag();
+  showOrder();
+  await restoreSavedCart();
+  expect([inBag(), savedId()]).toEqual([[`${shirt} 1`], bag().id]);
+  expect(bag().id).not.toBe(paid.id);
+  await add(tie);
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
+});

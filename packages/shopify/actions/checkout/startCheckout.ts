@@ -109,8 +109,8 @@ const readAgainAfter = 5 * 60_000;
 
 /**
  * Has all been made of the bag that the shopper and its rules want of it, and waits for that: a gift stays in it when the
- * change that was to take it out got lost. Gives what keeps the checkout closed: the shop doesn't
- * answer, or has forgotten the bag and refuses to make it again.
+ * change that was to take it out got lost. Gives what keeps the checkout closed: the shop doesn't answer, or has forgotten
+ * the bag and refuses to make it again.
  */
 export async function settleForCheckout(): Promise<string | undefined> {
   const reading = readCartAhead(readAgainAfter);

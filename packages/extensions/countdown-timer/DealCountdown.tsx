@@ -1,6 +1,7 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { currencyHelper, toPercentage } from '@plovista/shopify/data/format/money';
+import { isOffSale } from '@plovista/shopify/hooks/products/purchaseRules';
 import { type ProductDetailState, useProductDetail } from '@plovista/shopify/hooks/products/useProductDetail';
 import { useCountdown } from '@plovista/ui/countdown/useCountdown';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
@@ -14,7 +15,7 @@ import { useDealClaim } from './useDealClaim';
 export function DealCountdown({ onAction }: BlockViewProps) {
   const { productTag } = useDealSettings();
   const page = useProductDetail({ onAction });
-  const isForIt = productTag && page.tags?.includes(productTag);
+  const isForIt = productTag && page.tags?.includes(productTag) && !isOffSale(page.product?.node);
   return isForIt ? <DealCard key={page.productId} page={page} onAction={onAction} /> : null;
 }
 

@@ -52,6 +52,13 @@ test.each<[string, DealSettings, boolean]>([
   now.mockRestore();
 });
 
+test('there is no deal on what is off sale', async () => {
+  const { product } = shop.variantOf('white-irish-linen-shirt');
+  product.tags = [...product.tags, '_plovista_disable_purchase'];
+  await openShirt();
+  expect(screen.queryByText('Save 10%')).toBeNull();
+});
+
 test('a claim brings one piece and the code, and follows the bag', async () => {
   await openShirt();
   expect(await claim()).toEqual(['Added to cart', 'Added to cart. Successfully offer claimed']);

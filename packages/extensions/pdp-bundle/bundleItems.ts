@@ -7,6 +7,7 @@ import {
   variantsOf,
 } from '@plovista/shopify/hooks/options/choice';
 import { amountOf } from '@plovista/shopify/hooks/products/prices';
+import { isOffSale } from '@plovista/shopify/hooks/products/purchaseRules';
 import maxBy from 'lodash/maxBy';
 import pickBy from 'lodash/pickBy';
 import size from 'lodash/size';
@@ -51,7 +52,7 @@ function findShortage({ node }: ProductEdge, variant: VariantRecord | undefined,
   const isSoldOut = variant
     ? variant.quantityAvailable === 0
     : !variantsOf(node).some((one) => isInStock(one.node));
-  if (isSoldOut) return 'Out of stock';
+  if (isSoldOut || isOffSale(node)) return 'Out of stock';
   const isLastInBag =
     variant?.quantityAvailable === 1 && bag.some(({ variantId }) => variantId === variant.id);
   return isLastInBag ? 'Limited stock - Already in your cart' : undefined;

@@ -64,6 +64,12 @@ test('each garment begins in the size that the page shows, where there is that o
   expect([begin({ M: 1, L: 1 }), begin({ M: 1, L: 0 }), begin({ 32: 1 })]).toEqual(['L', 'M', '32']);
 });
 
+test('what is off sale can’t be ticked', () => {
+  const { node } = garment({ M: 2 });
+  const product = { node: { ...node, tags: ['_plovista_disable_purchase'] } };
+  expect(toLines([describeItem(product, firstChoice(product), [])])).toEqual([]);
+});
+
 test('without a success the sheet stays, and says why', async () => {
   await openBundle();
   shop.backend.faults.push({ match: 'graphql', status: 503 });

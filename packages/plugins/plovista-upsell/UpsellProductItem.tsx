@@ -33,16 +33,18 @@ export function UpsellProductItem(block: BlockViewProps<CardAttributes>) {
           </View>
         </View>
       </AppTouchable>
-      <Button
-        title="Add to cart"
-        label={`Add to cart: ${title}`}
-        size="sm"
-        isOutline
-        color="#1B1B1B"
-        isLoading={card.adding}
-        onPress={() => void card.onAddToCart()}
-        buttonStyle={styles.button}
-      />
+      {!card.isDisablePurchase && (
+        <Button
+          title="Add to cart"
+          label={`Add to cart: ${title}`}
+          size="sm"
+          isOutline
+          color="#1B1B1B"
+          isLoading={card.adding}
+          onPress={() => void card.onAddToCart()}
+          buttonStyle={styles.button}
+        />
+      )}
     </View>
   );
 }

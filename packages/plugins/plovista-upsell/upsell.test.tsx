@@ -47,6 +47,13 @@ test('the list offers what goes with the first product and is not in the bag yet
   expect(offered()).toHaveLength(2);
 });
 
+test('what is off sale has no way into the bag', async () => {
+  const product = { node: { id: 'belt', title: 'Belt', tags: ['_plovista_disable_purchase'] } };
+  renderPage([{ name: 'plovista/upsell-product-item', clientId: 'item' }], { blockData: product });
+  expect(await screen.findByText('Belt')).toBeVisible();
+  expect(offered()).toEqual([]);
+});
+
 test('what is made to measure opens its page, though it has one variant only', async () => {
   addFilter('product-needs-page', 'test', () => true);
   const page = bagWith({ upsell_ui: '0' }, []);

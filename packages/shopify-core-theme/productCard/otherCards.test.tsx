@@ -52,12 +52,13 @@ test.each<[string, Shirt, string | undefined]>([
   ['sold out', { availableForSale: false }, 'Out of Stock'],
   ['3 left', { totalInventory: 3 }, 'Last Few Remaining'],
   ['5 left', { totalInventory: 5 }, undefined],
+  ['off sale', { tags: ['_plovista_disable_purchase'] }, undefined],
 ])('both other cards say what there is of a product: %s', (_, product, note) => {
   for (design of ['type-2', 'type-3']) {
     draw(shirt(product));
     expect(screen.queryByText(/Stock|Remaining/)?.props.children).toBe(note);
-    const isSoldOut = product.availableForSale === false;
-    expect(screen.queryAllByRole('button', { name: /^add to cart/i })).toHaveLength(isSoldOut ? 0 : 1);
+    const canBuy = product.availableForSale !== false && !product.tags;
+    expect(screen.queryAllByRole('button', { name: /^add to cart/i })).toHaveLength(canBuy ? 1 : 0);
     screen.unmount();
   }
 });

@@ -30,6 +30,7 @@ export function FloatingButtons({
   const translate = useTranslate();
   const [, runAlone] = useSingleRun();
   const { isAddToCartLoading, title, product } = card;
+  const canAdd = addCartButton === 'add-cart-button' && !card.outOfStock && !card.isDisablePurchase;
   return (
     <View style={styles.overlay} pointerEvents="box-none">
       <View style={[styles.picture, pictureStyle]} pointerEvents="box-none">
@@ -44,7 +45,7 @@ export function FloatingButtons({
               style={customStyles.wish_list_icon_container}
             />
           )}
-          {addCartButton === 'add-cart-button' && !card.outOfStock && (
+          {canAdd && (
             <DiscButton
               label={`${translate('Add to Cart')}, ${title}`}
               size={discSize}

@@ -4,6 +4,7 @@ import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { UnknownRecord } from '@plovista/core/types';
 import { readCartAhead } from '@plovista/shopify/data/cart/change/changeInTurn';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
+import { isOffSale } from '@plovista/shopify/hooks/products/purchaseRules';
 import { useEffect, useState } from 'react';
 import { messageFor } from '../../bag/AddedToBagModal';
 import { useAddedNotice } from '../../bag/useAddedNotice';
@@ -30,7 +31,8 @@ const isTrue = (value: unknown): boolean => value === true;
  * what a press does. A gift card takes along what the shopper has written to the one who gets it.
  */
 export function useBuyBar(options: BuyBarOptions) {
-  const { product, onAction, isInStock, params, isInList = false } = options;
+  const { product, onAction, params, isInList = false } = options;
+  const isInStock = options.isInStock && !isOffSale(product?.node, product);
   const pageState = usePageStateApi();
   const selectedSize = usePageState((state) => state.selectedSize);
   const isSizeLoading = usePageState((state) => isTrue(state.selectSizeLoaded));

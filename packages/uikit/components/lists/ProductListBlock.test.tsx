@@ -52,6 +52,11 @@ test('what is made to measure is bought on its page alone', () => {
   expect(dispatched).toEqual([plovistaAction]);
 });
 
+test('nobody counts what is off sale', () => {
+  draw({ cartCountMaps: { shirt: 2 } }, { ...shirt, tags: ['_plovista_disable_purchase'] });
+  expect(screen.queryByRole('button', { name: /add|more/i })).toBeNull();
+});
+
 test('a product that is sold out is saved, and let go of', () => {
   const { dispatched } = draw({ in_stock: false, savedItemIds: { shirt: true } });
   press('Added to Wishlist');

@@ -6,6 +6,7 @@ import type { ActionRecord } from '@plovista/core/types';
 import { HeartToggle } from '@plovista/core-theme/productCard/HeartToggle';
 import { needsPage } from '@plovista/shopify/data/catalogue/needsPage';
 import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import { isOffSale } from '@plovista/shopify/hooks/products/purchaseRules';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { ProductRow } from '../../list/ProductRow';
 import { SaveButton } from '../../list/SaveButton';
@@ -77,7 +78,7 @@ export function ProductListBlock(props: ProductListProps) {
       {!in_stock && (
         <SaveButton isSaved={isSaved} onPress={toggle} texts={['Add to wishlist', 'Added to Wishlist']} />
       )}
-      {in_stock && groceryMode ? (
+      {in_stock && groceryMode && !isOffSale(product) ? (
         <Stepper
           count={row.quantity}
           customizable={hasVariants}

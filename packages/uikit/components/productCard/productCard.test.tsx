@@ -55,11 +55,12 @@ test.each([
   ['is sold out', shirt([])],
   ['is not for sale', shirt(['S'], noPurchase)],
 ])('nobody can buy what %s', (_, product) => {
-  design = 'type-1';
-  for (const groceryMode of [true, false]) {
-    draw({ groceryMode, addtocartButton: true, easyAddCart: true }, product);
-    expect(screen.queryByRole('button', { name: /add/i })).toBeNull();
-    screen.unmount();
+  for (design of ['type-1', 'type-2']) {
+    for (const groceryMode of [true, false]) {
+      draw({ groceryMode, addtocartButton: true, easyAddCart: true }, product);
+      expect(screen.queryByRole('button', { name: /add/i })).toBeNull();
+      screen.unmount();
+    }
   }
 });
 

@@ -5,22 +5,17 @@ import { shop } from './shop';
 const currentLink = (): string | null =>
   location.hash.startsWith('#/') ? `https://${shop.webDomain}${location.hash.slice(1)}` : null;
 
-/** Whether the link that the app was started with is still being read. */
-let isStarting = false;
-
 /**
- * The browser tells of a link a moment after it was followed. One that is followed while the app starts is the launch link,
- * and must not open twice, so this waits until the browser has told all that it had to tell.
+ * The browser tells of a link some time after it was followed. One that is followed while the app starts is the launch link,
+ * and must not open twice, so its entry in the history says that it was read. Whoever follows it again makes a new entry.
  */
 export const getLaunchLink: typeof phone.getLaunchLink = async () => {
-  isStarting = true;
-  await new Promise((resolve) => setTimeout(resolve, 0));
-  isStarting = false;
+  history.replaceState({ ...history.state, isLaunch: true }, '');
   return currentLink();
 };
 
 export const onLink: typeof phone.onLink = (listener) =>
   window.addEventListener('hashchange', () => {
     const link = currentLink();
-    if (link && !isStarting) listener(link);
+    if (link && !history.state?.isLaunch) listener(link);
   });

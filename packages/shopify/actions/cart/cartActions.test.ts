@@ -114,7 +114,7 @@ describe('a change that was not made', () => {
       () => {},
       'MANAGE_CART',
       () => ({ lineItemsToAdd: [{ variantId: variantOf(shirt).id }, { variantId: 'x' }] }),
-      'There is no merchandise with the id x.',
+      'This product is no longer available',
     ],
   ])('is never reported as one that was: %s', async (_name, makeTrouble, action, params, message) => {
     await add(polo);

@@ -6,6 +6,7 @@ import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import * as withoutData from '../../data/analytics/trackWithoutData';
+import { answerMethods } from '../../testing/answerMethods';
 import { configureShop } from '../../testing/configureShop';
 import { catalogueActions } from './catalogueActions';
 
@@ -179,6 +180,7 @@ test('the bag is filled before it opens, and the view of it is reported', async 
   const checkout = { id: 'c1', totalPrice: { amount: '10.0', currencyCode: 'INR' } };
   storeAnyway({ checkout, shopifyCart: { totalQuantity: 2 } });
   const lineItemsToAdd = [{ variantId: '1', quantity: 1 }];
+  answerMethods({ variantsByIds: () => ({ data: { data: { nodes: [{ id: '1', product: {} }] } } }) });
   expect(await run({ action: 'OPEN_CART', params: { lineItemsToAdd } })).toEqual([
     { action: 'MANAGE_CART', params: { lineItemsToAdd } },
     ...openPage('cartPageCheckout', { lineItemsToAdd }),

@@ -7,16 +7,18 @@ import compact from 'lodash/compact';
 import partition from 'lodash/partition';
 import uniqBy from 'lodash/uniqBy';
 import { getCheckout } from '../../data/cart/stored/storedCart';
-import { mayNeedPages, needsPage } from '../../data/catalogue/needsPage';
+import { findSoldVariants } from '../../data/catalogue/findSoldVariants';
+import { needsPage } from '../../data/catalogue/needsPage';
 import type { SoldVariant } from '../../data/catalogue/product';
-import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { getCartTotalItemsCount } from '../../data/shop/cartHelpers';
+import type { ManageAnswer } from '../cart/cartActions';
 import type { RequestedLine } from '../cart/cartChangeRequest';
 import { NavigationAction } from '../navigation/NavigationAction';
 import { openPage } from '../navigation/openPage';
 import { ShopifyPages } from '../navigation/ShopifyPages';
 import { sendGuestToLogin } from '../shopper';
-import { showFailure, showMessage } from '../showMessage';
+import { showMessage } from '../showMessage';
 
 declare module '@plovista/core/hooks/points' {
   interface Events {
@@ -39,42 +41,46 @@ function reportCartView(): void {
   analytics.track('view_cart', { id, ...total }, { ...cart, total_quantity: count });
 }
 
-/**
- * The products that are made to measure among those of some lines. A link names these by their ids alone, so the shop tells
- * what they are.
- */
-async function findMeasured(lines: RequestedLine[]): Promise<SoldVariant[]> {
-  if (lines.length === 0 || !mayNeedPages()) return [];
-  const variantIds = lines.map(({ variantId }) => variantId);
-  const answer = await runShopifyMethod<{ nodes: (SoldVariant | null)[] }>('variantsByIds', { variantIds });
-  if (!answer) throw new Error('The shop does not say what the bag is to be filled with');
-  return compact(answer.nodes).filter(({ product }) => needsPage(product));
+const noneSold = 'This is no longer available';
+const someUnsold = 'Some of these products are no longer available';
+
+interface Filling {
+  /** What is made to measure, and came without a size. It stays out. */
+  unsized: SoldVariant['product'][];
+  result?: ManageAnswer;
+  /** What the shopper has to know: else he would find a bag that lacks something, and no word of it. */
+  message?: string;
 }
 
-/**
- * Puts lines into the bag, and tells the shopper if that fails: else he would find a bag without them, and no word of it.
- * What is made to measure stays out when it comes without a size, and gives its products.
- */
-async function fillBag(asked: RequestedLine[], deps: ActionDeps) {
-  const [sized, bare] = partition(asked, ({ customAttributes }) => toList(customAttributes).length > 0);
-  let measured: SoldVariant[];
+/** Puts lines into the bag. A link names these by their ids alone, so the shop tells what they are, and which it still has. */
+async function fillBag(asked: RequestedLine[], { handleAction }: ActionDeps): Promise<Filling> {
+  if (asked.length === 0) return { unsized: [] };
+  let sold: SoldVariant[];
   try {
-    measured = await findMeasured(bare);
+    sold = await findSoldVariants(asked.map(({ variantId }) => variantId));
   } catch (error) {
     logError('Nothing is put into the bag', error);
-    await showFailure(deps);
-    return { unsized: [] };
+    return { unsized: [], message: somethingWentWrong };
   }
-  const others = bare.filter(({ variantId }) => !measured.some(({ id }) => id === variantId));
-  const lineItemsToAdd = [...sized, ...others];
-  const unsized = uniqBy(
-    measured.map(({ product }) => product),
-    'id',
+  const productOf = ({ variantId }: RequestedLine) => sold.find(({ id }) => id === variantId)?.product;
+  const known = asked.filter(productOf);
+  if (known.length === 0)
+    return { unsized: [], result: { status: 'error', message: noneSold }, message: noneSold };
+
+  const [bare, lineItemsToAdd] = partition(
+    known,
+    (line) => toList(line.customAttributes).length === 0 && needsPage(productOf(line)),
   );
-  if (lineItemsToAdd.length === 0) return { unsized };
-  const result = await deps.handleAction({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
-  if (result?.status === 'error') await showMessage(result.message, deps);
-  return { unsized, result };
+  const result =
+    lineItemsToAdd.length > 0
+      ? await handleAction({ action: 'MANAGE_CART', params: { lineItemsToAdd } })
+      : undefined;
+  const messages = [result?.status === 'error' && result.message, known.length < asked.length && someUnsold];
+  return {
+    unsized: uniqBy(compact(bare.map(productOf)), 'id'),
+    result,
+    message: compact(messages).join('\n') || undefined,
+  };
 }
 
 /** Where the shopper gives what is made to measure its size: on its page, or from a list when there is more than one. */
@@ -93,12 +99,11 @@ export const openCart: ActionHandler<'OPEN_CART'> = async ({ params = {} }, deps
   } catch (error) {
     logError('error in opening cart', error);
   }
-  const { unsized, result } = await fillBag(toList(params.lineItemsToAdd), deps);
+  const { unsized, result, message } = await fillBag(toList(params.lineItemsToAdd), deps);
+  if (message) await showMessage(message, deps);
   // Whatever else the link has named is in the bag.
   await deps.handleAction(unsized.length > 0 ? openUnsized(unsized) : openPage(ShopifyPages.cart, params));
   // A message of what went wrong stays.
-  if (unsized.length > 1 && result?.status !== 'error') {
-    await showMessage('Please select a product variant', deps);
-  }
+  if (unsized.length > 1 && !message) await showMessage('Please select a product variant', deps);
   return result;
 };

@@ -290,7 +290,7 @@ describe('buying one product at once', () => {
     [
       'has no such product',
       () => ({ variantId: 'gid://shopify/ProductVariant/0' }),
-      /^There is no merchandise/,
+      /^This product is no longer available$/,
     ],
     ['has just sold the last one', () => ({ variantId: stock(0) }), /is sold out\.$/],
     [

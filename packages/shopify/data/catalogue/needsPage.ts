@@ -1,4 +1,4 @@
-import { applyFilters, defaultHooks } from '@plovista/core/hooks/bus';
+import { applyFilters } from '@plovista/core/hooks/bus';
 import type { ProductRecord } from './productRecord';
 
 declare module '@plovista/core/hooks/points' {
@@ -13,6 +13,3 @@ declare module '@plovista/core/hooks/points' {
  */
 export const needsPage = (product: Partial<ProductRecord> | undefined): boolean =>
   product !== undefined && applyFilters('product-needs-page', false, product);
-
-/** Whether there are such products at all, which a shop without such a theme need not be asked about. */
-export const mayNeedPages = (): boolean => defaultHooks.hasFilter('product-needs-page');

@@ -9,8 +9,8 @@ import {
   withoutRefusedExtras,
 } from '@plovista/shopify/data/cart/change/changeRecord';
 import { joinPasts, pastOf } from '@plovista/shopify/data/cart/past/cartHistory';
+import { findSoldVariants } from '@plovista/shopify/data/catalogue/findSoldVariants';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
-import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { findChanges, type OtherBag } from './findChanges';
 
 /** Both phones may bring the same lines at the same time. The later one sees pieces that neither it nor the cart had. */
@@ -44,12 +44,8 @@ export async function changeSaved(cart: ShopifyCart, wanted: StoredCartChange): 
  */
 async function leaveOutUnsold(lines: LineToAdd[]): Promise<LineToAdd[]> {
   if (lines.length < 2) return lines;
-  const variantIds = lines.map(({ variantId }) => variantId);
-  const answer = await runShopifyMethod<{ nodes: ({ id: string } | null)[] }>('variantsByIds', {
-    variantIds,
-  });
-  if (!answer) throw new Error('The shop does not say what it sells');
-  return lines.filter(({ variantId }) => answer.nodes.some((variant) => variant?.id === variantId));
+  const sold = await findSoldVariants(lines.map(({ variantId }) => variantId));
+  return lines.filter(({ variantId }) => sold.some(({ id }) => id === variantId));
 }
 
 /**

@@ -44,10 +44,16 @@ const steps: CartStep[] = [
 
 const stockWarnings = ['MERCHANDISE_NOT_ENOUGH_STOCK', 'MERCHANDISE_OUT_OF_STOCK'];
 
+/** The shop names what it does not know by an id, which tells a shopper nothing. */
+const inWords = (error: CartUserError): CartUserError =>
+  error.code === 'INVALID' && error.field?.includes('merchandiseId')
+    ? { ...error, message: 'This product is no longer available' }
+    : error;
+
 /** To the shopper, stock that ran out is a refusal like any other. */
 function errorsOf({ userErrors, warnings = [] }: CartPayload, step: CartStep): CartUserError[] {
   const shortages = warnings.filter(({ code }) => stockWarnings.includes(code));
-  return [...userErrors, ...shortages].map((error) => ({ ...error, step }));
+  return [...userErrors.map(inWords), ...shortages].map((error) => ({ ...error, step }));
 }
 
 export function joinSteps(answer: CartMutationAnswer | null): CartUpdate | undefined {

@@ -169,6 +169,7 @@ test('an older checkout moves into a cart once', async () => {
       edges: [
         { node: { quantity: 2, variant: { id: variantOf('silk-knit-tie').id } } },
         { node: { quantity: 1, variant: null } },
+        { node: { quantity: 1, variant: { id: 'gid://shopify/ProductVariant/1' } } },
       ],
     },
     discountApplications: { edges: [{ node: { __typename: 'DiscountCodeApplication', code: 'WELCOME10' } }] },

@@ -35,9 +35,11 @@ function toChange({
     ({ node }) => node.__typename === 'DiscountCodeApplication' && node.code,
   );
   return {
-    // A variant that was deleted since has left its line without one.
+    // What the shop no longer sells is left behind, and may have no variant by now.
     lineItemsToAdd: (lineItems?.edges ?? []).flatMap(({ node: { quantity, variant, customAttributes } }) =>
-      variant ? { variantId: variant.id, quantity, customAttributes: toInputs(customAttributes) } : [],
+      variant
+        ? { variantId: variant.id, quantity, customAttributes: toInputs(customAttributes), isExtra: true }
+        : [],
     ),
     cartCustomAttributes: toInputs(customAttributes),
     applyDiscountCode: discount?.node.code,

@@ -9,6 +9,7 @@ import {
 } from '@plovista/shopify/data/cart/past/cartHistory';
 import type { ShopifyCart, ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import groupBy from 'lodash/groupBy';
+import mapValues from 'lodash/mapValues';
 import sumBy from 'lodash/sumBy';
 import { attributeOf } from '../rules/lineAttributes';
 
@@ -48,7 +49,7 @@ function takeLast(lines: ShopifyCartLine[], counts: Pieces): ShopifyCartLine[] {
 
 /**
  * A garment may have got another size or design in both bags. It is still one, so as many new ones of its product stay out as
- * the cart has in its place.
+ * the cart has in its place. What both have got in the same way needs none to stay out.
  */
 function leaveOutRedesigned(
   more: Pieces,
@@ -58,10 +59,12 @@ function leaveOutRedesigned(
     sumBy(Object.keys(pieces), (name) =>
       productOf(name) === product && isCounted(name) ? (pieces[name] ?? 0) : 0,
     );
+  const both = mapValues(here, (pieces, name) => Math.min(pieces, there[name] ?? 0));
   for (const [product, names] of Object.entries(groupBy(Object.keys(more), productOf))) {
     const gone = count(common, product, (name) => !here[name] && !there[name]);
     const chosen = count(here, product, (name) => !common[name]);
-    let left = Math.min(gone, chosen);
+    const same = count(both, product, (name) => !common[name]);
+    let left = Math.max(0, Math.min(gone, chosen) - same);
     for (const name of names) {
       const pieces = Math.min(left, more[name] ?? 0);
       more[name] = (more[name] ?? 0) - pieces;

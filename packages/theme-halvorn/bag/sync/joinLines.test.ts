@@ -84,3 +84,20 @@ test('what two phones have put into a forgotten bag within one second stays', as
   const joined = await joinLines(cart, { lines, history: [toPast(all, lines)] });
   expect(joined.lines.nodes).toHaveLength(3);
 });
+
+test('what each phone adds stays, though both have given the same new size to a garment like it', async () => {
+  clearCart();
+  const saved = await shop.fillBag('white-oxford-button-down-shirt');
+  const past = { ...toPast(saved), mark: 'forgotten' };
+  const shirts = (...designs: string[]) =>
+    saved.lines.nodes.flatMap((line) =>
+      designs.map((value) => ({ ...line, attributes: [{ key: 'design', value }] })),
+    );
+  const cart = {
+    ...saved,
+    attributes: keepHistory(saved, [], [past]),
+    lines: { ...saved.lines, nodes: shirts('resized', 'first') },
+  };
+  const { lines } = await joinLines(cart, { lines: shirts('resized', 'second'), history: [past] });
+  expect(lines.nodes.map(({ attributes }) => attributes[0]?.value)).toContain('second');
+});

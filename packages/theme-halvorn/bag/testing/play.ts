@@ -291,8 +291,9 @@ class Play {
       for (const { phone } of copies)
         if (!this.isLoggedIn(phone)) bag.doubt(garmentsIn(phone.app?.lines()), phone.name);
     }
-    for (const { phone, guests, unseen } of this.phones)
-      for (const [name, state] of unseen ?? []) guests.change(name, () => state, false, phone.name);
+    for (const holder of this.phones)
+      for (const [name, state] of holder.unseen ?? [])
+        this.bagOf(holder).change(name, () => state, false, holder.phone.name);
   };
 
   private addOnBoth = async (): Promise<void> => {

@@ -1,8 +1,9 @@
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { directShop } from '../../../testing/directShop';
 import { runShopifyMethod } from '../../requests/runShopifyMethod';
 import { registerShopifyDataSource } from '../../ShopifyDataSource';
-import { getCart } from '../stored/storedCart';
+import { getCart, saveCart } from '../stored/storedCart';
 import { manageShopifyCartMutation } from './changeInTurn';
 
 const shirt = 'white-oxford-button-down-shirt';
@@ -29,10 +30,10 @@ async function open() {
     if (fate === 'answer') throw new Error('answer lost');
     return answered;
   });
-  const add = async (handle: string, extra?: string) => {
+  const add = async (handle: string, extra?: string, attributes?: AttributeInput[]) => {
     const result = await manageShopifyCartMutation({
       lineItemsToAdd: [
-        { variantId: opened.variantOf(handle).id, quantity: 1 },
+        { variantId: opened.variantOf(handle).id, quantity: 1, attributes },
         ...(extra ? [{ variantId: extra, quantity: 1, isExtra: true }] : []),
       ],
     });
@@ -82,4 +83,19 @@ test('who could not open the bag and adds again has one', async () => {
   expect(fates).toEqual([]);
   const second = await add(tie);
   expect([first, second, bag()]).toEqual(['failed', 'made', [`1 ${shirt}`, `1 ${tie}`]]);
+});
+
+test.each([
+  ['is known in another cart', '_timestamp', 1],
+  ['may have been there before, when nothing tells of its tap', 'Monogram', 2],
+])('what has arrived without an answer %s', async (_, key, count) => {
+  const { add, fates } = await open();
+  const first = [{ key, value: '1' }];
+  fates.push(['CartManage', 'answer'], ['CurrentCart', 'request']);
+  expect(await add(tie, undefined, first)).toBe('failed');
+  // The bag that is saved with the customer takes its place, with all that was in it.
+  saveCart(null);
+  await add(tie, undefined, first);
+  await add(tie, undefined, [{ key, value: key === '_timestamp' ? '2' : '1' }]);
+  expect(bag()).toEqual([`${count} ${tie}`]);
 });

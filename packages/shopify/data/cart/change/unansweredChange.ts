@@ -6,6 +6,7 @@ import {
   editLines,
   holdsAdded,
   isSameLine,
+  type LineToAdd,
   type LineToUpdate,
   type StoredCartChange,
   toManageVariables,
@@ -48,6 +49,10 @@ const isUpdated =
     );
   };
 
+/** Whether a line says which tap it came with. No other one is like it then, in any cart. */
+const tellsOfTap = (line: LineToAdd): boolean =>
+  designOf(attributesOf(line)).length < attributesOf(line).length;
+
 /** Whether a cart is as a change was to make it. */
 function isMade({ change, cart }: LostAnswer, now: ShopifyCart): boolean {
   const {
@@ -61,8 +66,10 @@ function isMade({ change, cart }: LostAnswer, now: ShopifyCart): boolean {
   // Of what comes along, the shop may have had none.
   const asked = lineItemsToAdd.filter(({ isExtra }) => !isExtra);
   const added = asked.length > 0 ? asked : lineItemsToAdd;
+  if (!holdsAdded(added, editLines(cart.lines.nodes, change), now.lines.nodes)) return false;
+  // One that has taken the lines over since may have had the same of its own. What came along with them can't be told there.
+  if (now.id !== cart.id) return asked.length > 0 && asked.every(tellsOfTap);
   return (
-    holdsAdded(added, editLines(cart.lines.nodes, change), now.lines.nodes) &&
     lineItemsToUpdate.every(isUpdated(now)) &&
     !lineItemsToRemove.some(isIn) &&
     (!code || now.discountCodes.some((own) => isSameCode(own.code, code))) &&
@@ -86,7 +93,7 @@ export function hasArrived(change: StoredCartChange): boolean {
   const lost = last;
   const now = getCart();
   last = undefined;
-  if (!lost || now?.id !== lost.cart.id || !isMade(lost, now)) return false;
+  if (!lost || !now || !isMade(lost, now)) return false;
   if (change === lost.change) return true;
   const { lineItemsToUpdate = [], ...others } = change;
   return (

@@ -139,6 +139,26 @@ test('two phones that each began a bag end with both', async () => {
   expect(getCart()?.id).toBe(savedId());
 });
 
+test.each([
+  ['a guest had the same', 2, 0, 2],
+  ['one more comes since the login', 0, 1, 3],
+  ['a guest had the same, and one more comes', 2, 1, 3],
+])('two ties of the saved bag, where %s, make the right number', async (_, before, since, all) => {
+  const ties = (count: number) => shop.fillBag(...Array<string>(count).fill(tie));
+  await shop.login();
+  await add(tie, tie);
+  // The page of the bag has seen that it is saved.
+  await restoreSavedCart();
+  appStorageApi().setState({ user: {} });
+  leaveBag();
+  if (before) await ties(before);
+  shop.backend.faults.push({ match: '/graphql', sent: 'GetUser', delay: 300, times: 1 });
+  await shop.login();
+  if (since) await ties(since);
+  await restoreSavedCart();
+  expect([getCart()?.id, inBag()]).toEqual([savedId(), [`${tie} ${all}`]]);
+});
+
 test('of a gift that both bags bring along, one piece stays', async () => {
   const bought = { variantId: shop.variantOf(tie).id, quantity: 1 };
   const gift = { ...bought, customAttributes: [{ key: 'gift_id', value: 'summer' }] };
@@ -149,12 +169,14 @@ test('of a gift that both bags bring along, one piece stays', async () => {
   await shop.login();
   await onOtherPhone(fill);
   await fill();
-  expect(inBag()).toEqual([`${tie} 1`, `${tie} 1`]);
+  expect(inBag()).toEqual([`${tie} 2`, `${tie} 1`]);
 });
 
 test('what a guest brings along comes once, though the answer to that gets lost', async () => {
   await shop.login();
   await onOtherPhone(() => add(tie));
+  appStorageApi().setState({ user: {} });
+  const bag = await shop.fillBag(tie, shirt);
   const send = globalThis.fetch;
   const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
     const answer = await send(...request);
@@ -162,8 +184,8 @@ test('what a guest brings along comes once, though the answer to that gets lost'
     fetch.mockRestore();
     throw new Error('The answer was lost');
   });
-  const bag = await shop.fillBag(tie, shirt);
-  await saveCartIdToCustomer();
+  await shop.login();
+  await restoreSavedCart();
   await restoreSavedCart();
   expect(fetch).not.toBe(globalThis.fetch);
   expect(getCart()?.id).not.toBe(bag.id);

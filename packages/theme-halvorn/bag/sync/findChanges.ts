@@ -5,34 +5,35 @@ import {
   historyOf,
   nameOfLine,
   type PastCart,
+  type Pieces,
   productOf,
 } from '@plovista/shopify/data/cart/past/cartHistory';
 import type { ShopifyCart, ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import groupBy from 'lodash/groupBy';
 import mapValues from 'lodash/mapValues';
 import sumBy from 'lodash/sumBy';
+import { membershipSettings } from '../../membership/membershipSettings';
 import { attributeOf } from '../rules/lineAttributes';
 
-/** How many pieces there are of each garment, by its short name. */
-type Pieces = Record<string, number>;
-
-/** What a bag holds only once has one of these: a gift the offer that it comes with, and a reward. */
+/** A gift tells the offer that it comes with, and so does a reward. */
 const offerMarks = ['gift_id', 'plovista_buy_x_get_y'];
 
-function holdsOffer({ lines }: ShopifyCart, own: ShopifyCartLine): boolean {
-  const holds = (mark: string) => {
+/** Whether a cart has what a bag holds only once: gifts, rewards and the membership. */
+function holdsSingle({ lines }: ShopifyCart, own: ShopifyCartLine): boolean {
+  const same = lines.nodes.filter(({ merchandise }) => merchandise.id === own.merchandise.id);
+  if (own.merchandise.id === membershipSettings().variantId) return same.length > 0;
+  return offerMarks.some((mark) => {
     const value = attributeOf(own.attributes, mark);
-    const isSame = (line: ShopifyCartLine) =>
-      line.merchandise.id === own.merchandise.id && attributeOf(line.attributes, mark) === value;
-    return value !== undefined && lines.nodes.some(isSame);
-  };
-  return offerMarks.some(holds);
+    return value !== undefined && same.some(({ attributes }) => attributeOf(attributes, mark) === value);
+  });
 }
 
 /** What another bag of the same customer holds, and the carts that it comes from. */
 export interface OtherBag extends Partial<Pick<ShopifyCart, 'note' | 'discountCodes' | 'updatedAt'>> {
   lines: ShopifyCartLine[];
   history: PastCart[];
+  /** What it held before its customer was known, and the cart may hold, too. Without it, that can be anything. */
+  atLogin?: Pieces;
 }
 
 /** Of these lines the last ones, with as many pieces of each garment as `counts` says. */
@@ -75,22 +76,25 @@ function leaveOutRedesigned(
 
 /**
  * What has been done in the other bag since the two had the same lines. Of what both have changed, the cart's own change
- * stays. Where they never had anything in common, the larger number of a garment does. Two lines may hold the same garment.
+ * stays. Where they never had anything in common, the larger number of a garment does, for it may be the same bag, known twice.
+ * What has come into the other one since its customer's login counts besides. Two lines may hold the same garment.
  */
-export function findChanges(cart: ShopifyCart, { lines, history }: OtherBag) {
+export function findChanges(cart: ShopifyCart, { lines, history, atLogin }: OtherBag) {
   const common = findCommonPieces(historyOf(cart), history);
   const there = countPieces(lines);
   const here = countPieces(cart.lines.nodes);
   const more: Pieces = {};
   const fewer: Pieces = {};
   for (const name of Object.keys({ ...here, ...there })) {
-    const change = (there[name] ?? 0) - (here[name] ?? 0);
-    const isOnlyThere = common[name] ? common[name] === here[name] : change > 0;
+    const count = here[name] ?? 0;
+    const known = common[name] || !atLogin ? count : Math.min(count, atLogin[name] ?? 0);
+    const change = (there[name] ?? 0) - known;
+    const isOnlyThere = common[name] ? common[name] === count : change > 0;
     if (isOnlyThere) (change > 0 ? more : fewer)[name] = Math.abs(change);
   }
   leaveOutRedesigned(more, { common, here, there });
   const lineItemsToAdd = takeLast(lines, more)
-    .filter((line) => !holdsOffer(cart, line))
+    .filter((line) => !holdsSingle(cart, line))
     .map((line) => ({ ...copyLine(line), quantity: line.quantity, isExtra: true }));
   const lineItemsToUpdate = takeLast(cart.lines.nodes, fewer).map(({ id, quantity }) => {
     const line = cart.lines.nodes.find((own) => own.id === id);

@@ -4,6 +4,7 @@ import { addFilter } from '@plovista/core/hooks/bus';
 import { getUser } from '@plovista/core/services/user';
 import { type AppStorage, appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
+import { noteBagAtLogin } from './bagAtLogin';
 import { restoreSavedCart, saveBeforeLogout, saveCartIdToCustomer, settleNoMore } from './bagSync';
 
 const pages = ['Home Screen', 'Cart Screen'];
@@ -15,9 +16,15 @@ function follow(event: string, params?: UnknownRecord | null): void {
 }
 
 /** Reports of these wait until the app is idle. By then, a checkout of half the bag could be open. */
-function followStorage({ user, shopifyCart, paidCarts }: AppStorage, before: AppStorage): void {
-  if (!user?.id) settleNoMore();
-  else if (user.id !== before.user?.id || paidCarts !== before.paidCarts) void restoreSavedCart();
+function followStorage(state: AppStorage, before: AppStorage): void {
+  const { user, shopifyCart, paidCarts } = state;
+  if (!user?.id) {
+    settleNoMore();
+    return;
+  }
+  const isLogin = user.id !== before.user?.id;
+  if (isLogin || (before.shopifyCart && !shopifyCart)) noteBagAtLogin(state);
+  if (isLogin || paidCarts !== before.paidCarts) void restoreSavedCart();
   else if (shopifyCart?.id && shopifyCart.id !== before.shopifyCart?.id) void saveCartIdToCustomer();
 }
 

@@ -20,6 +20,7 @@ import difference from 'lodash/difference';
 import isEmpty from 'lodash/isEmpty';
 import isEqual from 'lodash/isEqual';
 import { toOwnMembership } from '../rules/toOwnMembership';
+import { forgetBagAtLogin, getBagAtLogin } from './bagAtLogin';
 import type { OtherBag } from './findChanges';
 import { changeSaved, joinLines } from './joinLines';
 import { readSavedCartId, updateCartMetadata } from './savedCart';
@@ -38,7 +39,8 @@ async function readOwnBag(cart: ShopifyCart | null | undefined): Promise<OtherBa
   const { lines, past } = newest ? await withoutSold(newest) : await findUnsold(cart);
   const own = newest ?? cart;
   // What was sold is not told of: the saved bag may hold the same again.
-  return { ...(lines.length > 0 && own), lines, history: tellHistory(own, lines, past) };
+  const history = tellHistory(own, lines, past);
+  return { ...(lines.length > 0 && own), lines, history, atLogin: getBagAtLogin() };
 }
 
 /** What is to leave a cart because it was sold with another one: one that it has taken over, or that has taken it over. */
@@ -139,6 +141,7 @@ export async function settleBag(restores: boolean): Promise<boolean> {
   // A checkout that is opened meanwhile would sell a cart whose lines go into another one.
   const isUnsaved = await asWhole(meetSavedCart(restores, isOwn));
   if (isUnsaved && !(await updateCartMetadata()) && isOwn()) throw new Error('The cart could not be saved');
+  if (!isUnsaved && isOwn() && hasLines(getCart())) forgetBagAtLogin();
   if (restores && isOwn()) await changeWebMembership();
   return isUnsaved;
 }

@@ -148,8 +148,13 @@ describe('a garment', () => {
     expect(await change('XL')).toEqual(['2 Sky Blue / XL']);
   });
 
-  it('that is sold out says so, and asks for no size', async () => {
-    await openGarment('slate-camp-collar-linen-shirt', ready);
+  it.each([
+    ['sold out', 'slate-camp-collar-linen-shirt', []],
+    ['off sale', 'sky-blue-everyday-oxford-shirt', ['_plovista_disable_purchase']],
+  ])('that is %s can’t be bought, and asks for no size', async (_, handle, tags) => {
+    const { product } = shop.variantOf(handle);
+    product.tags = [...product.tags, ...tags];
+    await openGarment(handle, ready);
     expect(screen.getByRole('button', { name: 'YOUR SIZE IS OUT OF STOCK' })).toBeDisabled();
   });
 

@@ -15,7 +15,7 @@ const markKey = '_bag';
 const pastKey = '_bags_before';
 
 /** How many pieces there are of each line, by a short name that the line has in every cart. */
-type Pieces = Record<string, number>;
+export type Pieces = Record<string, number>;
 
 /** A cart as it was when another one has taken over its lines. */
 export interface PastCart {

@@ -4,6 +4,7 @@ import { keepHistory, toPast } from '@plovista/shopify/data/cart/past/cartHistor
 import { clearCart, getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
+import { setSettings } from '../../settings';
 import { joinLines } from './joinLines';
 
 const shop = openShop({ ...cartActions, ...couponActions });
@@ -100,4 +101,13 @@ test('what each phone adds stays, though both have given the same new size to a 
   };
   const { lines } = await joinLines(cart, { lines: shirts('resized', 'second'), history: [past] });
   expect(lines.nodes.map(({ attributes }) => attributes[0]?.value)).toContain('second');
+});
+
+test('two bags that each hold the membership make one with one', async () => {
+  clearCart();
+  const saved = await shop.fillBag('the-outfit-membership');
+  const [line] = saved.lines.nodes;
+  setSettings({ membership_product_variant: line?.merchandise.id });
+  const { lines } = await joinLines(saved, { ...toOther(saved), atLogin: {} });
+  expect(lines.nodes.map(({ quantity }) => quantity)).toEqual([1]);
 });

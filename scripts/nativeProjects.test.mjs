@@ -47,8 +47,14 @@ for (const name of ['package.json', `node_modules/${webView}`]) {
 }
 for (const [name, content] of Object.entries(firebase)) writeFileSync(join(folder, name), content);
 
-const written = await run('expo', ['prebuild', '--no-install'], { cwd: folder, env: { CI: '1' } });
-assert.equal(written.code, 0, written.output);
+async function writeProjects(...options) {
+  const written = await run('expo', ['prebuild', '--no-install', ...options], {
+    cwd: folder,
+    env: { CI: '1' },
+  });
+  assert.equal(written.code, 0, written.output);
+}
+await writeProjects();
 
 const read = (...path) => readFileSync(join(folder, ...path), 'utf8');
 const all = (text, pattern) => Array.from(text.matchAll(pattern), ([, ...found]) => found);
@@ -59,6 +65,20 @@ const manifest = read(android, 'AndroidManifest.xml');
 const ios = 'ios/HalvornCompany';
 const info = read(ios, 'Info.plist');
 const webDomains = [shop.webDomain, `www.${shop.webDomain}`];
+
+test('writing the projects once more changes nothing in them', async () => {
+  const texts = () =>
+    Object.fromEntries(
+      ['android', 'ios']
+        .flatMap((project) => readdirSync(join(folder, project), { recursive: true, withFileTypes: true }))
+        .filter((entry) => entry.isFile() && !/\.(png|webp|ttf|jar)$/.test(entry.name))
+        .map((entry) => join(entry.parentPath, entry.name))
+        .map((path) => [path, readFileSync(path, 'utf8')]),
+    );
+  const before = texts();
+  await writeProjects('--no-clean');
+  assert.deepEqual(texts(), before);
+});
 
 test('Android is asked for what the app uses', () => {
   const asked = each(manifest, /<uses-permission (?!.*"remove")android:name="[\w.]+\.(\w+)"/g);

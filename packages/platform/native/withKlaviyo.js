@@ -11,18 +11,24 @@ const withoutPushService = (config) =>
     const manifest = AndroidConfig.Manifest.ensureToolsAvailable(settings.modResults);
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
     const service = { 'android:name': 'com.klaviyo.pushFcm.KlaviyoPushService', 'tools:node': 'remove' };
-    application.service = [...(application.service ?? []), { $: service }];
+    const others =
+      application.service?.filter(({ $ }) => $['android:name'] !== service['android:name']) ?? [];
+    application.service = [...others, { $: service }];
     return settings;
   });
 
 /** Its module for places asks for the shopper's place at all times. */
 const withoutLocation = (config) => {
   const forAndroid = withGradleProperties(config, (settings) => {
-    settings.modResults.push({ type: 'property', key: 'klaviyoIncludeLocation', value: 'false' });
+    const key = 'klaviyoIncludeLocation';
+    const others = settings.modResults.filter((entry) => entry.type !== 'property' || entry.key !== key);
+    settings.modResults = [...others, { type: 'property', key, value: 'false' }];
     return settings;
   });
   return withPodfile(forAndroid, (settings) => {
-    settings.modResults.contents = `ENV['KLAVIYO_INCLUDE_LOCATION'] = 'false'\n${settings.modResults.contents}`;
+    const line = "ENV['KLAVIYO_INCLUDE_LOCATION'] = 'false'\n";
+    const { modResults } = settings;
+    if (!modResults.contents.includes(line)) modResults.contents = line + modResults.contents;
     return settings;
   });
 };

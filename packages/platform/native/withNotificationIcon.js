@@ -28,19 +28,18 @@ module.exports = (config, { icon, color }) => {
   return withAndroidManifest(withColor, (settings) => {
     const manifest = AndroidConfig.Manifest.ensureToolsAvailable(settings.modResults);
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
-    const entry = (what, resource, more) => ({
-      $: {
-        'android:name': `com.google.firebase.messaging.default_notification_${what}`,
-        'android:resource': resource,
-        ...more,
-      },
-    });
-    application['meta-data'] = [
-      ...(application['meta-data'] ?? []),
-      entry('icon', `@drawable/${name}`),
-      // The module for push messages brings a colour of its own.
-      entry('color', `@color/${name}`, { 'tools:replace': 'android:resource' }),
-    ];
+    const point = (what, resource) =>
+      AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+        application,
+        `com.google.firebase.messaging.default_notification_${what}`,
+        resource,
+        'resource',
+      );
+    point('icon', `@drawable/${name}`);
+    point('color', `@color/${name}`);
+    // The module for push messages brings a colour of its own.
+    const tint = application['meta-data'].find(({ $ }) => $['android:resource'] === `@color/${name}`);
+    tint.$['tools:replace'] = 'android:resource';
     return settings;
   });
 };

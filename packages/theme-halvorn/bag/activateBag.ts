@@ -12,6 +12,8 @@ export function activateBag(): void {
     action: 'HVN_CUSTOM_ADD_TO_CART',
     params: {},
   }));
+  // What lines come to adds up, and is what the checkout asks for.
+  addFilter('cart-shows-decimals', 'theme-halvorn', () => true);
   addFilter('bag-strip-indent', 'theme-halvorn', () => 16);
   addBagRule('halvorn-sizes', { about: 'sizes', rule: resizeBag });
   followBag();

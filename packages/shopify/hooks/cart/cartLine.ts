@@ -79,8 +79,6 @@ function describePrices(line: PricedLine, net: number) {
     regularPriceWithCurrency: inLineCurrency(quantity * earlier),
     lineItemTotalPrice,
     lineItemSubTotalPriceWithCurrency: inLineCurrency(lineItemTotalPrice),
-    /** The same with its paise. */
-    exactPriceWithCurrency: inLineCurrency(net),
     lineItemRegularPrice,
     lineItemRegularPriceWithCurrency: inLineCurrency(lineItemRegularPrice),
     /** On sale, the earlier price of one piece. */

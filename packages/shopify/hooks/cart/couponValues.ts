@@ -2,7 +2,7 @@ import { readAmount } from '@plovista/core/appSettings/readers';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { UnknownRecord } from '@plovista/core/types';
 import sumBy from 'lodash/sumBy';
-import { wholeSavings } from '../../data/cart/shown/cartModel';
+import { toShownSavings } from '../../data/cart/shown/cartModel';
 import type { LegacyLineItem } from '../../data/cart/shown/legacyCart';
 import { toNumber, toPercentage } from '../../data/format/money';
 import { amountOf } from '../products/prices';
@@ -65,12 +65,12 @@ interface Discount {
 export function getSavingsValue(discount: Discount): number | string {
   const { discountType, discountValue = 0, subtotal, maxDiscountValue, replacedDiscount = 0 } = discount;
   if (discountType === 'fixed') {
-    return replacedDiscount ? wholeSavings(readAmount(discountValue) - replacedDiscount) : discountValue;
+    return replacedDiscount ? toShownSavings(readAmount(discountValue) - replacedDiscount) : discountValue;
   }
   if (discountType !== 'percentage') return 0;
   const savings = (subtotal * (toPercentage(discountValue) || 0)) / 100;
   const most = Number.parseInt(String(maxDiscountValue), 10) || Number.POSITIVE_INFINITY;
-  return wholeSavings(Math.min(savings, most) - replacedDiscount);
+  return toShownSavings(Math.min(savings, most) - replacedDiscount);
 }
 
 interface Requirement {

@@ -7,8 +7,10 @@ import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
 import { couponActions } from '../../actions/coupon/couponActions';
+import { getCartFigures } from '../../data/cart/shown/cartModel';
 import type { LegacyLineItem } from '../../data/cart/shown/legacyCart';
 import { getCart } from '../../data/cart/stored/storedCart';
+import { shopConfig } from '../../data/shop/shopConfig';
 import { openShop } from '../../testing/openShop';
 import {
   type CouponRecord,
@@ -223,6 +225,22 @@ describe('the coupon list', () => {
     await shop.login();
     const { result } = await openBag(undefined, 'white-irish-linen-shirt');
     expect(result.current.couponsList[0]?.calculatedSavingsValue).toBe(174);
+  });
+
+  test.each([false, true])('promises what the bag then names, with paise: %s', async (hasPaise) => {
+    filter('cart-shows-decimals', () => hasPaise);
+    shopConfig.set({ shop: { moneyFormat: '₹ {{amount}}' } });
+    filter('shopify-coupons-list', async () => [
+      { coupon: 'LINEN15', value_type: 'percentage', value: '15' },
+    ]);
+    const { result, run } = await openBag(undefined, 'white-irish-linen-shirt');
+    const [linen] = result.current.couponsList;
+    if (!linen) throw new Error('The list is empty');
+    const { calculatedSavings } = renderHook(() => useCouponItem({ item: linen })).result.current;
+    await run(({ onApplyCoupon }) => onApplyCoupon('LINEN15'));
+    expect(getCart()?.lines.nodes[0]?.discountAllocations[0]?.discountedAmount.amount).toBe('523.5');
+    expect(calculatedSavings).toBe(hasPaise ? '₹ 523.50' : '₹ 523');
+    expect(getCartFigures(getCart() ?? {}).cartTotalSavingsWithCurrency).toBe(calculatedSavings);
   });
 
   test('keeps the newest answer, and its coupons when a later one fails', async () => {

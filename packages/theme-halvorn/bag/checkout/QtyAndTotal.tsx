@@ -41,7 +41,7 @@ function PaymentLogos() {
 
 /** What the bag comes to, and how it can be paid. */
 export function QtyAndTotal() {
-  const { lineItems = [], totalQuantity = 0, exactPayableWithCurrency } = useCart();
+  const { lineItems = [], totalQuantity = 0, cartTotalPayableWithCurrency } = useCart();
   const hasRecentlyViewed = useHasRecentlyViewed();
   const garments = offerVariants(lineItems).length;
   const roomForButton = freeProductNudge(garments) ? 160 : 120;
@@ -55,7 +55,7 @@ export function QtyAndTotal() {
         <HvnText
           size="md"
           face="medium"
-        >{`Total : ${rewritePrice(exactPayableWithCurrency, exactRupees)}`}</HvnText>
+        >{`Total : ${rewritePrice(cartTotalPayableWithCurrency, exactRupees)}`}</HvnText>
         <HvnText size="md" face="medium">
           {'Quantity : '}
           <HvnText size="md">{String(totalQuantity)}</HvnText>

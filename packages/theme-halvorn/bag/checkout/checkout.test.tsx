@@ -1,4 +1,5 @@
 import { registerViews, renderPage } from '@plovista/app/testing/page';
+import { addFilter } from '@plovista/core/hooks/bus';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { shopConfig } from '@plovista/shopify/data/shop/shopConfig';
@@ -96,6 +97,7 @@ test('the summary tells the total as it is charged, and how it can be paid', asy
   setSettings({ payment_methods: [{ image: { url: 'https://shop.example/card.jpg' }, width: '36' }, null] });
   const cart = await shop.fillBag('navy-pique-polo', 'silk-knit-tie');
   const estimatedCost = { ...cart.estimatedCost, totalAmount: { amount: '2499.5', currencyCode: 'INR' } };
+  addFilter('cart-shows-decimals', 'test', () => true);
   renderPage([{ name: 'summary' }], { blockData: { ...cart, estimatedCost } });
   expect(screen.getByText('Total : ₹2499.50')).toBeVisible();
   expect(screen.getByText('Quantity : 2')).toBeVisible();

@@ -90,7 +90,7 @@ test.each([
   [{ hasDiscount: true }, '₹2,249.50', { total: '₹2249.50', before: '2500' }],
   [{}, '$ 30', { total: '$ 30' }],
 ])('a line that is %j and costs %s', (reduced, text, prices) => {
-  expect(linePrices({ ...priced, ...reduced, exactPriceWithCurrency: text })).toEqual(prices);
+  expect(linePrices({ ...priced, ...reduced, lineItemSubTotalPriceWithCurrency: text })).toEqual(prices);
 });
 
 test.each([

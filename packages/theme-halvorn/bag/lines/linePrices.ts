@@ -2,13 +2,13 @@ import type { CartLineItemState } from '@plovista/shopify/hooks/cart/useCartProd
 import { exactRupees, rupeesIn } from '../../ui/rupees';
 
 type PricedLine = Pick<CartLineItemState, 'quantity' | 'onSale' | 'hasDiscount'> & {
-  exactPriceWithCurrency: string;
+  lineItemSubTotalPriceWithCurrency: string;
   variant: { price: { amount: string } };
 };
 
 /** What a line costs, and before its discounts if those make a difference. */
 export function linePrices(line: PricedLine): { total: string; before?: string } {
-  const { quantity, variant, exactPriceWithCurrency: text } = line;
+  const { quantity, variant, lineItemSubTotalPriceWithCurrency: text } = line;
   const total = rupeesIn(text);
   // The shop sells in rupees. Another currency has its own way of writing.
   if (Number.isNaN(total)) return { total: text };

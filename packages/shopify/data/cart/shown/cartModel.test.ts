@@ -68,6 +68,12 @@ test.each<[string, UnknownRecord, Cart, UnknownRecord]>([
     { cartTotalPrice: 32, cartTotalSavings: 1, cartSubTotalAmount: 31 },
   ],
   [
+    'a reduction whose half goes up, which is no discount',
+    {},
+    cart('30.00', [line('10.00', '10.50', 3)]),
+    { cartTotalSavings: 2, cartTotalSavingWithoutDiscount: 2, cartDiscountSavings: 0 },
+  ],
+  [
     'decimals',
     decimals,
     cart('30.50', [line('10.00', '10.50', 3)]),

@@ -23,7 +23,11 @@ interface PricedLine extends Discounted {
   cost?: { amountPerQuantity?: Money; compareAtAmountPerQuantity?: Money | null };
 }
 
-export const showsDecimals = () => Boolean(getExtensionSettings('shopify')?.display_decimals_in_cart_page);
+export const showsDecimals = (): boolean =>
+  applyFilters(
+    'cart-shows-decimals',
+    Boolean(getExtensionSettings('shopify')?.display_decimals_in_cart_page),
+  );
 
 /** An amount as cart screens show it. What is no number counts as none. */
 const toShownAmount = (amount: unknown): number =>
@@ -59,12 +63,25 @@ function* cartSavings(lines: PricedLine[], withDiscounts: boolean, cart?: Discou
   if (withDiscounts && cart) yield* discountsOf(cart);
 }
 
-/** What a cart would cost without any saving, as screens show it: rounded as a whole, so that it lacks no rupee. */
+function* cartDiscounts(lines: PricedLine[], cart: Discounted) {
+  for (const line of lines) yield* discountsOf(line);
+  yield* discountsOf(cart);
+}
+
+/** What a cart would cost without these savings, as screens show it: rounded as a whole, so that it lacks no rupee. */
+const toPriceWithout = (savings: Iterable<number>, total: unknown): number =>
+  toShownAmount(roundToHundredths((toNumber(total) || 0) + add(savings)));
+
+/** What a cart would cost without any saving. */
 export const toFullPrice = (total: unknown, lines: PricedLine[], cart?: Discounted | null): number =>
-  toShownAmount(roundToHundredths((toNumber(total) || 0) + add(cartSavings(lines, true, cart))));
+  toPriceWithout(cartSavings(lines, true, cart), total);
 
 /** To the nearest whole number, halves down: the bag rounds up what is left to pay. */
 export const wholeSavings = (amount: number): number => Math.max(-roundToWhole(-amount), 0);
+
+/** A saving as the bag names it. */
+export const toShownSavings = (amount: number): number =>
+  showsDecimals() ? Math.max(roundToHundredths(amount), 0) : wholeSavings(amount);
 
 /** A text with two decimals where the shop shows them, else a whole number. */
 export function calculateCartSavings(
@@ -98,6 +115,8 @@ interface ShippingFee {
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
+    /** Whether the bag names amounts with their paise. The shop has a setting for it, which a theme may overrule. */
+    'cart-shows-decimals': (isOn: boolean) => boolean;
     /** Whether what a line costs less than before counts as saved. */
     'shopify-cart-include-compare-price-for-savings': (isIncluded: boolean) => boolean;
     'cart-shipping-fee-config': (fee: ShippingFee) => ShippingFee;
@@ -123,11 +142,11 @@ export function getCartFigures(cart: CartLike) {
 
   const cartSubTotalAmount = toShownAmount(total?.amount);
   const cartTotalPrice = toFullPrice(total?.amount, lines, cart);
+  const priceBeforeDiscounts = toPriceWithout(cartDiscounts(lines, cart), total?.amount);
+  // Differences of what is shown add up, and rounding makes no discount of its own.
   const cartTotalSavings = roundToHundredths(cartTotalPrice - cartSubTotalAmount);
-  const cartTotalSavingWithoutDiscount = toShownAmount(
-    calculateCartSavings(lines, { includeDiscountAllocations: false }),
-  );
-  const discounts = cartTotalSavings - cartTotalSavingWithoutDiscount;
+  const cartTotalSavingWithoutDiscount = roundToHundredths(cartTotalPrice - priceBeforeDiscounts);
+  const discounts = roundToHundredths(priceBeforeDiscounts - cartSubTotalAmount);
   const cartDiscountSavings = discounts > 0 ? String(roundToWhole(discounts)) : discounts;
 
   const { minOrderAmount, shippingFee } = readShippingFee();
@@ -143,8 +162,6 @@ export function getCartFigures(cart: CartLike) {
     cartTotalPrice,
     cartTotalPayable: money(total?.amount ?? 0),
     cartTotalPayableWithCurrency: money(cartSubTotalAmount + fee),
-    /** With its paise, as the checkout has it. */
-    exactPayableWithCurrency: money((toNumber(total?.amount) || 0) + fee),
     shippingFee,
     isFreeShipping,
     cartTotalPricelwithCurrency: money(cartTotalPrice),

@@ -13,6 +13,7 @@ export { NavigationAction } from './actions/navigation/NavigationAction';
 export { ShopifyNavigation } from './actions/navigation/ShopifyNavigation';
 export { PageId, ShopifyPages } from './actions/navigation/ShopifyPages';
 export { AddressModalContent } from './blocks/address/AddressModalContent';
+export { ShopifyCouponList } from './blocks/coupons/ShopifyCouponList';
 export { ShopifyFilterProviderWrapper } from './blocks/filters/ShopifyFilterProviderWrapper';
 export { OrderList } from './blocks/orders/OrderList';
 export { ProductBadge } from './blocks/products/badges/ProductBadge';

@@ -2,7 +2,6 @@ import { useFieldAlign } from '@plovista/app/theme/layoutDirection';
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
-import { Icon } from '@plovista/app/ui/Icon';
 import { usePageState } from '@plovista/core/state/pageState';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
 import { noFocusRing } from '@plovista/ui/inputs/noFocusRing';
@@ -13,7 +12,7 @@ import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, TextInput, View } from 'react-native';
 import { useDiscount } from '../../hooks/cart/useDiscount';
-import { CouponListItem } from './CouponListItem';
+import { ShopifyCouponList } from './ShopifyCouponList';
 
 type Discount = ReturnType<typeof useDiscount>;
 
@@ -52,15 +51,7 @@ export function ApplyCouponModal({ onAction }: BlockViewProps) {
         >
           Coupons
         </ThemeText>
-        {discount.couponsList.map((item, index) => (
-          <CouponListItem
-            key={`${index}-${item.coupon}`}
-            item={item}
-            onApply={discount.onApplyCoupon}
-            testId={`coupon-item-${index}`}
-          />
-        ))}
-        {discount.couponsList.length === 0 && <NoCoupons />}
+        <ShopifyCouponList {...discount} />
       </ScrollView>
     </AppModal>
   );
@@ -116,18 +107,6 @@ function CodeField({ code, setCode, discount }: CodeFieldProps) {
   );
 }
 
-function NoCoupons() {
-  const { styles, theme } = useStyles(styleSheet);
-  return (
-    <View style={styles.none}>
-      <Icon name="tag" size={50} color={theme.colors.text} style={styles.dimmed} />
-      <ThemeText color={theme.colors.text} style={styles.noneText}>
-        No coupons available at the moment
-      </ThemeText>
-    </View>
-  );
-}
-
 const styleSheet = createStyleSheet(({ colors }) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 6, paddingVertical: 4 },
   field: {
@@ -151,17 +130,6 @@ const styleSheet = createStyleSheet(({ colors }) => ({
   submit: { minWidth: 76, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   list: { gap: 18, padding: 16, paddingBottom: 32 },
   heading: { alignSelf: 'flex-start' },
-  none: {
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 40,
-    paddingHorizontal: 24,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: colors.muted,
-    borderRadius: 12,
-  },
-  noneText: { textAlign: 'center' },
   dimmed: { opacity: 0.4 },
   pressed: { opacity: 0.6 },
 }));

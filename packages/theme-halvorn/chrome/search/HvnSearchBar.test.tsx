@@ -5,7 +5,7 @@ import { HvnSearchBar } from './HvnSearchBar';
 
 const track = jest.spyOn(analytics, 'track').mockImplementation();
 
-test('results follow the text once typing stops, and stay when the field is cleared', () => {
+test('results follow the text once typing stops, and leave at once when the field is cleared', () => {
   jest.useFakeTimers();
   const plovistaAction = { action: 'LIST_PRODUCT', params: { replacePage: true } };
   const attributes = { label: 'Search', debounceInterval: 300, plovistaAction };
@@ -16,9 +16,10 @@ test('results follow the text once typing stops, and stay when the field is clea
   for (const typed of ['l', 'li', 'linen']) fireEvent.changeText(field, typed);
   expect(page().searchQuery).toBeUndefined();
   rest();
-  fireEvent.press(screen.getByRole('button', { name: 'Clear' }));
-  rest();
   expect(page().searchQuery).toBe('linen');
+  fireEvent.press(screen.getByRole('button', { name: 'Clear' }));
+  expect(page().searchQuery).toBe('');
+  rest();
   expect(track.mock.calls).toEqual([['product_search_inline', { query: 'linen' }]]);
 
   fireEvent.changeText(field, 'tie');

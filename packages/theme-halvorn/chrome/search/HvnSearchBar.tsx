@@ -22,7 +22,10 @@ export function HvnSearchBar({ attributes, onAction }: BlockViewProps<HvnSearchB
   });
   useEffect(() => searchAtFirst(), []);
 
-  // An empty field leaves what was found last.
+  /** What was found for the last text is no answer to none. */
+  const clear = (text: string) => {
+    if (!text) setQuery(text);
+  };
   const searchInline = (query: string) => {
     if (!query) return;
     setQuery(query);
@@ -35,6 +38,7 @@ export function HvnSearchBar({ attributes, onAction }: BlockViewProps<HvnSearchB
       label={label}
       searchLoading={Boolean(suggestLoading)}
       debounceInterval={debounceInterval}
+      onChange={clear}
       debounceOnChange={searchInline}
       onPress={(query) => startSearch(query, plovistaAction, onAction)}
       wholeContainerStyle={wholeContainerStyle}

@@ -110,11 +110,16 @@ test('the app changes to Arabic and back from the menu, and the bag is still the
   await see(page, 'Silk Knit Tie');
 });
 
-test('a wide window shows the app in a phone, which follows the links of the address bar', async () => {
-  const page = await app.open({ viewport: { width: 1280, height: 800 } });
+test('a wide window shows the app in a phone, however low it is, which follows the links of the address bar', async () => {
+  const page = await app.open({ viewport: { width: 1280, height: 560 } });
   const phone = page.frameLocator('iframe');
-  await phone.getByText('Sign in as Ada').click();
+  // Before a click Playwright looks for what is in front, and reckons without the scale of the phone.
+  await phone.getByText('Sign in as Ada').click({ force: true });
   await phone.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  const size = await page.frames()[1]?.evaluate(() => [innerWidth, innerHeight]);
+  assert.deepEqual(size, [390, 844]);
+  const { y = 0, height = 0 } = (await page.locator('iframe').boundingBox()) ?? {};
+  assert.ok(y > 0 && y + height < 560);
   await follow(page, '/demo/blocks');
   await phone.getByText('What pages are made of').waitFor();
 });

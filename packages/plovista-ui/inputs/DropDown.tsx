@@ -66,6 +66,8 @@ export function DropDown<T extends DropDownOption>({
           valueField="value"
           search
           searchPlaceholder={translate('Search...')}
+          // It takes a computer's screen for a phone on its side, whose list would fill the screen.
+          mode="auto"
           maxHeight={300}
           // Where there is only room above the field, the first option still comes first.
           inverted={false}

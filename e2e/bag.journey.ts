@@ -11,7 +11,9 @@ import {
   productNamed,
   putIntoBag,
   seeInBag,
+  seeSaved,
   signIn,
+  takeMore,
   takeOneMore,
   takeOut,
   writeNote,
@@ -47,6 +49,13 @@ test('a bag keeps what is put into it, also after a reload, and says what it did
   await seeInBag(page, 0);
   const created = app.backend.requests.filter(({ body }) => body.includes('mutation CartCreate'));
   assert.equal(created.length, 1);
+});
+
+test('the sixth piece is free, and those after it are still one tap away', async () => {
+  const page = await signIn(app);
+  await putIntoBag(page, 'White Piqué Polo');
+  await takeMore(page, [2, 3, 4, 5, 6, 7]);
+  await seeSaved(page, 1690);
 });
 
 test('a link fills the bag once, however often the app starts with it', async () => {

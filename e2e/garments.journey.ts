@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { shop } from '../local-backend/shopify/service';
 import { startApp } from './app';
-import { button, press, see, seeNoMore, startAgain, tap } from './screen';
+import { button, press, restOn, see, seeNoMore, startAgain, tap } from './screen';
 import { openCollection, openProduct, productNamed } from './shopper';
 
 const app = await startApp('halvorn');
@@ -57,7 +57,10 @@ test('trousers are designed on the retailer’s page, and their line in the bag 
   const title = 'Charcoal Pleated Dress Trousers';
   const page = await comeInAsAda();
   await openProduct(page, title);
-  await pickSize(page, '34');
+  // What the first tap brings leaves the other sizes where they are.
+  const taps = [await restOn(size(page, '32')), await restOn(size(page, '34'))];
+  for (const tapThere of taps) await tapThere();
+  await size(page, '34', true).waitFor();
   const customiser = await openCustomiser(page, 'EDIT DESIGN');
   await customiser.getByText('Flat Front').click();
   app.backend.faults.push({ match: 'graphql', sent: 'cartCreate', status: 500, times: 1 });

@@ -27,6 +27,14 @@ export const tap = (page: Page, words: string) => act(text(page, words));
 export const press = (page: Page, name: string | RegExp) => act(button(page, name));
 export const choose = (page: Page, name: string) => act(page.getByRole('radio', { name }));
 export const tick = (page: Page, name: string | RegExp) => act(page.getByRole('checkbox', { name }));
+
+/** Taps as a finger that stays where it is: it finds only what stays there, too. */
+export async function restOn(target: Locator): Promise<() => Promise<void>> {
+  await target.scrollIntoViewIfNeeded();
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  return () => target.page().mouse.click(x + width / 2, y + height / 2);
+}
+
 export const openTab = (page: Page, name: string) => act(page.getByRole('tab', { name }));
 export const back = (page: Page) => act(page.getByLabel('Back').locator(inFront).last());
 

@@ -17,6 +17,7 @@ import {
   openTab,
   press,
   repeatUntil,
+  restOn,
   see,
   seeNoMore,
   tap,
@@ -321,6 +322,15 @@ export async function pickFromBundle(page: Page, title: string, sizes: string[])
 export const buyPicked = (page: Page) => press(page, 'Add items to cart');
 
 export const takeOneMore = (page: Page) => press(page, 'One more');
+/** One after another, with a finger that stays on the control. */
+export async function takeMore(page: Page, counts: number[]): Promise<void> {
+  const tapAgain = await restOn(button(page, 'One more'));
+  for (const count of counts) {
+    await tapAgain();
+    await seeInBag(page, count);
+  }
+}
+export const seeSaved = (page: Page, rupees: number) => see(page, `You saved ₹ ${rupees} on this order.`);
 export const takeOut = (page: Page, title: string) => press(page, `Remove ${title}`);
 export const seeToPay = (page: Page, rupees: number) =>
   button(page, new RegExp(`^Checkout, .*₹ ${rupees}$`)).waitFor();

@@ -43,6 +43,8 @@ const styles = StyleSheet.create({
   check: {
     width: 24,
     height: 24,
+    // No higher than the bar, so that what is below stays in place once the target is reached.
+    marginVertical: -6,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,

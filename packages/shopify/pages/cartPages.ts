@@ -55,9 +55,10 @@ export const cartPageCheckout: InAppPageRecord = {
     ...fillScreen('white'),
   },
   blocks: [
-    { name: 'shopify/header-notice', attributes: {} },
     { name: 'shopify/cart-line-items', attributes: {} },
     { name: 'shopify/cart-summary-table', clientId: 'cart-summary-table', attributes: {} },
+    // It comes and goes with the quantities. Above the lines, it would move what changes them.
+    { name: 'shopify/header-notice', attributes: {} },
   ],
   stickyFooter: {
     blocks: [

@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { KeptRoom } from '@plovista/app/ui/KeptRoom';
 import { useCart } from '../../data/cart/shown/useCart';
 import { HeaderNotice, type HeaderNoticeProps } from '../../views/cart/HeaderNotice';
 
@@ -7,7 +8,12 @@ export function CartSavingsNotice({
   attributes,
 }: BlockViewProps<NonNullable<HeaderNoticeProps['attributes']>>) {
   const { totalQuantity = 0, cartTotalSavings, cartTotalSavingsWithCurrency: totalSaved } = useCart();
-  if (totalQuantity === 0 || cartTotalSavings <= 0) return null;
   const text = `You saved ${totalSaved} on this order.`;
-  return <HeaderNotice testId="header-notice" attributes={{ text, totalSaved, ...attributes }} />;
+  return (
+    <KeptRoom>
+      {totalQuantity > 0 && cartTotalSavings > 0 && (
+        <HeaderNotice testId="header-notice" attributes={{ text, totalSaved, ...attributes }} />
+      )}
+    </KeptRoom>
+  );
 }

@@ -1,4 +1,5 @@
 import type { BlockViewProps } from '@plovista/app/types';
+import { KeptRoom } from '@plovista/app/ui/KeptRoom';
 import type { BlockRecord } from '@plovista/core/types';
 import { TextNotice } from '@plovista/ui/content/TextNotice';
 import { useCart } from '../../data/cart/shown/useCart';
@@ -13,9 +14,6 @@ export function ShopifyCartLineItems({ BlockItem, BlocksView, onAction }: BlockV
   const { lines, cartErrorMessages } = useCart();
   return (
     <>
-      {cartErrorMessages.map(({ messageId, errorMessage }) => (
-        <TextNotice key={`${messageId} ${errorMessage}`} attributes={{ message: errorMessage }} />
-      ))}
       {lines.map((line, index) => (
         <BlockItem
           key={line.id}
@@ -27,6 +25,11 @@ export function ShopifyCartLineItems({ BlockItem, BlocksView, onAction }: BlockV
           onAction={onAction}
         />
       ))}
+      <KeptRoom>
+        {cartErrorMessages.map(({ messageId, errorMessage }) => (
+          <TextNotice key={`${messageId} ${errorMessage}`} attributes={{ message: errorMessage }} />
+        ))}
+      </KeptRoom>
     </>
   );
 }

@@ -40,51 +40,53 @@ export function CartCard(props: BlockViewProps) {
   const UnderTitle = useFilter('plovista-cart-product-card-review-special-text', Nothing);
   return (
     <View testID={clientId} style={[styles.card, { width }]}>
-      <CartPicture line={line} testId={`${clientId}-image`} />
-      <View style={styles.content}>
-        <View style={styles.row}>
-          <ThemeText
-            size="md"
-            fontFamily="medium"
-            color={theme.colors.text}
-            numberOfLines={2}
-            testId={`${clientId}-title`}
-            style={styles.title}
-          >
-            {line.title}
-          </ThemeText>
-          {line.canRemoveItem && <RemoveButton line={line} clientId={clientId} />}
-        </View>
-        <UnderTitle {...props} />
-        <View style={styles.row}>
-          {line.variationText ? (
+      <View style={styles.product}>
+        <CartPicture line={line} testId={`${clientId}-image`} />
+        <View style={styles.content}>
+          <View style={styles.row}>
             <ThemeText
+              size="md"
               fontFamily="medium"
-              color={theme.colors.lightText}
+              color={theme.colors.text}
               numberOfLines={2}
-              testId={`${clientId}-variation`}
-              style={styles.variation}
+              testId={`${clientId}-title`}
+              style={styles.title}
             >
-              {line.variationText}
+              {line.title}
             </ThemeText>
-          ) : (
-            <View />
-          )}
-          <Prices line={line} clientId={clientId} />
+            {line.canRemoveItem && <RemoveButton line={line} clientId={clientId} />}
+          </View>
+          <UnderTitle {...props} />
+          <View style={styles.row}>
+            {line.variationText ? (
+              <ThemeText
+                fontFamily="medium"
+                color={theme.colors.lightText}
+                numberOfLines={2}
+                testId={`${clientId}-variation`}
+                style={styles.variation}
+              >
+                {line.variationText}
+              </ThemeText>
+            ) : (
+              <View />
+            )}
+            <Prices line={line} clientId={clientId} />
+          </View>
+          <CustomAttributes line={line} />
+          <View style={styles.row}>
+            <Quantity line={line} clientId={clientId} />
+            {line.hasSavings && (
+              <ThemeText size="sm" color={theme.colors.accent} testId={`${clientId}-price-saved`}>
+                {`${line.itemSavingsWithCurrency} ${translate('Saved')}`}
+              </ThemeText>
+            )}
+          </View>
         </View>
-        <CustomAttributes line={line} />
-        <View style={styles.row}>
-          <Quantity line={line} clientId={clientId} />
-          {line.hasSavings && (
-            <ThemeText size="sm" color={theme.colors.accent} testId={`${clientId}-price-saved`}>
-              {`${line.itemSavingsWithCurrency} ${translate('Saved')}`}
-            </ThemeText>
-          )}
-        </View>
-        {line.lineItemErrorMessages.map(({ messageId, errorMessage }) => (
-          <TextNotice key={`${messageId} ${errorMessage}`} attributes={{ message: errorMessage }} />
-        ))}
       </View>
+      {line.lineItemErrorMessages.map(({ messageId, errorMessage }) => (
+        <TextNotice key={`${messageId} ${errorMessage}`} attributes={{ message: errorMessage }} />
+      ))}
     </View>
   );
 }
@@ -165,11 +167,11 @@ function Quantity({ line, clientId }: PartProps) {
 
 const styleSheet = createStyleSheet(({ colors }) => ({
   card: {
-    flexDirection: 'row',
     backgroundColor: colors.background,
     borderBottomWidth: 1,
     borderBottomColor: colors.separator,
   },
+  product: { flexDirection: 'row' },
   content: { flex: 1, justifyContent: 'space-between', gap: 8, padding: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   title: { flexShrink: 1 },

@@ -1,5 +1,6 @@
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { useTranslate } from '@plovista/app/theme/translations';
+import { KeptRoom } from '@plovista/app/ui/KeptRoom';
 import { useExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { View } from 'react-native';
@@ -21,16 +22,18 @@ export function SummaryTable() {
           {`${translate('Price Details')} (${totalQuantity} ${items})`}
         </ThemeText>
       </View>
-      {(!hidesBefore || saves) && (
-        <View style={styles.body}>
-          {!hidesBefore && (
-            <Row title="Total MRP" value={cart.cartTotalPricelwithCurrency} testId="cart-mrp" />
-          )}
-          {saves && (
-            <Row title="Savings" value={`- ${cart.cartTotalSavingsWithCurrency}`} testId="cart-savings" />
-          )}
-        </View>
-      )}
+      <KeptRoom>
+        {(!hidesBefore || saves) && (
+          <View style={styles.body}>
+            {!hidesBefore && (
+              <Row title="Total MRP" value={cart.cartTotalPricelwithCurrency} testId="cart-mrp" />
+            )}
+            {saves && (
+              <Row title="Savings" value={`- ${cart.cartTotalSavingsWithCurrency}`} testId="cart-savings" />
+            )}
+          </View>
+        )}
+      </KeptRoom>
       {!hidesTotal && (
         <View style={styles.footer}>
           <Row title="Total amount" value={cart.cartTotalPayableWithCurrency} testId="cart-amount" isBold />

@@ -1,6 +1,7 @@
 import { useScrollToBlock } from '@plovista/app/page/listContexts';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
+import { KeptRoom } from '@plovista/app/ui/KeptRoom';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { Touchable } from '@plovista/platform/touchable';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
@@ -78,36 +79,38 @@ export function SendAsGift({ attributes }: BlockViewProps<SendAsGiftAttributes>)
         <Icon name={isGift ? 'check-square' : 'square'} size={20} color={color.primaryBlack} />
         <HvnText>{'  I want to send this as gift'}</HvnText>
       </Touchable>
-      {isGift && (
-        <>
-          {field({
-            placeholder: 'Recipient email',
-            value: email,
-            keyboardType: 'email-address',
-            autoCapitalize: 'none',
-            autoCorrect: false,
-            onChangeText: (text) => write({ recipientEmail: text.trim() }),
-          })}
-          {field({
-            placeholder: 'Recipient name (optional)',
-            value: name,
-            onChangeText: (text) => write({ recipientName: text }),
-          })}
-          {field({
-            placeholder: 'Message (optional)',
-            value: message,
-            multiline: true,
-            style: styles.message,
-            onChangeText: (text) => write({ recipientMessage: text }),
-          })}
-          <Touchable onPress={() => setCalendarOpen(!isCalendarOpen)} style={[styles.field, styles.date]}>
-            <HvnText color={date ? 'primaryBlack' : 'textSemiLight'}>
-              {date ? dayjs(date).format('DD-MM-YYYY') : 'Choose Send Date'}
-            </HvnText>
-            <Icon name="calendar" size={18} color={color.primaryBlack} />
-          </Touchable>
-        </>
-      )}
+      <KeptRoom>
+        {isGift && (
+          <View style={styles.fields}>
+            {field({
+              placeholder: 'Recipient email',
+              value: email,
+              keyboardType: 'email-address',
+              autoCapitalize: 'none',
+              autoCorrect: false,
+              onChangeText: (text) => write({ recipientEmail: text.trim() }),
+            })}
+            {field({
+              placeholder: 'Recipient name (optional)',
+              value: name,
+              onChangeText: (text) => write({ recipientName: text }),
+            })}
+            {field({
+              placeholder: 'Message (optional)',
+              value: message,
+              multiline: true,
+              style: styles.message,
+              onChangeText: (text) => write({ recipientMessage: text }),
+            })}
+            <Touchable onPress={() => setCalendarOpen(!isCalendarOpen)} style={[styles.field, styles.date]}>
+              <HvnText color={date ? 'primaryBlack' : 'textSemiLight'}>
+                {date ? dayjs(date).format('DD-MM-YYYY') : 'Choose Send Date'}
+              </HvnText>
+              <Icon name="calendar" size={18} color={color.primaryBlack} />
+            </Touchable>
+          </View>
+        )}
+      </KeptRoom>
       <AppModal
         isVisible={isCalendarOpen}
         onClose={() => setCalendarOpen(false)}
@@ -132,6 +135,7 @@ export function SendAsGift({ attributes }: BlockViewProps<SendAsGiftAttributes>)
 
 const styles = StyleSheet.create({
   form: { gap: spacing.base, padding: spacing.md },
+  fields: { gap: spacing.base },
   tick: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   field: {
     ...fieldStyle,

@@ -65,5 +65,14 @@ export function QuickViewFooter({ product, onAction, listPageId, onDone }: Quick
 }
 
 const styles = StyleSheet.create({
-  banner: { alignItems: 'center', padding: 10, backgroundColor: '#FBE1E3' },
+  // Over the sizes' end, which would else move just when the shopper reaches for them.
+  banner: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: '100%',
+    alignItems: 'center',
+    padding: 10,
+    backgroundColor: '#FBE1E3',
+  },
 });

@@ -109,8 +109,9 @@ function SizeChoice({ product, isInStock, ...props }: SizeChoiceProps) {
       ) : (
         <HeaderRow title="Select Size" link="SIZE GUIDE" onPress={() => setGuideOpen(true)} />
       )}
-      <SavedSizeNotice profile={madeToMeasure} selectedSize={selectedSize} />
-      {!madeToMeasure && (
+      {madeToMeasure ? (
+        <SavedSizeNotice profile={madeToMeasure} />
+      ) : (
         <SizeGrid
           key={garment.id}
           product={{ node: garment }}

@@ -1,3 +1,4 @@
+import { useTranslate } from '@plovista/app/theme/translations';
 import { logError } from '@plovista/core/log/developerLog';
 import type { PageState } from '@plovista/core/state/pageState';
 import type { VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
@@ -12,6 +13,7 @@ import { createMeasurement } from '../profiles/createMeasurement';
 import { Cells } from './Cells';
 import { measurementOf } from './measurementOf';
 import { type StaticSize, sizeOf, sizesToShow } from './productSizes';
+import { SizeBand } from './SizeBand';
 
 const { spacing } = HvnStyleTokens;
 
@@ -73,6 +75,7 @@ export function SizeGrid(props: SizeGridProps) {
   const { product, variants, staticSizes, variant, chosen, sizeSelected, fromModal, open } = props;
   const { setPageState, setSizeSelected, setSizeSaved } = props;
   const { showReadyMadeTag = false, isReadyMade = false } = props;
+  const translate = useTranslate();
   const latest = useRef(0);
   const left = sizeSelected ? fewLeft(variant) : undefined;
 
@@ -98,11 +101,17 @@ export function SizeGrid(props: SizeGridProps) {
   return (
     <View>
       <Cells sizes={sizesToShow(variants, staticSizes, chosen)} selected={sizeSelected} onPick={pick} />
-      {left !== undefined && (
-        <HvnText size="small" face="medium" color="darkOrange" style={styles.note}>
-          {`Hurry Only ${left} Left!`}
-        </HvnText>
-      )}
+      <View style={styles.choice}>
+        <SizeBand
+          text={sizeSelected ? `${translate('Your Last Selected Size : ')}${sizeSelected}` : undefined}
+        >
+          {left !== undefined && (
+            <HvnText size="small" face="medium" color="darkOrange">
+              {`Hurry Only ${left} Left!`}
+            </HvnText>
+          )}
+        </SizeBand>
+      </View>
       {!fromModal && !showReadyMadeTag && (
         <View style={styles.invitation}>
           <HvnText size="small" color="textGray" style={styles.question}>
@@ -120,7 +129,7 @@ export function SizeGrid(props: SizeGridProps) {
 }
 
 const styles = StyleSheet.create({
-  note: { marginTop: spacing.base },
+  choice: { marginTop: spacing.base },
   invitation: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,3 +1,5 @@
+import { doubtConnection } from './connection';
+
 export interface HttpOptions {
   headers?: Record<string, string>;
   /** Milliseconds after which the request is given up: a minute, unless the caller has less or more patience. */
@@ -54,6 +56,7 @@ async function request<T>(method: string, url: string, body: unknown, options: H
     if (!answer.ok) throw new HttpError(`Request failed with status code ${answer.status}`, response);
     return response;
   } catch (error) {
+    if (!(error instanceof HttpError)) doubtConnection();
     if (abort.signal.aborted) throw new HttpError(`No answer within ${timeout} ms`);
     throw error;
   } finally {

@@ -15,7 +15,8 @@ import {
   CheckoutSheetProvider,
   checkoutSheetConfiguration,
 } from '@plovista/platform/checkoutSheet';
-import { focusManager, QueryClientProvider } from '@tanstack/react-query';
+import { watchConnection } from '@plovista/platform/connection';
+import { focusManager, onlineManager, QueryClientProvider } from '@tanstack/react-query';
 import { type ComponentType, useEffect, useState } from 'react';
 import { AppState, Platform } from 'react-native';
 import { App } from '../navigation/App';
@@ -47,6 +48,7 @@ function useAppOpen(): void {
     void initSession();
     log('app open');
     emitEvent('appOpen');
+    onlineManager.setEventListener(watchConnection);
     if (Platform.OS === 'web') return; // The query cache watches a browser's tab by itself.
     const subscription = AppState.addEventListener('change', (state) =>
       focusManager.setFocused(state === 'active'),

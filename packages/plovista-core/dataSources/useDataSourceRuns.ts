@@ -1,5 +1,6 @@
 import { useContext, useEffect, useReducer, useRef, useState } from 'react';
 import { log, logError } from '../log/developerLog';
+import { onSecondChance } from '../services/secondChance';
 import { parse } from '../template/parse';
 import { useStateVars } from '../template/useStateVars';
 import type { DataSourceRecord, UnknownRecord } from '../types';
@@ -53,7 +54,7 @@ function createPageMemory() {
 /**
  * Runs a data source at mount, on refetch, when its page is refreshed, and whenever its record, the filter or the state it
  * sees has changed.
- * `ignored` names state that plays no part in this.
+ * What has failed is run again at its second chance. `ignored` names state that plays no part in this.
  */
 export function useDataSourceRuns(
   { dataSource, stateVars, filterParams, page }: DataSourceUse,
@@ -70,6 +71,15 @@ export function useDataSourceRuns(
   const [follow] = useState(createAnswerOrder);
   const [memory] = useState(createPageMemory);
   const lastKey = useRef<UnknownRecord>(undefined);
+  const hasFailed = useRef(false);
+
+  useEffect(
+    () =>
+      onSecondChance(() => {
+        if (hasFailed.current) refetch();
+      }),
+    [],
+  );
 
   useEffect(() => {
     const seen = Object.fromEntries(Object.entries(gathered).filter(([name]) => !ignored.includes(name)));
@@ -82,6 +92,7 @@ export function useDataSourceRuns(
     const { source } = dataSource;
     const question = { source, attributes, filterParams };
     const previous = memory.before(page ?? 1, question, { ...state, stateVars });
+    hasFailed.current = false;
     handlers.onStart();
     follow(
       { ...question, page },
@@ -92,6 +103,7 @@ export function useDataSourceRuns(
           handlers.onAnswer(result, rawResult, page);
         },
         onFailure(error) {
+          hasFailed.current = !(error instanceof ParamsError);
           reportFailure(source, error);
           handlers.onFailure(error);
         },

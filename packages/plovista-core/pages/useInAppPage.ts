@@ -2,6 +2,7 @@ import isEqual from 'lodash/isEqual';
 import pickBy from 'lodash/pickBy';
 import { startTransition, useEffect, useReducer, useState } from 'react';
 import { createAnswerOrder } from '../dataSources/answerOrder';
+import { onSecondChance } from '../services/secondChance';
 import { forgetReads } from '../services/sharedReads';
 import type { ActionRecord, InAppPageRecord } from '../types';
 import { inAppPageById, isHeldPage, knownPage, lastPage } from './inAppPageById';
@@ -75,6 +76,9 @@ export function useInAppPage({
       onFailure: (error) => setState((current) => ({ ...current, loading: false, error })),
     });
   }, [pageId, needsLookup, reloads, follow]);
+
+  const hasFailed = needsLookup && state.error !== undefined;
+  useEffect(() => (hasFailed ? onSecondChance(reload) : undefined), [hasFailed, reload]);
 
   const shown = given ? loaded(given) : state;
   return [shown, reload, shown.loading && reloads > 0];

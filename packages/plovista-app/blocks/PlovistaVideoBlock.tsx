@@ -1,7 +1,8 @@
 import type { ActionRecord } from '@plovista/core/types';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
-import { ImageBackground, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { PictureGround } from '../images/PlainPicture';
 import { useViewableItems } from '../page/useViewableItems';
 import { createStyleSheet, useStyles } from '../theme/styleSheet';
 import type { BlockViewProps } from '../types';
@@ -91,7 +92,7 @@ export function PlovistaVideoBlock({
   const poster = thumbnail_image?.url || video?.previewUrl;
   const press = actionOnPressHelper({ attributes, onAction });
   const player = (
-    <ImageBackground source={poster ? { uri: poster } : undefined} resizeMode="cover">
+    <PictureGround source={poster ? { uri: poster } : undefined} resizeMode="cover">
       <PlovistaVideo
         testID={`vid_view_${video?.url ?? url}`}
         source={video?.sourceUrl || url}
@@ -104,7 +105,7 @@ export function PlovistaVideoBlock({
         minBufferMs={minBufferMs}
         style={videoStyle(attributes)}
       />
-    </ImageBackground>
+    </PictureGround>
   );
 
   return (

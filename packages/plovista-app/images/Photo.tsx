@@ -1,5 +1,6 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { StyleSheet } from 'react-native';
+import { CachedPicture } from './CachedPicture';
 import { findSeen, noteSeen } from './seenPictures';
 
 interface PhotoProps extends Pick<ImageProps, 'cachePolicy' | 'priority' | 'recyclingKey' | 'style'> {
@@ -15,7 +16,7 @@ interface PhotoProps extends Pick<ImageProps, 'cachePolicy' | 'priority' | 'recy
 export function Photo({ uri, label = '', style, ...imageProps }: PhotoProps) {
   const before = findSeen(uri);
   return (
-    <Image
+    <CachedPicture
       {...imageProps}
       source={{ uri }}
       placeholder={before ? { uri: before } : undefined}

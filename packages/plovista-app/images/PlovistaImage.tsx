@@ -1,7 +1,8 @@
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
-import { Image as CachedImage } from 'expo-image';
 import { useState } from 'react';
-import { Image, type ImageProps, Text, View } from 'react-native';
+import { type ImageProps, Text, View } from 'react-native';
+import { CachedPicture } from './CachedPicture';
+import { PlainPicture } from './PlainPicture';
 import { findSeen, noteSeen } from './seenPictures';
 
 export interface BlockSwitch {
@@ -55,7 +56,7 @@ export interface PlovistaImageProps extends AnyImageProps {
 export function PlovistaImage({ blockName, ...imageProps }: PlovistaImageProps) {
   const [choice, setChoice] = useState(() => choose(blockName));
   if (choice.blockName !== blockName) setChoice(choose(blockName));
-  const Chosen = choice.isCached ? Cached : Image;
+  const Chosen = choice.isCached ? Cached : PlainPicture;
   if (!choice.debug) return <Chosen {...imageProps} />;
   return (
     <View style={imageProps.style}>
@@ -86,7 +87,7 @@ function Cached({
   const uri = (source as { uri?: string } | undefined)?.uri;
   const before = findSeen(uri);
   return (
-    <CachedImage
+    <CachedPicture
       {...imageProps}
       // Mostly the control around an image names it, so one without a label is decoration.
       accessibilityLabel={imageProps.accessibilityLabel ?? imageProps.alt ?? ''}

@@ -1,8 +1,10 @@
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
-import { type ReactNode, useEffect, useState } from 'react';
-import { Image, ImageBackground, type ImageProps } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Image, type ImageProps } from 'react-native';
 import { appFiles } from './appFiles';
+import { PictureGround, PlainPicture } from './PlainPicture';
+import { useReloading } from './useReloading';
 
 export interface Replacement {
   key?: string;
@@ -28,10 +30,17 @@ export interface PlovistaRemoteImageProps extends Omit<ImageProps, 'source'> {
 export function PlovistaRemoteImage({ name, background, children, ...imageProps }: PlovistaRemoteImageProps) {
   const url = useFresh(() => findReplacement(name) ?? findReplacement(plainName(name)));
   const [downloaded, setDownloaded] = useState<string>();
+  const [reloads, fail] = useReloading(url);
+  const noteFailure = useEffectEvent(fail);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each reload downloads it anew
   useEffect(() => {
     let current = true;
     if (url) {
-      const show = (isThere: boolean) => current && setDownloaded(isThere ? url : undefined);
+      const show = (isThere: boolean) => {
+        if (!current) return;
+        setDownloaded(isThere ? url : undefined);
+        if (!isThere) noteFailure();
+      };
       // A browser answers without a word, so only an outright no counts as one.
       Image.prefetch(url).then(
         (answer) => show(answer !== false),
@@ -41,18 +50,15 @@ export function PlovistaRemoteImage({ name, background, children, ...imageProps 
     return () => {
       current = false;
     };
-  }, [url]);
+  }, [url, reloads]);
 
   const shipped = appFiles.fromBundle(name) ?? appFiles.fromBundle(plainName(name));
   const source = url && downloaded === url ? { uri: url } : shipped;
   return background ? (
-    <ImageBackground {...imageProps} imageStyle={wholeFrame} source={source}>
+    <PictureGround {...imageProps} source={source}>
       {children}
-    </ImageBackground>
+    </PictureGround>
   ) : (
-    <Image {...imageProps} source={source} />
+    <PlainPicture {...imageProps} source={source} />
   );
 }
-
-/** In a browser, an image of the app would keep the size of its file. */
-const wholeFrame = { width: '100%', height: '100%' } as const;

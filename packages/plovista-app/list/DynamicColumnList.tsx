@@ -4,7 +4,8 @@ import { usePageState } from '@plovista/core/state/pageState';
 import type { BlockRecord, BlockView } from '@plovista/core/types';
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { PlainPicture } from '../images/PlainPicture';
 import type { BlockItemProps, BlockViewProps } from '../types';
 import { itemKeys } from './itemKeys';
 import { ListEnd } from './ListEnd';
@@ -122,7 +123,7 @@ function CollectionImage() {
     ({ blockData }) => (blockData as { collection?: Collection } | null | undefined)?.collection,
   );
   const url = useFilter('shopify-flashlist-header-image', collection?.image?.url, collection);
-  return url ? <Image source={{ uri: url }} resizeMode="cover" style={styles.image} /> : null;
+  return url ? <PlainPicture source={{ uri: url }} resizeMode="cover" style={styles.image} /> : null;
 }
 
 const styles = StyleSheet.create({ image: { width: '100%', height: 200 } });

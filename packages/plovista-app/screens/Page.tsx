@@ -12,16 +12,9 @@ import {
 import { comeForward, usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import type { ActionRecord, InAppPageRecord } from '@plovista/core/types';
 import { type ReactNode, useEffect, useRef } from 'react';
-import {
-  Image,
-  ImageBackground,
-  type ImageProps,
-  type ImageStyle,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageProps, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAction } from '../actions/useAction';
+import { PictureGround, PlainPicture } from '../images/PlainPicture';
 import { BlocksView } from '../page/BlocksView';
 import { DrawnPage } from '../page/drawnPages';
 import { useInitialAction } from '../start/useInitialAction';
@@ -214,7 +207,7 @@ function useBrandedLoading(): (() => ReactNode) | undefined {
   if (!branding?.enable) return undefined;
   return () => (
     <View style={[styles.brandedLoading, branding.backgroundStyle]}>
-      <Image
+      <PlainPicture
         source={{ uri: branding.loadingImage?.url }}
         style={[styles.loadingImage, branding.imageStyle]}
         accessibilityLabel="Loading"
@@ -229,14 +222,14 @@ function PageBackground({ attributes, children }: { attributes: PageAttributes; 
   const source = file ?? (uri ? { uri } : undefined);
   if (!source) return children;
   return (
-    <ImageBackground
+    <PictureGround
       source={source}
       resizeMode={attributes.pageBackgroundImageResizeMode ?? 'cover'}
       imageStyle={attributes.pageBackgroundImageStyle}
       style={attributes.pageBackgroundContainerStyle ?? styles.fill}
     >
       {children}
-    </ImageBackground>
+    </PictureGround>
   );
 }
 

@@ -1,9 +1,10 @@
 import { useOption } from '@plovista/core/appSettings';
 import { type AppStorage, useAppStorage } from '@plovista/core/state/appStorage';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Image, type ImageSourcePropType, Pressable, View } from 'react-native';
+import { type ImageSourcePropType, Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handleAction } from '../actions/handleAction';
+import { PlainPicture } from '../images/PlainPicture';
 import { push } from '../navigation/navigationRef';
 import { createStyleSheet, useStyles } from '../theme/styleSheet';
 import { useTranslate } from '../theme/translations';
@@ -137,7 +138,7 @@ function TabIcon({
   const image = isFocused ? activeImage : defaultImage;
   const file = isFocused ? activebase64Icon : defaultbase64Icon;
   const source: ImageSourcePropType | undefined = image?.url ? { uri: image.url } : file;
-  return <Image source={source} resizeMode="contain" style={{ width: size, height: size }} />;
+  return <PlainPicture source={source} resizeMode="contain" style={{ width: size, height: size }} />;
 }
 
 const itemsInCart = ({ shopifyCart }: AppStorage): number =>

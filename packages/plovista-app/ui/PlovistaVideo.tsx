@@ -1,6 +1,7 @@
 import { type SurfaceType, useVideoPlayer, type VideoContentFit, VideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Image, type ImageResizeMode, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ImageResizeMode, type StyleProp, View, type ViewStyle } from 'react-native';
+import { PlainPicture } from '../images/PlainPicture';
 import { type FilmReports, useFilmReports } from './useFilmReports';
 
 /** What views around a film can ask of it. */
@@ -104,7 +105,7 @@ export function PlovistaVideo({
         style={{ width: '100%', height: '100%' }}
       />
       {poster && (!hasPicture || isStalled) ? (
-        <Image
+        <PlainPicture
           source={{ uri: poster }}
           resizeMode={posterResizeMode}
           style={posterStyle}

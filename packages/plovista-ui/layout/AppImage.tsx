@@ -1,5 +1,6 @@
+import { PlainPicture } from '@plovista/app/images/PlainPicture';
 import type { BlockViewProps } from '@plovista/app/types';
-import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
+import type { ImageProps, ImageSourcePropType } from 'react-native';
 
 export interface AppImageProps extends Omit<ImageProps, 'source' | 'src'> {
   /** An address; it counts before `src`. */
@@ -9,7 +10,7 @@ export interface AppImageProps extends Omit<ImageProps, 'source' | 'src'> {
 
 /** The theme kit's plain image. */
 export const AppImage = ({ uri, src, ...imageProps }: AppImageProps) => (
-  <Image {...imageProps} source={uri ? { uri } : src} />
+  <PlainPicture {...imageProps} source={uri ? { uri } : src} />
 );
 
 /** The image as a block of a page. */

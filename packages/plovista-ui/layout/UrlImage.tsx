@@ -1,5 +1,5 @@
+import { CachedPicture } from '@plovista/app/images/CachedPicture';
 import { Photo } from '@plovista/app/images/Photo';
-import { Image as CachedImage } from 'expo-image';
 import type { ImageResizeMode, ImageStyle, StyleProp } from 'react-native';
 import { AppImage } from './AppImage';
 
@@ -19,7 +19,7 @@ export function UrlImage({ uri, resizeMode, style }: UrlImageProps) {
   if (resizeMode === 'cover') return <Photo uri={uri} style={style as object} />;
   if (isVector(uri)) {
     return (
-      <CachedImage source={{ uri }} accessibilityLabel="" contentFit="contain" style={style as object} />
+      <CachedPicture source={{ uri }} accessibilityLabel="" contentFit="contain" style={style as object} />
     );
   }
   return <AppImage uri={uri} accessible={false} resizeMode={resizeMode} style={style} />;

@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { CachedPicture } from '@plovista/app/images/CachedPicture';
 import sumBy from 'lodash/sumBy';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Media } from '../settings';
@@ -61,7 +61,7 @@ interface EntryProps extends StripEntry {
 
 function Entry({ image, onPress, label, box, isCopy }: EntryProps) {
   const picture = image?.url ? (
-    <Image
+    <CachedPicture
       source={{ uri: image.url }}
       accessibilityLabel=""
       contentFit="contain"

@@ -1,7 +1,8 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { BlockRecord } from '@plovista/core/types';
-import { Image, type ImageProps } from 'react-native';
+import type { ImageProps } from 'react-native';
+import { PlainPicture } from '../../images/PlainPicture';
 import { PlovistaImage, type PlovistaImageProps } from '../../images/PlovistaImage';
 import type { OnAction } from '../../types';
 import { BaseTouchable } from '../../ui/BaseTouchable';
@@ -45,7 +46,7 @@ function SliderImage({ uri, src, fastImage, ...imageProps }: SliderImageProps) {
   return fastImage ? (
     <PlovistaImage {...imageProps} source={source} />
   ) : (
-    <Image {...imageProps} source={source} />
+    <PlainPicture {...imageProps} source={source} />
   );
 }
 

@@ -1,4 +1,5 @@
-import { Image, type StyleProp, type TextStyle, View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
+import { PlainPicture } from '../../images/PlainPicture';
 import { createStyleSheet, useStyles } from '../../theme/styleSheet';
 import { useOrientation } from '../../theme/useOrientation';
 import type { OnAction } from '../../types';
@@ -46,7 +47,7 @@ export function GridItemBlock({ attributes, clientId, onAction, onPress, caption
       style={{ width: screenWidth / columns - 2 * gap, margin: gap, marginBottom: text ? 20 : gap }}
     >
       <View style={{ aspectRatio: ratioOf(thumbnail_meta) ?? ratioOf(imageContainerStyle) ?? 1 }}>
-        <Image source={{ uri: url }} style={styles.picture} />
+        <PlainPicture source={{ uri: url }} style={styles.picture} />
       </View>
       {text ? (
         <BaseText size="sm" numberOfLines={2} style={[styles.caption, captionStyle]}>

@@ -1,3 +1,4 @@
+import { PlainPicture } from '@plovista/app/images/PlainPicture';
 import { WebView } from '@plovista/platform/webView';
 import type { Element } from 'domhandler';
 import { useEffect, useState } from 'react';
@@ -37,7 +38,7 @@ export function HtmlImage({ element: { attribs } }: { element: Element }) {
   }, [uri, isSettled]);
   if (!uri) return null;
   return (
-    <Image
+    <PlainPicture
       source={{ uri }}
       alt={attribs.alt}
       accessible={Boolean(attribs.alt)}

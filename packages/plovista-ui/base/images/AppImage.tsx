@@ -1,6 +1,7 @@
+import { PlainPicture } from '@plovista/app/images/PlainPicture';
 import { PlovistaImage, type PlovistaImageProps } from '@plovista/app/images/PlovistaImage';
 import { useOptionAsBoolean } from '@plovista/core/appSettings';
-import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { type ImageSourcePropType, StyleSheet } from 'react-native';
 
 export interface AppImageProps extends Omit<PlovistaImageProps, 'src'> {
   /** An address; it counts before `src`. */
@@ -16,7 +17,7 @@ export function AppImage({ uri, src, fastImage = false, ...imageProps }: AppImag
   return fastImage ? (
     <PlovistaImage source={source} {...imageProps} />
   ) : (
-    <Image source={source} {...imageProps} />
+    <PlainPicture source={source} {...imageProps} />
   );
 }
 

@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { CachedPicture } from '@plovista/app/images/CachedPicture';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -97,7 +97,7 @@ export function ZoomablePicture(props: ZoomablePictureProps) {
         accessibilityLabel={label}
       >
         <Animated.View style={[size, style]}>
-          <Image
+          <CachedPicture
             source={{ uri }}
             placeholder={thumbnail ? { uri: thumbnail } : undefined}
             placeholderContentFit="contain"

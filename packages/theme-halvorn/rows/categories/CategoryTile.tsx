@@ -1,7 +1,7 @@
+import { CachedPicture } from '@plovista/app/images/CachedPicture';
 import type { OnAction } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
 import { choiceState } from '@plovista/ui/selection/choiceState';
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
@@ -39,7 +39,7 @@ export function CategoryTile(props: CategoryTileProps) {
       style={styles.tile}
     >
       <View style={[styles.circle, circle, isActive && styles.active]}>
-        <Image
+        <CachedPicture
           source={image?.url}
           accessibilityLabel=""
           contentFit="contain"

@@ -1,0 +1,60 @@
+import { focusManager, onlineManager } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import { useReloading } from './useReloading';
+
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => void jest.useRealTimers());
+
+function open(uri: string) {
+  const { result, rerender } = renderHook((props: { uri: string }) => useReloading(props.uri), {
+    initialProps: { uri },
+  });
+  return {
+    key: () => result.current[0],
+    fail: () => act(() => result.current[1]()),
+    handTo: (next: string) => rerender({ uri: next }),
+  };
+}
+
+const pass = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
+/** As long as any picture could take to be given up. */
+const long = 3_600_000;
+
+test('a picture that is gone is asked for a few times, and not without end', () => {
+  const picture = open('gone.jpg');
+  let loads = 1;
+  for (let last = picture.key(); ; last = picture.key()) {
+    picture.fail();
+    pass(long);
+    if (picture.key() === last) break;
+    loads += 1;
+  }
+  expect(loads).toBe(3);
+});
+
+test.each([
+  ['the phone is online again', () => [false, true].forEach((is) => void onlineManager.setOnline(is))],
+  [
+    'the shopper comes back to the app',
+    () => [false, true].forEach((is) => void focusManager.setFocused(is)),
+  ],
+])('a picture that was given up is loaded when %s, and one that is there is not', (_, happen) => {
+  const [failed, shown] = [open('failed.jpg'), open('shown.jpg')];
+  for (let loads = 0; loads < 3; loads += 1) {
+    failed.fail();
+    pass(long);
+  }
+  const [failedKey, shownKey] = [failed.key(), shown.key()];
+  act(happen);
+  expect(failed.key()).not.toBe(failedKey);
+  expect(shown.key()).toBe(shownKey);
+});
+
+test('the failure of one picture does not stick to the next one in its view', () => {
+  const picture = open('a.jpg');
+  picture.fail();
+  picture.handTo('b.jpg');
+  const key = picture.key();
+  pass(long);
+  expect(picture.key()).toBe(key);
+});

@@ -21,9 +21,15 @@ function Top({ pageId }: { pageId: string }) {
   const onAction = useAction();
   const [{ inAppPage }] = useInAppPage({ pageId });
   usePageHeader({ inAppPage, updateTitle: true, handleAction: onAction, navigation, pageId });
-  const { stickyHeader } = inAppPage ?? {};
-  if (!stickyHeader) return null;
-  return (
-    <BlocksView inAppPage={{ stickyHeader, attributes: { renderType: 'normal' } }} onAction={onAction} />
-  );
+  if (!inAppPage) return null;
+  const { stickyHeader, blocks = [] } = inAppPage;
+  const top = {
+    stickyHeader,
+    blocks: blocks.filter(({ name }) => name && barHandlers.includes(name)),
+    attributes: { renderType: 'normal' },
+  };
+  return <BlocksView inAppPage={top} onAction={onAction} />;
 }
+
+/** They say which of the app's own bars stand around the page, and draw nothing. */
+const barHandlers = ['plovista/top-bar-handler', 'plovista/bottom-tabs-handler'];

@@ -10,7 +10,7 @@ export function usePlanChoice(
   onAction: OnAction | undefined,
   add: (plan: MembershipPlan, run: OnAction) => Promise<unknown>,
 ) {
-  const { data: plans = [], isLoading, isError, refetch } = useMembershipPlans();
+  const { data: plans = [], isLoading, isLoadingError, refetch } = useMembershipPlans();
   const [chosenId, setChosenId] = useState<string>();
   const [isAdding, runAlone] = useSingleRun();
   const chosen = plans.find(({ variant }) => variant.node.id === chosenId);
@@ -28,7 +28,7 @@ export function usePlanChoice(
   return {
     plans,
     isLoading,
-    hasFailed: isError,
+    hasFailed: isLoadingError,
     reload: () => void refetch(),
     chosen,
     choose: (plan: MembershipPlan) => setChosenId(plan.variant.node.id),

@@ -4,6 +4,7 @@ import { useFilter } from '@plovista/core/hooks/drawing';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { RedrawProvider } from '@plovista/core/hooks/redraws';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
+import { queryClient } from '@plovista/core/services/queryClient';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { parse } from '@plovista/core/template/parse';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
@@ -130,6 +131,14 @@ describe('plans', () => {
     renderBlock(MarivoInsiderFooter);
     expect(await choose('The Outfit Membership')).toBe('Something went wrong, Please try again');
     expect(bag()).toEqual([webYear]);
+  });
+
+  test('they stay when they can’t be loaded again', async () => {
+    renderBlock(MembershipPlanPopup);
+    const plan = await screen.findByText('The Outfit Membership (web)');
+    shop.backend.faults.push({ match: 'graphql', status: 503 });
+    await act(() => queryClient.refetchQueries());
+    expect(screen.getByText('The Outfit Membership (web)')).toBe(plan);
   });
 
   test('members need none', async () => {

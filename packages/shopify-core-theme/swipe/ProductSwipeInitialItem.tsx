@@ -25,7 +25,7 @@ export function ProductSwipeInitialItem({ route, currentItem }: ProductSwipeInit
 function LoadedProduct({ route }: { route: SwipeRoute }) {
   const { productId, productHandle } = openingParams(route)?.initialItemQuery ?? {};
   const dataSource = ShopifyDataSourceConfig.Product({ productHandle, productId });
-  const [{ isLoading, isError, refetch }, { item: product }] = useDataSourceV2<ProductRecord>({
+  const [{ isLoading, isLoadingError, refetch }, { item: product }] = useDataSourceV2<ProductRecord>({
     dataSource,
     filterParams: {},
   });
@@ -33,7 +33,7 @@ function LoadedProduct({ route }: { route: SwipeRoute }) {
   useEffect(() => {
     if (product) setState({ ...product });
   }, [product, setState]);
-  if (!isLoading && !isError) return <ProductSwipeItem product={product} route={route} />;
+  if (!isLoading && !isLoadingError) return <ProductSwipeItem product={product} route={route} />;
   return (
     <View style={styles.page}>
       <PageTop pageId={productPageId} />

@@ -1,3 +1,5 @@
+import { TopBarHandler } from '@plovista/app/blocks/handlers';
+import { SHOW_CUSTOM_TOP_BAR } from '@plovista/app/header/useTopBar';
 import { SWIPE_NAVIGATION_PAGE_TYPE, SwipeNavigationScreen } from '@plovista/app/swipe/SwipeNavigationScreen';
 import { useSwipeNavigationActions } from '@plovista/app/swipe/swipeStore';
 import { renderOnPage } from '@plovista/app/testing/onPage';
@@ -6,11 +8,13 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { customPages } from '@plovista/core/registries/customPages';
 import { pages } from '@plovista/core/registries/pages';
+import { queryClient } from '@plovista/core/services/queryClient';
+import { getAppState } from '@plovista/core/state/appState';
 import { readProduct } from '@plovista/shopify/data/catalogue/productRecord';
 import { defaultPageMetadata } from '@plovista/shopify/data/pageDefaults/defaultPageMetadata';
 import { ShopifyDataSourceConfig } from '@plovista/shopify/data/requests/ShopifyDataSourceConfig';
 import { answerMethods } from '@plovista/shopify/testing/answerMethods';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { OpeningParams } from './openingParams';
 import { ProductNavigatorPage } from './ProductNavigatorPage';
@@ -32,10 +36,10 @@ function ProductTitle({ blockData }: BlockViewProps) {
   return <Text onPress={loadNext}>{readProduct(blockData)?.node.title}</Text>;
 }
 
-registerViews({ 'test/title': ProductTitle });
+registerViews({ 'test/title': ProductTitle, 'plovista/top-bar-handler': TopBarHandler });
 pages.registerPage('productDetail', {
   dataSource: defaultPageMetadata.productDetail?.dataSource,
-  blocks: [{ name: 'test/title' }],
+  blocks: [{ name: 'plovista/top-bar-handler', attributes: { isVisible: true } }, { name: 'test/title' }],
 });
 const name = 'product-swipe-navigator';
 customPages.registerPage({ name, page: ProductNavigatorPage, type: SWIPE_NAVIGATION_PAGE_TYPE });
@@ -87,4 +91,23 @@ test('a product that is not at hand is loaded, again after a failure', async () 
   fireEvent.press(reload);
   expect(await screen.findByText('Knit tie')).toBeTruthy();
   expect(calls.map(({ method }) => method)).toEqual(['product', 'product']);
+});
+
+test('a loaded product stays, with what was typed on its page, when it can’t be loaded again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  isDown = false;
+  open({ initialItemQuery: { productHandle: 'knit-tie' } });
+  const title = await screen.findByText('Knit tie');
+  isDown = true;
+  await act(() => queryClient.refetchQueries());
+  expect(screen.getByText('Knit tie')).toBe(title);
+  expect(screen.queryByRole('button', { name: 'Reload' })).toBeNull();
+});
+
+test('the app’s own bar is where the product’s page wants it before that has its product', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  isDown = true;
+  open({ initialItemQuery: { productHandle: 'knit-tie' } });
+  await screen.findByRole('button', { name: 'Reload' });
+  expect(getAppState(SHOW_CUSTOM_TOP_BAR)).toBe(true);
 });

@@ -1,10 +1,11 @@
 import { navigationRef } from '@plovista/app/navigation/navigationRef';
 import { registerTable, renderPage } from '@plovista/app/testing/page';
+import { queryClient } from '@plovista/core/services/queryClient';
 import type { ActionRecord } from '@plovista/core/types';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { cartProduct } from '../pages/pageParts';
 import { setSettings } from '../settings';
@@ -133,6 +134,17 @@ test('whoever gets no hours is told why', async () => {
     expect(await screen.findByText('Select Time slot')).toBeVisible();
     failing.unmount();
   }
+});
+
+test('the hours stay when they can’t be looked up again', async () => {
+  await shop.login();
+  openPage({ searchedTxt: '411004' });
+  await screen.findByText('Select Time slot');
+  choose('11:00 AM - 1:00 PM');
+  shop.backend.faults.push({ match: 'booked-slots', status: 500 });
+  await act(() => queryClient.refetchQueries());
+  expect(screen.getByRole('radio', { name: '11:00 AM - 1:00 PM' })).toBeChecked();
+  expect(screen.queryByText('RETRY')).toBeNull();
 });
 
 test('a visit that lies in the past has to be moved before it is saved', async () => {

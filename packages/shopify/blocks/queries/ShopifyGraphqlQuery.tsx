@@ -3,8 +3,9 @@ import { StatusLayout } from '@plovista/app/ui/StatusLayout';
 import { useDataSourceV2 } from '@plovista/core/dataSources/queries';
 import { valueAt } from '@plovista/core/dataSources/values';
 import type { UnknownRecord } from '@plovista/core/types';
+import { useEffect } from 'react';
 import { ActivityIndicator, FlatList, View } from 'react-native';
-import { createQueryStore, ShopifyQueryStateProvider } from './queryStore';
+import { createQueryStore, ShopifyQueryStateProvider, useShopifyQueryStateApi } from './queryStore';
 
 interface QueryAttributes {
   /** A document of the shop's API. */
@@ -24,7 +25,7 @@ export function ShopifyGraphqlQuery({
   onAction,
 }: BlockViewProps<QueryAttributes>) {
   const { query, variables = {}, rootPath } = attributes;
-  const [{ isFetching, isError, error, refetch }, { item }] = useDataSourceV2({
+  const [{ isLoading, isLoadingError, error, refetch }, { item }] = useDataSourceV2({
     dataSource: {
       source: 'shopify',
       methodName: 'gqlQuery',
@@ -33,11 +34,12 @@ export function ShopifyGraphqlQuery({
     },
     enabled: true,
   });
-  if (isFetching) return <ActivityIndicator accessibilityLabel="Loading" />;
+  if (isLoading) return <ActivityIndicator accessibilityLabel="Loading" />;
 
   const columns = Math.max(1, Math.floor(Number(attributes.numColumns)) || 1);
   return (
     <ShopifyQueryStateProvider createStore={createQueryStore({ item })}>
+      <Refresh item={item} />
       <FlatList
         // A list can't change its columns.
         key={columns}
@@ -46,7 +48,7 @@ export function ShopifyGraphqlQuery({
         keyExtractor={(_, index) => String(index)}
         // The blocks below may still have something to show: the page's own data.
         ListHeaderComponent={
-          isError ? (
+          isLoadingError ? (
             <StatusLayout error={error} onErrorRetry={() => void refetch()} onAction={onAction} />
           ) : null
         }
@@ -58,4 +60,11 @@ export function ShopifyGraphqlQuery({
       />
     </ShopifyQueryStateProvider>
   );
+}
+
+/** Hands a newer answer to the blocks, which stay as they are. */
+function Refresh({ item }: { item: unknown }): null {
+  const store = useShopifyQueryStateApi();
+  useEffect(() => store.getState().setItem(item), [item, store]);
+  return null;
 }

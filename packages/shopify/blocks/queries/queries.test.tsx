@@ -3,7 +3,8 @@ import { InnerBlocks } from '@plovista/app/blocks/InnerBlocks';
 import { registerTable, registerViews, renderPage } from '@plovista/app/testing/page';
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageMetaDataState } from '@plovista/core/services/pageMetaData';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { queryClient } from '@plovista/core/services/queryClient';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { registerMetaObjectQuery } from '../../data/fields/metaObjects';
 import { openShop } from '../../testing/openShop';
@@ -61,6 +62,28 @@ test('a query that failed leaves the page’s own data, and can be asked again',
   fireEvent.press(retry);
   await screen.findByText('Just in: Silk Knit Tie');
   expect(screen.queryByText('RETRY')).toBeNull();
+});
+
+test('while an answer is refreshed, and when that fails, the blocks stay', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const attributes = {
+    query: title,
+    variables: { handle: 'silk-knit-tie' },
+    rootPath: 'data.data.product',
+  };
+  const innerBlocks = [{ name: 'test/stored' }];
+  renderPage([{ name: 'plovista/shopify-graphql-query', attributes, innerBlocks }]);
+  const answer = await screen.findByText('{"title":"Silk Knit Tie"}');
+
+  shop.backend.faults.push({ match: 'graphql', status: 503, times: 1 });
+  await act(() => queryClient.refetchQueries());
+  expect(screen.queryByText('RETRY')).toBeNull();
+  expect(screen.getByText('{"title":"Silk Knit Tie"}')).toBe(answer);
+
+  const body = { data: { product: { title: 'Knit Tie' } } };
+  shop.backend.faults.push({ match: 'graphql', status: 200, body, times: 1 });
+  await act(() => queryClient.refetchQueries());
+  expect(screen.getByText('{"title":"Knit Tie"}')).toBeTruthy();
 });
 
 test('any block of the page finds the answer under its name', async () => {

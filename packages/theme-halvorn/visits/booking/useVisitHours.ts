@@ -51,20 +51,24 @@ async function loadVisitHours({ id, accessToken }: VisitCustomer, pincode: strin
 export function useVisitHours(pincode: string) {
   const { user, isLoggedin } = useUser();
   const customer = { id: String(user?.id ?? ''), accessToken: String(user?.accessToken ?? '') };
-  const { data, isError, isFetching, refetch } = useQuery({
+  const {
+    data: answer,
+    isLoadingError,
+    isFetching,
+    refetch,
+  } = useQuery({
     queryKey: ['home-visit', customer.id, pincode],
     queryFn: () => loadVisitHours(customer, pincode),
     enabled: isLoggedin && isPincode(pincode),
     retry: false,
     gcTime: 0,
   });
-  const answer = isError ? undefined : data;
   return {
     answer,
     isGuest: !isLoggedin,
     isLoading: isFetching,
     // The shop may have told the hours, and not who the customer is.
-    hasFailed: isError || (answer?.hours !== undefined && answer.hasOrdered === undefined),
+    hasFailed: isLoadingError || (answer?.hours !== undefined && answer.hasOrdered === undefined),
     reload: refetch,
   };
 }

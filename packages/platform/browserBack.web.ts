@@ -11,8 +11,10 @@ let canGoBack = false;
 
 function hold(): void {
   if (!(canGoBack || takers.length > 0) || currentEntry() === 'top') return;
-  history.replaceState({ entry: 'below' } satisfies Entry, '');
-  history.pushState({ entry: 'top' } satisfies Entry, '');
+  // Both stand for the same link, and keep what is known of it.
+  const { state } = history;
+  history.replaceState({ ...state, entry: 'below' } satisfies Entry, '');
+  history.pushState({ ...state, entry: 'top' } satisfies Entry, '');
 }
 
 // Links that are followed within the page come here, too, but bring an entry of their own.

@@ -7,6 +7,9 @@ const history = {
   replaceState(state: unknown) {
     this.state = state;
   },
+  pushState(state: unknown) {
+    this.state = state;
+  },
 };
 const listeners: (() => void)[] = [];
 const follow = (hash: string) => {
@@ -28,6 +31,9 @@ test('a link that is followed while the app starts opens once, and again when it
   const tell = follow('#/products/linen-shirt');
   onLink((url) => opened.push(url));
   opened.push(String(await getLaunchLink()));
+  // The link's page has one to go back to.
+  const { holdBrowserBack } = require('./browserBack.web') as typeof import('./browserBack');
+  holdBrowserBack(true);
   // However late the browser tells of it, this is the launch link.
   await new Promise((resolve) => setTimeout(resolve, 20));
   tell();

@@ -60,10 +60,12 @@ export function createWishlistStore<T extends Owned<Items>, Items extends object
   const own = (next: (owned: OwnedItems<Items>) => OwnedItems<Items>) => {
     const state = store.getState();
     const items = pick(state, Object.keys(rules.none)) as Items;
-    const { items: saved, ...owners } = next({ items, owner: state.owner, left: state.left });
-    store.setState({ ...saved, ...owners } as Partial<T>);
-    if (saved === items) return;
-    store.setState({ count: size(store.getState()) } as Partial<T>);
+    const before = { items, owner: state.owner, left: state.left };
+    const after = next(before);
+    // Most starts of the app change no owner, and write nothing.
+    if (after === before) return;
+    const owned = { ...state, ...after.items, owner: after.owner, left: after.left };
+    store.setState({ ...owned, count: size(owned) });
     showCount();
   };
   const ownership: OwnedList = {

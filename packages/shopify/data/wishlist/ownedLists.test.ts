@@ -58,6 +58,10 @@ it('leaves the list there while its customer only has to log in again', () => {
   expect(getWishlist()).toEqual([]);
   logIn('cleo');
   expect(getWishlist()).toEqual(['scarf']);
+  // A start with the same customer writes nothing.
+  const stored = useWishlistStore.getState();
+  followOwner(useWishlistStore.ownership);
+  expect(useWishlistStore.getState()).toBe(stored);
 });
 
 it('forgets what was saved with an account that is deleted', () => {

@@ -1,6 +1,7 @@
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { useState } from 'react';
 import { type ImageProps, Text, View } from 'react-native';
+import { addressOf } from './addressOf';
 import { CachedPicture } from './CachedPicture';
 import { PlainPicture } from './PlainPicture';
 import { findSeen, noteSeen } from './seenPictures';
@@ -84,7 +85,7 @@ function Cached({
   onError,
   ...imageProps
 }: AnyImageProps) {
-  const uri = (source as { uri?: string } | undefined)?.uri;
+  const uri = addressOf(source);
   const before = findSeen(uri);
   return (
     <CachedPicture

@@ -13,7 +13,7 @@ export interface FloatingLabelInputAttributes extends LabelledFieldAttributes {
   noOutline?: boolean;
 }
 
-export interface FloatingLabelInputProps extends BlockViewProps<FloatingLabelInputAttributes> {
+interface FloatingLabelInputProps extends BlockViewProps<FloatingLabelInputAttributes> {
   looks?: FieldLooks;
 }
 

@@ -18,7 +18,7 @@ interface OnboardingAttributes {
   plovistaAction?: ActionRecord;
 }
 
-export interface OnboardingProps extends KitViewProps<OnboardingAttributes> {
+interface OnboardingProps extends KitViewProps<OnboardingAttributes> {
   looks?: TextLooks<'text'>;
 }
 

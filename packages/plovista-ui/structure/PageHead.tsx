@@ -16,7 +16,7 @@ interface PageHeadAttributes {
   layoutSelector?: boolean;
 }
 
-export interface PageHeadProps extends BlockViewProps<PageHeadAttributes> {
+interface PageHeadProps extends BlockViewProps<PageHeadAttributes> {
   looks?: TextLooks<'title' | 'subTitle' | 'description'>;
 }
 

@@ -48,7 +48,7 @@ export {
 } from './data/analytics/productParams';
 export { trackAddToCartWithoutData } from './data/analytics/trackWithoutData';
 export { isCartApiEnabled, isShopifyCheckoutSheetEnabled } from './data/cart/cartSettings';
-export { checkShopifyCartValidity } from './data/cart/past/cartAge';
+export { checkShopifyCartValidity } from './data/cart/past/cartAtStart';
 export { migrateCheckoutToCart } from './data/cart/past/checkoutMigration';
 export { convertCartLineItemsToLegacyLineItems } from './data/cart/shown/legacyCart';
 export { clearCart, getCart, shopifyCartToLegacyCart } from './data/cart/stored/storedCart';

@@ -3,7 +3,7 @@ import { registerPlugin } from '@plovista/core/registries/plugins';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isTrueOrOne, isTrueOrOneText } from '@plovista/core/switches';
 import type { BlockRecord, PluginRecord } from '@plovista/core/types';
-import { checkShopifyCartValidity } from '../data/cart/past/cartAge';
+import { checkShopifyCartValidity } from '../data/cart/past/cartAtStart';
 import { migrateCheckoutToCart } from '../data/cart/past/checkoutMigration';
 import { clearCart } from '../data/cart/stored/storedCart';
 import { followOwner } from '../data/wishlist/followOwner';

@@ -13,7 +13,7 @@ import { checkoutActions } from '@plovista/shopify/actions/checkout/checkoutActi
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
 import { orderActions } from '@plovista/shopify/actions/order/orderActions';
 import { sessionActions } from '@plovista/shopify/actions/session/sessionActions';
-import { checkShopifyCartValidity } from '@plovista/shopify/data/cart/past/cartAge';
+import { checkShopifyCartValidity } from '@plovista/shopify/data/cart/past/cartAtStart';
 import { followStoredCart } from '@plovista/shopify/data/cart/stored/followStoredCart';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';

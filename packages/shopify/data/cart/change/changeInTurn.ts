@@ -14,7 +14,7 @@ import { queueChange } from './cartQueue';
 import { isSameLine, type LineEdits, type LineToUpdate, type StoredCartChange } from './changeRecord';
 import { createCart } from './createCart';
 import { mayLackCodes, restoreCodes } from './discountCodes';
-import { sendChange } from './sendChange';
+import { sendToCart } from './sendToCart';
 import { forgetLostAnswer, hasArrived, noteLostAnswer } from './unansweredChange';
 import { watchWish } from './watchWish';
 
@@ -69,7 +69,7 @@ async function send(cart: ShopifyCart, change: StoredCartChange): Promise<CartRe
   const since = knownSince;
   knownSince = 0;
   try {
-    const result = await sendChange(cart, change);
+    const result = await sendToCart(cart, change);
     if (!result) knownSince = since;
     else if (result !== 'lost' && !result.errors) knownSince = Date.now();
     if (result) forgetLostAnswer();

@@ -14,9 +14,9 @@ type Stored<T> = T | null | undefined;
 declare module '@plovista/core/state/appStorage' {
   interface AppStorage {
     shopifyCart?: ShopifyCart | null;
-    /** The one before, which the shopper has emptied, and its past. */
+    /** The one before, which the shopper has emptied or paid, and its past. */
     formerCarts?: PastCart[] | null;
-    /** A cart that the shop has lost, as earlier versions left it. `cartValidity` makes it the shopper's again. */
+    /** A cart that the shop has lost, as earlier versions left it. `cartAtStart` makes it the shopper's again. */
     shopifyCartRestore?: Partial<ShopifyCart> | null;
     /** The cart in its older shape, or what an earlier version has left. */
     checkout?: Partial<LegacyCart> | null;

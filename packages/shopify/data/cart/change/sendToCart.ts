@@ -100,7 +100,7 @@ async function changeWithoutGone(
  * Sends a change of a cart, and once more what the shop has refused only because of other parts of it. Gives nothing for one
  * without effect, and "lost" when the shop does not know the cart any more.
  */
-export async function sendChange(
+export async function sendToCart(
   cart: ShopifyCart,
   change: StoredCartChange,
 ): Promise<CartResult | 'lost' | undefined> {

@@ -8,7 +8,7 @@ import { directShop } from '../../../testing/directShop';
 import { registerShopifyDataSource } from '../../ShopifyDataSource';
 import { manageShopifyCartMutation } from '../change/changeInTurn';
 import { clearCart, getCart } from '../stored/storedCart';
-import { checkShopifyCartValidity } from './cartAge';
+import { checkShopifyCartValidity } from './cartAtStart';
 import { migrateCheckoutToCart } from './checkoutMigration';
 import { noteCheckout } from './soldCarts';
 

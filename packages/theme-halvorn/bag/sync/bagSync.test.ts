@@ -11,12 +11,14 @@ import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMeth
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { waitFor } from '@testing-library/react-native';
 import { setSettings } from '../../settings';
+import { addTo } from '../testing/switchPhone';
 import { restoreSavedCart, saveCartIdToCustomer } from './bagSync';
 import { followBag } from './followBag';
 
 jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
 
 const shop = openShop({ ...cartActions, ...loginActions, ...sessionActions });
+const add = addTo(shop);
 const tie = 'silk-knit-tie';
 const shirt = 'white-oxford-button-down-shirt';
 const tee = 'long-staple-crew-t-shirt';
@@ -26,13 +28,6 @@ const savedId = () => arjun()?.metafields['custom.cart_id'];
 const savesSent = () => shop.backend.requests.filter(({ url }) => url.endsWith('/updateCartMetadata')).length;
 const inBag = () =>
   getCart()?.lines.nodes.map(({ merchandise, quantity }) => `${merchandise.product.handle} ${quantity}`);
-
-/** Puts things into the bag as the app does, and waits until that has been settled. */
-async function add(...handles: string[]): Promise<void> {
-  const lineItemsToAdd = handles.map((handle) => ({ variantId: shop.variantOf(handle).id, quantity: 1 }));
-  await shop.run({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
-  await saveCartIdToCustomer();
-}
 
 /** As if it had never been on this phone. */
 const leaveBag = () => appStorageApi().setState({ shopifyCart: null, checkout: null, formerCarts: null });

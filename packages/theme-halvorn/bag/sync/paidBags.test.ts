@@ -4,12 +4,12 @@ import { checkoutActions } from '@plovista/shopify/actions/checkout/checkoutActi
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
 import { orderActions } from '@plovista/shopify/actions/order/orderActions';
 import { sessionActions } from '@plovista/shopify/actions/session/sessionActions';
-import { getCart, saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
-import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { placeOrder } from '../../../../local-backend/shopify/orders/place';
 import { setSettings } from '../../settings';
-import { restoreSavedCart, saveCartIdToCustomer } from './bagSync';
+import { addTo, bag, inBag, passSecond, switchPhone } from '../testing/switchPhone';
+import { restoreSavedCart } from './bagSync';
 import { followBag } from './followBag';
 
 jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
@@ -21,39 +21,13 @@ const shop = openShop({
   ...orderActions,
   ...sessionActions,
 });
+const add = addTo(shop);
 const tie = 'silk-knit-tie';
 const shirt = 'white-oxford-button-down-shirt';
 
 const email = 'arjun@halvorn.example';
 const savedId = () =>
   shop.records.customers.find((customer) => customer.email === email)?.metafields['custom.cart_id'];
-const inBag = () =>
-  getCart()?.lines.nodes.map(({ merchandise, quantity }) => `${merchandise.product.handle} ${quantity}`) ??
-  [];
-
-function bag(): ShopifyCart {
-  const cart = getCart();
-  if (!cart) throw new Error('There is no bag');
-  return cart;
-}
-
-async function add(handle: string): Promise<void> {
-  const lineItemsToAdd = [{ variantId: shop.variantOf(handle).id, quantity: 1 }];
-  await shop.run({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
-  await saveCartIdToCustomer();
-}
-
-/** Goes on with another phone, which has this bag, or none. */
-function switchPhone(cart?: ShopifyCart): void {
-  appStorageApi().setState({
-    shopifyCart: null,
-    checkout: null,
-    formerCarts: null,
-    checkedOutId: undefined,
-    paidCarts: null,
-  });
-  if (cart) saveCart(cart);
-}
 
 /** Pays for the bag at a shop that keeps it, and whose orders show it only once that is asked for. */
 async function pay(): Promise<() => void> {
@@ -70,9 +44,6 @@ async function pay(): Promise<() => void> {
 }
 
 const hearOfOrder = () => shop.run({ action: 'SET_ORDER_COMPLETE' });
-
-/** The shop's clock counts seconds. */
-const passSecond = () => new Promise((resolve) => setTimeout(resolve, 1100));
 
 beforeAll(followBag);
 beforeEach(async () => {

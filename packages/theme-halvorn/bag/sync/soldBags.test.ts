@@ -2,17 +2,19 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
 import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/change/changeInTurn';
-import { clearCart, getCart, saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import { clearCart, saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { waitFor } from '@testing-library/react-native';
 import { setSettings } from '../../settings';
+import { addTo, bag, inBag, passSecond, switchPhone } from '../testing/switchPhone';
 import { restoreSavedCart, saveCartIdToCustomer } from './bagSync';
 import { followBag } from './followBag';
 
 jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
 
 const shop = openShop({ ...cartActions, ...loginActions });
+const add = addTo(shop);
 const tie = 'silk-knit-tie';
 const shirt = 'white-oxford-button-down-shirt';
 const tee = 'long-staple-crew-t-shirt';
@@ -22,28 +24,6 @@ function metafields(): Record<string, unknown> {
   const arjun = shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
   if (!arjun) throw new Error('Arjun is no customer');
   return arjun.metafields;
-}
-
-const inBag = () =>
-  getCart()?.lines.nodes.map(({ merchandise, quantity }) => `${merchandise.product.handle} ${quantity}`) ??
-  [];
-
-function bag(): ShopifyCart {
-  const cart = getCart();
-  if (!cart) throw new Error('There is no bag');
-  return cart;
-}
-
-async function add(...handles: string[]): Promise<void> {
-  const lineItemsToAdd = handles.map((handle) => ({ variantId: shop.variantOf(handle).id, quantity: 1 }));
-  await shop.run({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
-  await saveCartIdToCustomer();
-}
-
-/** Goes on with another phone, which has this bag, or none. */
-function switchPhone(cart?: ShopifyCart): void {
-  appStorageApi().setState({ shopifyCart: null, checkout: null, formerCarts: null });
-  if (cart) saveCart(cart);
 }
 
 async function buy({ checkoutUrl }: ShopifyCart): Promise<void> {
@@ -272,9 +252,6 @@ test('a failed save is made up for, and a bag that another phone has saved at th
 });
 
 describe('who has bought a garment and wants the same again keeps it', () => {
-  /** The shop's clock counts seconds. */
-  const passSecond = () => new Promise((resolve) => setTimeout(resolve, 1100));
-
   test('when another phone still has an earlier state of the bag that was sold', async () => {
     await add(tie);
     const others = bag();

@@ -52,6 +52,9 @@ export function useCheckoutRequests({ cartId, onAction, isInFront }: Screen) {
       // A cart makes one order. Told once more, the app would empty the bag that has been begun since.
       if (orderCompleted.current) return undefined;
       orderCompleted.current = true;
+      // The shop has chosen this service, so its word counts as the app's own. What it hands over stays marked.
+      await onAction({ action: name, params: action.params });
+      return undefined;
     }
     if (name === 'CHECK_WEBVIEW_CAN_HANDLE')
       webViewCanHandleCurrentUrl({ url: String(action.params?.url) }, onAction);

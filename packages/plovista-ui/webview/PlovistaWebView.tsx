@@ -14,7 +14,7 @@ import { bridgeScript } from './bridgeScript';
 import { LoadingWebView } from './LoadingWebView';
 import { useWebViewBack } from './useWebViewBack';
 import { useWebViewPermissions } from './useWebViewPermissions';
-import { useWebViewSource } from './useWebViewSource';
+import { actionForAddresses, useWebViewSource } from './useWebViewSource';
 import type { NavigationEvent, PageHistory, WebViewAttributes } from './webViewAttributes';
 
 /** A pattern that can't be read fits nothing. */
@@ -51,7 +51,9 @@ export function PlovistaWebView({ attributes, onAction, mediaWaits }: PlovistaWe
 
   const { urlListener, navigationFilter, userAgent, height } = attributes;
   const { currentUrl } = history;
-  const tellUrl = useEffectEvent((url: string) => void urlListener?.(url, onAction, webview.current));
+  const tellUrl = useEffectEvent(
+    (url: string) => void urlListener?.(url, actionForAddresses(source, onAction), webview.current),
+  );
   useEffect(() => tellUrl(currentUrl), [currentUrl]);
 
   if (attributes.autoHeight) return <AutoHeightWebViewBlock attributes={{ source: page }} />;

@@ -1,6 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import { isBroughtBy, type WebViewSource } from '@plovista/app/webview/trust';
-import { isFromOutside } from '@plovista/core/template/outside';
+import { isFromOutside, markFromOutside } from '@plovista/core/template/outside';
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import type { WebViewAttributes, WebViewPage } from './webViewAttributes';
@@ -12,6 +12,13 @@ interface ShownPage {
   /** The script that the page description brings for the page. */
   script?: string;
 }
+
+/** Whoever chose the address has a say in where the page comes to, and so in what listeners make of that. */
+export const actionForAddresses = (
+  { fromOutside }: WebViewSource,
+  onAction: OnAction | undefined,
+): OnAction | undefined =>
+  onAction && fromOutside ? (action) => onAction(markFromOutside(action)) : onAction;
 
 /** `source` is the page itself, or the name of the attribute that holds its address or its markup. */
 function readSource(attributes: WebViewAttributes): WebViewPage {

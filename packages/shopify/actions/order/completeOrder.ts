@@ -4,6 +4,7 @@ import { readRecord } from '@plovista/core/hooks/sent';
 import { log, logError } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
+import { isFromStranger } from '@plovista/core/template/outside';
 import type { ActionHandler, HandleAction, UnknownRecord } from '@plovista/core/types';
 import type { Order } from '@shopify/hydrogen-react/storefront-api-types';
 import { notePaid } from '../../data/cart/past/paidCarts';
@@ -51,13 +52,14 @@ function takeBuyNowCart(details?: OrderDetails): ShopifyCart | undefined {
 }
 
 /** The cart that was paid. When that is the bag, it is empty from now on, whatever becomes of the reports. */
-function takePaidCart(details?: OrderDetails): LegacyCart {
+function takePaidCart(action: object, details?: OrderDetails): LegacyCart {
   const single = takeBuyNowCart(details);
   const cart = shopifyCartToLegacyCart(single);
   if (single) return cart;
   const bag = getCart();
-  // A thank-you page that shows again is not that of the bag which has been begun since.
-  if (bag && isCheckoutNoted(bag)) notePaid(bag);
+  // A thank-you page that shows again is not that of the bag which has been begun since. And a push message, say, can tell of
+  // an order that nobody has placed: what is noted as paid comes back on no phone of the customer's.
+  if (bag && isCheckoutNoted(bag) && !isFromStranger(action)) notePaid(bag);
   clearCart();
   return cart;
 }
@@ -145,14 +147,12 @@ function reportPurchase(purchase: Purchase): void {
 }
 
 /** An order was placed, as the checkout sheet, a checkout page or a plug-in tells it. */
-export const setOrderComplete: ActionHandler<'SET_ORDER_COMPLETE'> = async (
-  { params = {} },
-  { handleAction },
-) => {
+export const setOrderComplete: ActionHandler<'SET_ORDER_COMPLETE'> = async (action, { handleAction }) => {
+  const { params = {} } = action;
   const { orderID, orderKey } = params;
   const orderDetails = readRecord(params.orderDetails);
   const checkout = readRecord(params.checkout);
-  const cart = takePaidCart(orderDetails);
+  const cart = takePaidCart(action, orderDetails);
   try {
     if (orderDetails) {
       reportDetails(orderDetails, cart);
@@ -167,12 +167,10 @@ export const setOrderComplete: ActionHandler<'SET_ORDER_COMPLETE'> = async (
 };
 
 /** The shorter form, for whoever has the sheet's details. */
-export const setOrderCompleteV2: ActionHandler<'SET_ORDER_COMPLETE_V2'> = (
-  { params = {} },
-  { handleAction },
-) => {
+export const setOrderCompleteV2: ActionHandler<'SET_ORDER_COMPLETE_V2'> = (action, { handleAction }) => {
+  const { params = {} } = action;
   const orderDetails = readRecord(params.orderDetails);
-  const cart = takePaidCart(orderDetails);
+  const cart = takePaidCart(action, orderDetails);
   try {
     if (!orderDetails) throw new Error('There are no details');
     analytics.track('checkout_completed', paramsOfDetails(orderDetails), { cart });

@@ -2,7 +2,7 @@ import { dispatched } from '@plovista/app/testing/actions';
 import { registerViews, renderPage } from '@plovista/app/testing/page';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { pages } from '@plovista/core/registries/pages';
-import { markFromOutside } from '@plovista/core/template/outside';
+import { isFromOutside, markFromOutside } from '@plovista/core/template/outside';
 import type { UnknownRecord } from '@plovista/core/types';
 import { backButton } from '@plovista/platform/testing/backButton';
 import { webPage } from '@plovista/platform/testing/webView';
@@ -78,6 +78,17 @@ it('believes nobody else that there is an order', () => {
   load(elsewhere);
   webPage.visit(elsewhere);
   expect(names()).toEqual([]);
+});
+
+it.each([
+  ['the app', (page: UnknownRecord) => page, false],
+  ['a push message', markFromOutside, true],
+])('tells who has chosen the address, when that says that there is an order: %s', (_, bring, isForeign) => {
+  open({}, bring({ uri: thankYou }));
+  load(thankYou);
+  expect(dispatched.splice(0).map((action) => [action.action, isFromOutside(action)])).toEqual([
+    ['SET_ORDER_COMPLETE', isForeign],
+  ]);
 });
 
 it('takes the shop’s own word for which page thanks', () => {

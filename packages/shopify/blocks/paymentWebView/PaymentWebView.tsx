@@ -8,7 +8,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { originOf } from '@plovista/platform/originOf';
 import type { WebViewHandle, WebViewProps } from '@plovista/platform/webView';
 import { LoadingWebView } from '@plovista/ui/webview/LoadingWebView';
-import { useWebViewSource } from '@plovista/ui/webview/useWebViewSource';
+import { actionForAddresses, useWebViewSource } from '@plovista/ui/webview/useWebViewSource';
 import type { WebViewAttributes } from '@plovista/ui/webview/webViewAttributes';
 import { useEffect, useRef, useState } from 'react';
 import { isThankYouPage } from '../../data/cart/cartSettings';
@@ -64,7 +64,7 @@ export function PaymentWebView({ attributes, onAction = noAction }: BlockViewPro
   const visit = (url: string) => {
     if (url === currentUrl.current) return;
     currentUrl.current = url;
-    urlListener?.(url, onAction, webview.current);
+    urlListener?.(url, actionForAddresses(source, onAction), webview.current);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: the listener hears once that there is no address yet
   useEffect(() => visit(''), []);

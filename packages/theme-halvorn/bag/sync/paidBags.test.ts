@@ -1,4 +1,5 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { markFromOutside } from '@plovista/core/template/outside';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { checkoutActions } from '@plovista/shopify/actions/checkout/checkoutActions';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
@@ -132,6 +133,18 @@ describe('a bag that was paid, while the shop keeps it and no order shows', () =
     expect(inBag()).toEqual([]);
   }, 15_000);
 });
+
+test.each(['SET_ORDER_COMPLETE', 'SET_ORDER_COMPLETE_V2'])(
+  'a push message that tells of an order by %s does not cost the customer the saved bag',
+  async (action) => {
+    await add(tie);
+    const { id } = bag();
+    await shop.run({ action: 'START_CHECKOUT' });
+    await shop.run(markFromOutside({ action }));
+    await restoreSavedCart();
+    expect([inBag(), savedId()]).toEqual([[`${tie} 1`], id]);
+  },
+);
 
 test('a bag that the shop still has leaves with the order that shows, and what has come into it since stays', async () => {
   await add(tie);

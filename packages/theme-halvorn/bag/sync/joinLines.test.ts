@@ -103,6 +103,20 @@ test('what each phone adds stays, though both have given the same new size to a 
   expect(lines.nodes.map(({ attributes }) => attributes[0]?.value)).toContain('second');
 });
 
+test.each(['1.5', '-1'])('a past that others have given %s pieces of a garment costs none', async (count) => {
+  clearCart();
+  const saved = await shop.fillBag('silk-knit-tie');
+  clearCart();
+  const own = await shop.fillBag('silk-knit-tie', 'white-oxford-button-down-shirt');
+  const past = { ...toPast(own), mark: 'common' };
+  const attributes = keepHistory(saved, [], [past]).map(({ key, value }) => ({
+    key,
+    value: value.replaceAll('*1', `*${count}`),
+  }));
+  const { lines } = await joinLines({ ...saved, attributes }, { ...toOther(own), history: [past] });
+  expect(lines.nodes.map(({ quantity }) => quantity)).toEqual([1, 1]);
+});
+
 test('two bags that each hold the membership make one with one', async () => {
   clearCart();
   const saved = await shop.fillBag('the-outfit-membership');

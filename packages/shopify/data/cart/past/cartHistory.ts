@@ -1,5 +1,6 @@
 import { randomText } from '@plovista/platform/randomText';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import compact from 'lodash/compact';
 import isEmpty from 'lodash/isEmpty';
 import mapValues from 'lodash/mapValues';
 import orderBy from 'lodash/orderBy';
@@ -77,12 +78,14 @@ export const toPast = (cart: ShopifyCart, lines = cart.lines.nodes): PastCart =>
   pieces: countPieces(lines),
 });
 
-function readPast(text: string): PastCart {
+/** Gives nothing for one that others have spoilt. The shop takes whole pieces only, and a past without its pieces was sold. */
+function readPast(text: string): PastCart | undefined {
   const [mark = '', updatedAt = '', lines = '', state] = text.split(' ');
-  const pieces = lines.split(',').flatMap((line) => {
+  const pieces = lines.split(',').flatMap((line): [string, number][] => {
     const [name, count] = line.split('*');
     return name ? [[name, Number(count)]] : [];
   });
+  if (!pieces.every(([, count]) => Number.isInteger(count) && count >= 0)) return undefined;
   return { mark, updatedAt, pieces: Object.fromEntries(pieces), ...(state === 'sold' && { isSold: true }) };
 }
 
@@ -92,7 +95,7 @@ const writePast = ({ mark, updatedAt, pieces, isSold }: PastCart): string => {
 };
 
 const readPasts = (attributes?: Attributes): PastCart[] =>
-  (readAttribute(attributes, pastKey) ?? '').split(';').filter(Boolean).map(readPast);
+  compact((readAttribute(attributes, pastKey) ?? '').split(';').filter(Boolean).map(readPast));
 
 /** The carts whose lines a cart has taken over, the latest first. */
 export const pastOf = ({ attributes }: Pick<ShopifyCart, 'attributes'>): PastCart[] => readPasts(attributes);

@@ -146,6 +146,26 @@ test.each(['SET_ORDER_COMPLETE', 'SET_ORDER_COMPLETE_V2'])(
   },
 );
 
+test.each([
+  { paidCarts: {} },
+  { paidCarts: [null, {}, { id: 'a' }, { id: 'b', history: [null] }] },
+  { formerCarts: {} },
+  { formerCarts: [null, { mark: 'a' }] },
+])('a bag can be filled, emptied and paid beside %j in storage', async (stored) => {
+  const storeAnyway = () => void Object.assign(appStorageApi().getState(), stored);
+  storeAnyway();
+  await add(tie);
+  expect(inBag()).toEqual([`${tie} 1`]);
+  await shop.run({ action: 'CLEAR_CART' });
+  expect(inBag()).toEqual([]);
+  await restoreSavedCart();
+  storeAnyway();
+  await pay();
+  await hearOfOrder();
+  await restoreSavedCart();
+  expect(inBag()).toEqual([]);
+});
+
 test('a bag that the shop still has leaves with the order that shows, and what has come into it since stays', async () => {
   await add(tie);
   const showOrder = await pay();

@@ -1,3 +1,4 @@
+import { isRecord } from '@plovista/platform/isRecord';
 import { randomText } from '@plovista/platform/randomText';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import compact from 'lodash/compact';
@@ -26,6 +27,10 @@ export interface PastCart {
   /** It was sold like that, and none of it was taken over: its order takes nothing from carts that come after. */
   isSold?: true;
 }
+
+/** Pasts as the phone has stored them, without what can't be read: no bag could be begun or emptied beside that. */
+export const soundPasts = (stored: unknown): PastCart[] =>
+  Array.isArray(stored) ? stored.filter((past) => isRecord(past) && isRecord(past.pieces)) : [];
 
 type Attributes = readonly { key: string; value?: string | null }[];
 

@@ -1,6 +1,7 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { isRecord } from '@plovista/platform/isRecord';
 import type { ShopifyCart } from '../../client/documents/types';
-import { type PastCart, soldHistory } from './cartHistory';
+import { type PastCart, soldHistory, soundPasts } from './cartHistory';
 
 interface PaidCart {
   id: string;
@@ -21,7 +22,13 @@ declare module '@plovista/core/state/appStorage' {
 /** By the time that a cart leaves the list, its order shows. */
 const mostCarts = 5;
 
-export const getPaidCarts = (): PaidCart[] => appStorageApi().getState().paidCarts ?? [];
+export function getPaidCarts(): PaidCart[] {
+  const stored: unknown = appStorageApi().getState().paidCarts;
+  const carts = Array.isArray(stored) ? stored.filter(isRecord) : [];
+  return carts.flatMap(({ id, history }) =>
+    typeof id === 'string' ? [{ id, history: soundPasts(history) }] : [],
+  );
+}
 
 /** Nothing for a cart of which this phone does not know that it was paid. */
 export const historyOfPaid = (cartId: string | null | undefined): PastCart[] | undefined =>

@@ -5,7 +5,7 @@ import { setBlockData } from '@plovista/core/state/pageState';
 import type { CountryCode, LanguageCode } from '@shopify/hydrogen-react/storefront-api-types';
 import type { ShopifyCart } from '../../client/documents/types';
 import { requestLanguage } from '../../client/storefrontAccess';
-import { type PastCart, pastOf, toPast } from '../past/cartHistory';
+import { type PastCart, pastOf, soundPasts, toPast } from '../past/cartHistory';
 import { historyOfPaid } from '../past/paidCarts';
 import { type CartLike, type LegacyCart, toLegacyCart } from '../shown/legacyCart';
 
@@ -67,7 +67,7 @@ export function clearCart(): void {
   store({ shopifyCart: null, checkout: null, formerCarts });
 }
 
-export const getFormerCarts = () => appStorageApi().getState().formerCarts ?? [];
+export const getFormerCarts = () => soundPasts(appStorageApi().getState().formerCarts);
 
 /** The language and the country that carts are kept in. */
 export const getLanguage = () => requestLanguage().toUpperCase() as LanguageCode;

@@ -68,7 +68,7 @@ test.each<[string, ActionRecord | undefined]>([
   [`${shop}/cart`, { action: 'OPEN_CART', params: {} }],
   ['halvorn-com://cart', { action: 'OPEN_CART', params: {} }],
   [
-    `${shop}/cart/11:1,22:3,33?storefront=true`,
+    `${shop}/cart/11:1,44:0,22:3,33?storefront=true`,
     { action: 'OPEN_CART', params: { lineItemsToAdd: [line(11, 1), line(22, 3)] } },
   ],
   [`${shop}/collections/shirts?page=2`, collection('shirts')],

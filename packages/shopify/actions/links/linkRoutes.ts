@@ -72,7 +72,8 @@ export const fillsBag = (url: string): boolean => filledBag.test(readableAddress
 
 function openCart({ address }: Link): ActionRecord {
   const [, filling = ''] = filledBag.exec(address) ?? [];
-  const lineItemsToAdd = [...filling.matchAll(/(\d+):(\d+)/g)].map(([, id, quantity]) => ({
+  // The shop refuses a line without a piece, and all others with it.
+  const lineItemsToAdd = [...filling.matchAll(/(\d+):(0*[1-9]\d*)/g)].map(([, id, quantity]) => ({
     variantId: `gid://shopify/ProductVariant/${id}`,
     quantity: Number(quantity),
   }));

@@ -21,6 +21,8 @@ function follow(): void {
     if (customerId) for (const list of lists) list.handTo(customerId);
   });
   onEvent('user.logout', ({ isAccountDeleted }) => {
+    // It is told late, and the next customer has got the lists by then.
+    if (getUser()?.id) return;
     for (const list of lists) list.leave(isAccountDeleted);
   });
 }

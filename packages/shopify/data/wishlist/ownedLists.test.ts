@@ -39,8 +39,11 @@ it('keeps what a customer has saved for their next login, and shows it to nobody
   expect(getWishlist()).toEqual(['shirt', 'belt']);
   expect(useWishlistStore.getState().items).toEqual({ default: ['shirt', 'belt'] });
   expect(variants.getWishlist()).toEqual({ 'shirt-m': 'shirt' });
-  logOut();
+  endLogin(null);
   logIn('ben');
+  expect(getWishlist()).toEqual(['polo']);
+  // The way on from the former customer's logout has taken long.
+  emitEvent('user.logout', {});
   expect(getWishlist()).toEqual(['polo']);
   logOut();
 });

@@ -2,6 +2,7 @@ import { useTranslate } from '@plovista/app/theme/translations';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { needsPage } from '@plovista/shopify/data/catalogue/needsPage';
 import type { ProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import { isOffSale } from '@plovista/shopify/hooks/products/purchaseRules';
 import { useShopifyProductV2 } from '@plovista/shopify/hooks/products/useShopifyProductV2';
 import { Button } from '@plovista/ui/buttons/Button';
 import { StepperButton } from '@plovista/ui/buttons/StepperButton';
@@ -33,6 +34,7 @@ export function BundleItemRow({ product, item, onChange }: BundleItemRowProps) {
   const [opened, setOpened] = useState<string>();
   const { selected, quantity, selectedOptions, selectedVariant } = item;
   const isMeasured = useFresh(() => needsPage(product));
+  const isOnOffer = !isMeasured && !isOffSale(product);
   const { options = [], priceRange, compareAtPriceRange } = product;
   const { price, compareAtPrice } = selectedVariant?.node ?? {
     price: priceRange?.minVariantPrice,
@@ -78,7 +80,7 @@ export function BundleItemRow({ product, item, onChange }: BundleItemRowProps) {
           />
         )}
         {options
-          .filter(({ values }) => values.length > 1 && !isMeasured)
+          .filter(({ values }) => values.length > 1 && isOnOffer)
           .map(({ name, values }) => (
             <Select
               key={name}
@@ -90,7 +92,7 @@ export function BundleItemRow({ product, item, onChange }: BundleItemRowProps) {
               onChoose={(value) => choose(name, value)}
             />
           ))}
-        {selectedVariant && !isMeasured && (
+        {selectedVariant && isOnOffer && (
           <StepperButton
             quantity={quantity}
             increaseQuantity={() => onChange({ ...item, quantity: quantity + 1 })}
@@ -100,7 +102,7 @@ export function BundleItemRow({ product, item, onChange }: BundleItemRowProps) {
         )}
       </View>
       <View style={styles.end}>
-        {!isMeasured && (
+        {isOnOffer && (
           <TickBox
             isTicked={selected}
             onPress={tick}

@@ -112,6 +112,15 @@ const belt: ProductRecord = {
   },
 };
 
+test('a product that the shop has taken off sale can be looked at, and not be picked', () => {
+  const nodes = [belt, { ...belt, id: 'old belt', title: 'Old', tags: ['_plovista_disable_purchase'] }];
+  const blockData: ProductBundle = { id: 'bundle', bundled_products: { references: { nodes } } };
+  renderBlock(ProductBundleDetailView, { blockData });
+  expect(screen.getByText('Old')).toBeVisible();
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+  expect(screen.getAllByRole('button', { name: 'Select Size' })).toHaveLength(1);
+});
+
 const choose = (...values: [name: string, value: string][]): BundleItemSelection =>
   values.reduce((item, value) => chooseOption(belt, item, value), beginSelection(belt));
 const slim = choose(['Size', 'S'], ['Width', 'Slim']);

@@ -12,12 +12,16 @@ import { addressOf } from './addressOf';
 import { useReloading } from './useReloading';
 
 /** A picture that bypasses the image cache, which is asked for again where it failed. */
-export function PlainPicture({ onError, ...imageProps }: ImageProps) {
-  const [key, fail] = useReloading(addressOf(imageProps.source));
+export function PlainPicture({ onLoad, onError, ...imageProps }: ImageProps) {
+  const [key, fail, succeed] = useReloading(addressOf(imageProps.source));
   return (
     <Image
       key={key}
       {...imageProps}
+      onLoad={(loaded) => {
+        succeed();
+        onLoad?.(loaded);
+      }}
       onError={(failure) => {
         fail();
         onError?.(failure);

@@ -12,6 +12,7 @@ function open(uri: string) {
   return {
     key: () => result.current[0],
     fail: () => act(() => result.current[1]()),
+    succeed: () => act(() => result.current[2]()),
     handTo: (next: string) => rerender({ uri: next }),
   };
 }
@@ -48,6 +49,24 @@ test.each([
   act(happen);
   expect(failed.key()).not.toBe(failedKey);
   expect(shown.key()).toBe(shownKey);
+});
+
+test('a picture that was given up is loaded once another one that had failed is there after all', () => {
+  const [icon, photo] = [open('icon.jpg'), open('photo.jpg')];
+  for (let loads = 0; loads < 3; loads += 1) {
+    icon.fail();
+    pass(long);
+  }
+  const key = icon.key();
+  open('new.jpg').succeed();
+  expect(icon.key()).toBe(key);
+  photo.fail();
+  pass(long);
+  photo.succeed();
+  expect(icon.key()).toBe(key + 1);
+  icon.fail();
+  photo.succeed();
+  expect(icon.key()).toBe(key + 1);
 });
 
 test('the failure of one picture does not stick to the next one in its view', () => {

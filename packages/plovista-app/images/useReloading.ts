@@ -13,11 +13,16 @@ interface Loading {
   hasFailed: boolean;
 }
 
+/** The addresses that failed when they were last asked for, and what asks again for those that are still in view. */
+const failed = new Set<string>();
+const waiting = new Set<() => void>();
+
 /**
- * Has a picture that failed loaded again: soon, when the phone is online again, and when the shopper comes back to the
- * screen or to the app. A view loads its picture anew when it gets another key, and tells by `fail` that it could not.
+ * Has a picture that failed loaded again: soon, when the phone is online again, when another one that had failed is there
+ * after all, and when the shopper comes back to the screen or to the app. A view loads its picture anew when it gets another
+ * key, and tells what came of that.
  */
-export function useReloading(uri: string | undefined): [key: number, fail: () => void] {
+export function useReloading(uri: string | undefined): [key: number, fail: () => void, succeed: () => void] {
   const [last, setLast] = useState<Loading>({ reloads: 0, hasFailed: false });
   // Lists hand a view to another picture.
   const { reloads, hasFailed } = last.uri === uri ? last : { reloads: 0, hasFailed: false };
@@ -29,7 +34,9 @@ export function useReloading(uri: string | undefined): [key: number, fail: () =>
     const pause = pauses[reloads];
     const timer = pause === undefined ? undefined : setTimeout(reload, pause);
     const stops = [onSecondChance(reload), navigation?.addListener('focus', reload)];
+    waiting.add(reload);
     return () => {
+      waiting.delete(reload);
       clearTimeout(timer);
       for (const stop of stops) stop?.();
     };
@@ -37,8 +44,12 @@ export function useReloading(uri: string | undefined): [key: number, fail: () =>
 
   const fail = () => {
     if (!uri) return;
+    failed.add(uri);
     doubtConnection();
     setLast({ uri, reloads, hasFailed: true });
   };
-  return [reloads, fail];
+  const succeed = () => {
+    if (uri && failed.delete(uri)) for (const reload of [...waiting]) reload();
+  };
+  return [reloads, fail, succeed];
 }

@@ -15,7 +15,9 @@ import { useDealClaim } from './useDealClaim';
 export function DealCountdown({ onAction }: BlockViewProps) {
   const { productTag } = useDealSettings();
   const page = useProductDetail({ onAction });
-  const isForIt = productTag && page.tags?.includes(productTag) && !isOffSale(page.product?.node);
+  const product = page.product?.node;
+  const isSoldOut = product?.availableForSale === false && !page.preOrderEnabled;
+  const isForIt = productTag && page.tags?.includes(productTag) && !isOffSale(product) && !isSoldOut;
   return isForIt ? <DealCard key={page.productId} page={page} onAction={onAction} /> : null;
 }
 

@@ -6,6 +6,7 @@ import { appOnlyCoupons } from '@plovista/plugins/app-only-coupons/appOnlyCoupon
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { couponActions } from '@plovista/shopify/actions/coupon/couponActions';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import { configureShop } from '@plovista/shopify/testing/configureShop';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DealCountdown } from './DealCountdown';
@@ -19,11 +20,12 @@ jest.spyOn(console, 'error').mockImplementation();
 
 const inAnHour = () => new Date(Date.now() + 3_601_000).toISOString();
 
-async function openShirt(settings: DealSettings = {}) {
+async function openShirt(settings: DealSettings = {}, handle = 'white-irish-linen-shirt') {
   const id = 'countdown-timer';
   const deal = { countdownTimer: inAnHour(), productTag: 'Linen', offerPercentage: 10, appCoupon: 'LINEN15' };
-  appPluginStoreApi().setState({ plugins: { [id]: { id, settings: { ...deal, ...settings } } } });
-  const { id: productId } = shop.variantOf('white-irish-linen-shirt').product;
+  const plugin = { id, settings: { ...deal, ...settings } };
+  appPluginStoreApi().setState(({ plugins }) => ({ plugins: { ...plugins, [id]: plugin } }));
+  const { id: productId } = shop.variantOf(handle).product;
   const { data } = await shop.client().products({ ids: [productId] });
   return renderBlock(DealCountdown, { blockData: data.data?.products.edges[0] });
 }
@@ -58,6 +60,16 @@ test('there is no deal on what is off sale', async () => {
   await openShirt();
   expect(screen.queryByText('Save 10%')).toBeNull();
 });
+
+test.each([false, true])(
+  'there is one on what is sold out only if it can be ordered (%s)',
+  async (canOrder) => {
+    configureShop({ enable_pre_order_on_all_out_of_stock_products: canOrder });
+    await openShirt({}, 'slate-camp-collar-linen-shirt');
+    expect(screen.queryByText('Save 10%') !== null).toBe(canOrder);
+    configureShop();
+  },
+);
 
 test('a claim brings one piece and the code, and follows the bag', async () => {
   await openShirt();

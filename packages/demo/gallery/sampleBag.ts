@@ -30,7 +30,7 @@ function line({ id, title, variant = 'Default Title', picture, quantity = 1, ...
       image: { thumbnail: picture },
       price: rupees(price),
       compareAtPrice: compareAt,
-      product: { id, title, variants: { edges: [] } },
+      product: { id, title, variants: { edges: [] }, collections: { edges: [] } },
     },
   };
 }

@@ -109,6 +109,17 @@ export async function isSyncRegId(shopper?: Shopper): Promise<void> {
   });
 }
 
+/** Not every way into the app reports a login, but each leaves its customer in the app storage. */
+export function followCustomer(): void {
+  let last = ownerOf(getUser());
+  appStorageApi().subscribe(({ user }) => {
+    const own = ownerOf(user);
+    if (own === last) return;
+    last = own;
+    if (own && own !== owner) void isSyncRegId(user);
+  });
+}
+
 /** The list goes with its customer, and the next shopper gets one of their own. One logout may be told of twice. */
 export async function endSession(): Promise<void> {
   if (owner === null && savedItems().length === 0) return;

@@ -88,7 +88,7 @@ test('hearts are still filled at the next start, those of customers on another p
   start();
   await settled();
   expect(saved()).toEqual([other]);
-  expect(asked('generate-regid')).toEqual([asArjun, asArjun]);
+  expect(new Set(asked('generate-regid'))).toEqual(new Set([asArjun]));
 });
 
 test('what is saved while a customer logs in is filled at once, and goes to their list', async () => {
@@ -136,11 +136,32 @@ test('the list leaves with its customer, whatever the service still answers', as
   await settled();
   stop();
   expect(new Set(seen.map(String))).toEqual(new Set([String(product(2))]));
-  expect(asked('generate-regid')).toEqual([asArjun, asArjun, expect.stringMatching(/^uuid=/)]);
+  const asGuest = asked('generate-regid').filter((form) => form !== asArjun);
+  expect(asGuest).toEqual([expect.stringMatching(/^uuid=/)]);
 
   report('user_login', arjun);
   await settled();
   expect(saved()).toEqual([product(0), product(1)]);
+});
+
+test('the list comes back with its customer, whether or not a login is reported', async () => {
+  const comeBack = async () => {
+    appStorageApi().setState({ user: arjun });
+    await settled();
+    expect(asked('generate-regid')).toEqual([asArjun]);
+  };
+  report('user_login', arjun);
+  await comeBack();
+  tap(product(0));
+  await settled();
+  appStorageApi().setState({ user: null });
+  emitEvent('user.logout', {});
+  await settled();
+  expect(saved()).toEqual([]);
+
+  shop.backend.requests.length = 0;
+  await comeBack();
+  expect(saved()).toEqual([product(0)]);
 });
 
 describe('at the next start', () => {

@@ -5,7 +5,7 @@ import { actions } from '@plovista/core/registries/actions';
 import { getUser } from '@plovista/core/services/user';
 import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { wishListPage } from '@plovista/shopify/pages/wishListPage';
-import { endSession, isSyncRegId, resumeSession } from './session';
+import { endSession, followCustomer, isSyncRegId, resumeSession } from './session';
 import { TOGGLE_WISHLIST } from './toggleWishlist';
 import { WishlistPlus } from './view/WishlistPlus';
 import { holder } from './wishlistService';
@@ -30,6 +30,7 @@ export const wishlistPlus: PluginRecord<'wishlist-plus'> = {
     registerActions();
     void resumeSession(getUser());
     analytics.onTrack(follow);
+    followCustomer();
     // Of an account that was deleted, no report tells.
     onEvent('user.logout', endSession);
     void isSyncRegId(getUser());

@@ -21,16 +21,19 @@ const pass = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
 /** As long as any picture could take to be given up. */
 const long = 3_600_000;
 
-test('a picture that is gone is asked for a few times, and not without end', () => {
-  const picture = open('gone.jpg');
+/** Has a picture fail until it is given up. Counts how often it was loaded. */
+function giveUp(picture: ReturnType<typeof open>): number {
   let loads = 1;
   for (let last = picture.key(); ; last = picture.key()) {
     picture.fail();
     pass(long);
-    if (picture.key() === last) break;
+    if (picture.key() === last) return loads;
     loads += 1;
   }
-  expect(loads).toBe(3);
+}
+
+test('a picture that is gone is asked for a few times, and not without end', () => {
+  expect(giveUp(open('gone.jpg'))).toBe(4);
 });
 
 test.each([
@@ -39,21 +42,23 @@ test.each([
     'the shopper comes back to the app',
     () => [false, true].forEach((is) => void focusManager.setFocused(is)),
   ],
-])('a picture that was given up is loaded when %s, and one that is there is not', (_, happen) => {
-  const [failed, shown] = [open('failed.jpg'), open('shown.jpg')];
-  for (let loads = 0; loads < 3; loads += 1) {
-    failed.fail();
-    pass(long);
-  }
-  const [failedKey, shownKey] = [failed.key(), shown.key()];
-  act(happen);
-  expect(failed.key()).not.toBe(failedKey);
-  expect(shown.key()).toBe(shownKey);
-});
+])(
+  'a picture that was given up is loaded when %s, again if need be, and one that is there is not',
+  (_, happen) => {
+    const [failed, shown] = [open('failed.jpg'), open('shown.jpg')];
+    giveUp(failed);
+    const [failedKey, shownKey] = [failed.key(), shown.key()];
+    act(happen);
+    expect(failed.key()).not.toBe(failedKey);
+    expect(shown.key()).toBe(shownKey);
+    // That may come too early, so it gets as many chances as at first.
+    expect(giveUp(failed)).toBe(4);
+  },
+);
 
 test('a picture that was given up is loaded once another one that had failed is there after all', () => {
   const [icon, photo] = [open('icon.jpg'), open('photo.jpg')];
-  for (let loads = 0; loads < 3; loads += 1) {
+  for (let loads = 0; loads < 4; loads += 1) {
     icon.fail();
     pass(long);
   }

@@ -72,6 +72,22 @@ describe('a saved size', () => {
   });
 });
 
+test.each([
+  ['late', { delay: 3000 }],
+  ['not at all', { status: 503 }],
+])('a picked size is that of the next garment, though the service answers %s', async (_, fault) => {
+  await ada();
+  await fetchSizora();
+  await open('sky-blue-everyday-oxford-shirt');
+  shop.backend.faults.push({ match: '/createMeasurmentShopify', ...fault });
+  fireEvent.press(size('L'));
+  await open('white-everyday-oxford-shirt');
+  expect(size('L')).toBeChecked();
+  // Shirts that are sewn to measure have a size of their own.
+  await open('white-oxford-button-down-shirt');
+  expect(size('40')).toBeChecked();
+});
+
 test('a size is chosen anew when another colour does not come in it', async () => {
   const { node } = await loadProduct(shop, 'long-staple-crew-t-shirt');
   const edges = node.variants?.edges.filter(({ node: { title } }) => title !== 'Navy / M');

@@ -10,6 +10,7 @@ import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
 import type { Garment } from '../garment';
 import { createMeasurement } from '../profiles/createMeasurement';
+import { keepPick } from '../profiles/keepPick';
 import { Cells } from './Cells';
 import { measurementOf } from './measurementOf';
 import { type StaticSize, sizeOf, sizesToShow } from './productSizes';
@@ -88,8 +89,10 @@ export function SizeGrid(props: SizeGridProps) {
       draft.selectSizeLoaded = true;
     });
     const measurement = measurementOf(size, product.node, { isReadyMade, showReadyMadeTag });
-    if (measurement) await createMeasurement(measurement);
-    else logError('A size could not be recorded', 'The product has no type');
+    if (measurement) {
+      keepPick(product.node, measurement);
+      await createMeasurement(measurement);
+    } else logError('A size could not be recorded', 'The product has no type');
     if (tap !== latest.current) return;
     setPageState((draft) => {
       draft.selectSizeLoaded = false;

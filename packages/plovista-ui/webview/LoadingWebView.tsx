@@ -1,6 +1,7 @@
+import { ReloadView } from '@plovista/app/ui/ReloadView';
 import { WebView, type WebViewHandle, type WebViewProps } from '@plovista/platform/webView';
-import { type Ref, useState } from 'react';
-import { View } from 'react-native';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { WebViewPage } from './webViewAttributes';
 
 interface LoadingWebViewProps extends Omit<WebViewProps, 'ref' | 'source'> {
@@ -15,6 +16,7 @@ interface LoadingWebViewProps extends Omit<WebViewProps, 'ref' | 'source'> {
 
 /** A web page that can do what it can in a browser, below a bar that tells how far it has loaded. */
 export function LoadingWebView({
+  ref,
   page,
   height,
   isBarVisible = true,
@@ -23,6 +25,9 @@ export function LoadingWebView({
 }: LoadingWebViewProps) {
   const [progress, setProgress] = useState(0);
   const [hasLoaded, setHasLoaded] = useState(false);
+  const view = useRef<WebViewHandle>(null);
+  // The view may come later than this one.
+  useImperativeHandle(ref, () => view.current as WebViewHandle);
   return (
     <View style={height ? { height: Number.parseInt(String(height), 10) } : { flex: 1 }}>
       {hasLoaded || !isBarVisible ? null : (
@@ -30,6 +35,7 @@ export function LoadingWebView({
       )}
       {page.uri || page.html ? (
         <WebView
+          ref={view}
           source={page as WebViewProps['source']}
           originWhitelist={['*']}
           javaScriptEnabled
@@ -45,6 +51,11 @@ export function LoadingWebView({
           onLoadStart={() => setHasLoaded(false)}
           onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
           onLoadEnd={() => setHasLoaded(true)}
+          renderError={() => (
+            <View style={StyleSheet.absoluteFill}>
+              <ReloadView onReload={() => view.current?.reload()} />
+            </View>
+          )}
           {...webViewProps}
         />
       ) : null}

@@ -7,7 +7,8 @@ import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { backButton } from '@plovista/platform/testing/backButton';
 import { webPage } from '@plovista/platform/testing/webView';
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { PlovistaWebView } from './PlovistaWebView';
 import type { WebViewBackContext } from './webViewAttributes';
 
@@ -33,6 +34,14 @@ beforeEach(() => {
 
 const address = 'https://quiz.example/';
 const find = { redirectURL: true, redirectAction: { action: 'FIND' } };
+
+test('a page that could not be loaded can be asked for again', async () => {
+  await open({ source: { uri: address } });
+  const failure = webPage.props.renderError?.(undefined, -2, 'net::ERR_INTERNET_DISCONNECTED');
+  render(failure as ReactElement);
+  fireEvent.press(screen.getByText('Reload'));
+  expect(webPage.asked.reload).toHaveBeenCalledTimes(1);
+});
 
 describe('the page that is shown', () => {
   test.each<[string, UnknownRecord, unknown, UnknownRecord | undefined]>([

@@ -44,12 +44,16 @@ test('the phone keeps lists by name, each product once, and for each customer th
   await expect(ask('getAllProducts')).rejects.toThrow('closed');
 
   const logIn = (id: string) => appStorageApi().setState({ user: { id } });
+  const logOut = () => {
+    appStorageApi().setState({ user: null });
+    emitEvent('user.logout', {});
+  };
   logIn('ada');
-  emitEvent('user.logout', {});
+  logOut();
   expect(await ask('getAllItemsIds')).toEqual({});
   logIn('ben');
   expect(await ask('getAllItemsIds')).toEqual({});
-  emitEvent('user.logout', {});
+  logOut();
   await change('ADD_WISHLIST', { id: 'd' });
   logIn('ada');
   expect(await ask('getAllItemsIds')).toEqual({

@@ -3,6 +3,7 @@ import {
   countPieces,
   findCommonPieces,
   historyOf,
+  isKnownAsSold,
   nameOfLine,
   type PastCart,
   type Pieces,
@@ -80,15 +81,20 @@ function leaveOutRedesigned(
  * What has come into the other one since its customer's login counts besides. Two lines may hold the same garment.
  */
 export function findChanges(cart: ShopifyCart, { lines, history, atLogin }: OtherBag) {
-  const common = findCommonPieces(historyOf(cart), history);
-  const there = countPieces(lines);
+  const known = findCommonPieces(historyOf(cart), history);
+  const isSold = isKnownAsSold(historyOf(cart), history);
+  // What was sold with the other bag is over. Whoever has more of it there by now wants the same again.
+  const common = isSold ? {} : known;
+  const there = mapValues(countPieces(lines), (count, name) =>
+    isSold ? Math.max(0, count - (known[name] ?? 0)) : count,
+  );
   const here = countPieces(cart.lines.nodes);
   const more: Pieces = {};
   const fewer: Pieces = {};
   for (const name of Object.keys({ ...here, ...there })) {
     const count = here[name] ?? 0;
-    const known = common[name] || !atLogin ? count : Math.min(count, atLogin[name] ?? 0);
-    const change = (there[name] ?? 0) - known;
+    const same = common[name] || !atLogin ? count : Math.min(count, atLogin[name] ?? 0);
+    const change = (there[name] ?? 0) - same;
     const isOnlyThere = common[name] ? common[name] === count : change > 0;
     if (isOnlyThere) (change > 0 ? more : fewer)[name] = Math.abs(change);
   }

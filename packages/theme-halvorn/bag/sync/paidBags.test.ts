@@ -96,6 +96,29 @@ describe('a bag that was paid, while the shop keeps it and no order shows', () =
     expect(inBag()).toEqual([`${shirt} 1`]);
   });
 
+  test.each([
+    ['a phone that has not heard of it', 1, []],
+    ['the phone that has paid, while another one takes it out of the paid bag', -1, [tie]],
+  ])('has its garment again when that is wanted again on %s', async (_, change, wanted) => {
+    await add(tie);
+    const paid = bag();
+    const showOrder = await pay();
+    await hearOfOrder();
+    await restoreSavedCart();
+    for (const handle of wanted) await add(handle);
+    shop.backend.faults.push({ match: '/graphql', sent: 'GetUser', status: 500 });
+    switchPhone(paid);
+    await passSecond();
+    const lineItemsToUpdate = [{ id: paid.lines.nodes[0]?.id, quantity: 1 + change }];
+    await shop.run({ action: 'MANAGE_CART', params: { lineItemsToUpdate } });
+    shop.backend.faults.length = 0;
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${tie} 1`]);
+    showOrder();
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${tie} 1`]);
+  });
+
   test('takes nothing else along from a phone that has gone on with it until the shop forgot it', async () => {
     await add(tie);
     const paid = bag();

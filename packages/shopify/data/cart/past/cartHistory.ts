@@ -176,6 +176,12 @@ export const historyOf = (cart: ShopifyCart): PastCart[] => [toPast(cart), ...pa
 export const tellHistory = (cart: ShopifyCart, lines: ShopifyCartLine[], past: PastCart[]): PastCart[] =>
   past.some(isAbout(cart)) ? past : [toPast(cart, lines), ...past];
 
+/** Whether the cart that two histories share was sold, as the first one tells. */
+export function isKnownAsSold(history: PastCart[], others: PastCart[]): boolean {
+  const shared = others.find(({ mark }) => history.some((past) => past.mark === mark));
+  return history.some(({ mark, isSold }) => isSold === true && mark === shared?.mark);
+}
+
 /** The pieces that two carts have both begun with: what one of them had when the other has taken its lines over. */
 export function findCommonPieces(history: PastCart[], others: PastCart[]): Pieces {
   for (const past of others) {

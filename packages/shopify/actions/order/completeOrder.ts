@@ -7,10 +7,9 @@ import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings'
 import { isFromStranger } from '@plovista/core/template/outside';
 import type { ActionHandler, HandleAction, UnknownRecord } from '@plovista/core/types';
 import type { Order } from '@shopify/hydrogen-react/storefront-api-types';
-import { notePaid } from '../../data/cart/past/paidCarts';
-import { isCheckoutNoted } from '../../data/cart/past/soldCarts';
+import { noteBagPaid } from '../../data/cart/past/soldCarts';
 import type { LegacyCart } from '../../data/cart/shown/legacyCart';
-import { clearCart, getCart, shopifyCartToLegacyCart } from '../../data/cart/stored/storedCart';
+import { clearCart, shopifyCartToLegacyCart } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { toNumber } from '../../data/format/money';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
@@ -56,11 +55,8 @@ function takePaidCart(action: object, details?: OrderDetails): LegacyCart {
   const single = takeBuyNowCart(details);
   const cart = shopifyCartToLegacyCart(single);
   if (single) return cart;
-  const bag = getCart();
-  // A thank-you page that shows again is not that of the bag which has been begun since. And a push message, say, can tell of
-  // an order that nobody has placed: what is noted as paid comes back on no phone of the customer's.
-  if (bag && isCheckoutNoted(bag) && !isFromStranger(action)) notePaid(bag);
-  clearCart();
+  // A push message, say, can tell of an order that nobody has placed, and what is noted as paid comes back on no phone.
+  if (isFromStranger(action) || noteBagPaid()) clearCart();
   return cart;
 }
 

@@ -189,6 +189,27 @@ test.each([
   expect(inBag()).toEqual([]);
 });
 
+test('a bag that was paid leaves the one that has taken it over while its checkout was open, each time that this is told', async () => {
+  await add(tie);
+  const paid = bag();
+  const { user } = appStorageApi().getState();
+  appStorageApi().setState({ user: {} });
+  switchPhone();
+  const web = await shop.fillBag(shirt);
+  switchPhone(paid);
+  appStorageApi().setState({ user });
+  const showOrder = await pay();
+  const customer = shop.records.customers.find((one) => one.email === email);
+  Object.assign(customer?.metafields ?? {}, { 'custom.cart_id': web.id });
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
+  for (const happen of [hearOfOrder, hearOfOrder, showOrder]) {
+    await happen();
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`]);
+  }
+});
+
 test('a bag that the shop still has leaves with the order that shows, and what has come into it since stays', async () => {
   await add(tie);
   const showOrder = await pay();

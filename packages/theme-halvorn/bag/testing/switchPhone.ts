@@ -11,6 +11,7 @@ export function switchPhone(cart?: ShopifyCart): void {
     checkout: null,
     formerCarts: null,
     checkedOutId: undefined,
+    checkedOutHistory: undefined,
     paidCarts: null,
   });
   if (cart) saveCart(cart);

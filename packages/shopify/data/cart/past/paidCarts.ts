@@ -1,7 +1,6 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isRecord } from '@plovista/platform/isRecord';
-import type { ShopifyCart } from '../../client/documents/types';
-import { type PastCart, soldHistory, soundPasts } from './cartHistory';
+import { type PastCart, soundPasts } from './cartHistory';
 
 interface PaidCart {
   id: string;
@@ -34,8 +33,7 @@ export function getPaidCarts(): PaidCart[] {
 export const historyOfPaid = (cartId: string | null | undefined): PastCart[] | undefined =>
   getPaidCarts().find(({ id }) => id === cartId)?.history;
 
-export function notePaid(cart: ShopifyCart): void {
+export function notePaid(cart: PaidCart): void {
   const others = getPaidCarts().filter(({ id }) => id !== cart.id);
-  const paidCarts = [{ id: cart.id, history: soldHistory(cart) }, ...others].slice(0, mostCarts);
-  appStorageApi().setState({ paidCarts });
+  appStorageApi().setState({ paidCarts: [cart, ...others].slice(0, mostCarts) });
 }

@@ -10,6 +10,7 @@ import { query } from '../../client/operation';
 import { runTanstackQueryMutation } from '../../client/requests';
 import { leaves } from '../../fields/common';
 import { variable } from '../../fields/fieldTree';
+import { getCart } from '../stored/storedCart';
 import {
   closeHistory,
   countPieces,
@@ -24,21 +25,40 @@ import {
   soldHistory,
   toPast,
 } from './cartHistory';
-import { getPaidCarts } from './paidCarts';
+import { getPaidCarts, historyOfPaid, notePaid } from './paidCarts';
 
 declare module '@plovista/core/state/appStorage' {
   interface AppStorage {
     /** The cart whose checkout was opened last on this phone. */
     checkedOutId?: string;
+    /** What the next carts tell of it, should it be paid. */
+    checkedOutHistory?: PastCart[] | null;
   }
 }
 
 /** Call it as the checkout of a cart opens. Its thank-you page may never be seen. */
-export const noteCheckout = ({ id }: Pick<ShopifyCart, 'id'>): void =>
-  appStorageApi().getState().setkeyValue('checkedOutId', id);
+export function noteCheckout({ id }: Pick<ShopifyCart, 'id'>): void {
+  const cart = getCart();
+  appStorageApi().setState({
+    checkedOutId: id,
+    checkedOutHistory: cart?.id === id ? soldHistory(cart) : null,
+  });
+}
 
 export const isCheckoutNoted = ({ id }: ShopifyCart): boolean =>
   appStorageApi().getState().checkedOutId === id;
+
+/**
+ * Call it when the shop thanks for the order of a bag. Tells whether that was the one on the phone. Another one may have come
+ * while the checkout was open, or since, when a thank-you page shows again.
+ */
+export function noteBagPaid(): boolean {
+  const { checkedOutId: id, checkedOutHistory: history } = appStorageApi().getState();
+  const bag = getCart();
+  if (bag?.id === id && bag) notePaid({ id: bag.id, history: soldHistory(bag) });
+  else if (id && history && !historyOfPaid(id)) notePaid({ id, history });
+  return !history || bag?.id === id;
+}
 
 /** Whether a cart has not changed for days. The shop may have dropped it by now. */
 export const isOld = ({ updatedAt }: ShopifyCart): boolean => dayjs().diff(updatedAt, 'day') >= 8;

@@ -44,6 +44,18 @@ async function pay(): Promise<() => void> {
   };
 }
 
+/** Has the web store begin another bag for the phone's customer. */
+async function beginInWeb(): Promise<void> {
+  const { user, shopifyCart, checkedOutId, checkedOutHistory } = appStorageApi().getState();
+  appStorageApi().setState({ user: {} });
+  switchPhone();
+  const { id } = await shop.fillBag(shirt);
+  switchPhone(shopifyCart ?? undefined);
+  const customer = shop.records.customers.find((one) => one.email === email);
+  Object.assign(customer?.metafields ?? {}, { 'custom.cart_id': id });
+  appStorageApi().setState({ user, checkedOutId, checkedOutHistory });
+}
+
 const hearOfOrder = () => shop.run({ action: 'SET_ORDER_COMPLETE' });
 
 beforeAll(followBag);
@@ -119,6 +131,32 @@ describe('a bag that was paid, while the shop keeps it and no order shows', () =
     expect(inBag()).toEqual([`${tie} 1`]);
   });
 
+  test('leaves a phone that still has the one whose garments it had taken over', async () => {
+    await add(tie);
+    const before = bag();
+    await beginInWeb();
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
+    await pay();
+    await hearOfOrder();
+    await restoreSavedCart();
+    switchPhone(before);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([]);
+  });
+
+  test('leaves another phone before its checkout opens, though an answer gets lost', async () => {
+    await add(tie);
+    const paid = bag();
+    await pay();
+    await hearOfOrder();
+    await restoreSavedCart();
+    shop.backend.faults.push({ match: '/graphql', sent: 'GetUser', status: 500, times: 1 });
+    switchPhone(paid);
+    await shop.run({ action: 'START_CHECKOUT' });
+    expect(inBag()).toEqual([]);
+  });
+
   test('takes nothing else along from a phone that has gone on with it until the shop forgot it', async () => {
     await add(tie);
     const paid = bag();
@@ -191,16 +229,8 @@ test.each([
 
 test('a bag that was paid leaves the one that has taken it over while its checkout was open, each time that this is told', async () => {
   await add(tie);
-  const paid = bag();
-  const { user } = appStorageApi().getState();
-  appStorageApi().setState({ user: {} });
-  switchPhone();
-  const web = await shop.fillBag(shirt);
-  switchPhone(paid);
-  appStorageApi().setState({ user });
   const showOrder = await pay();
-  const customer = shop.records.customers.find((one) => one.email === email);
-  Object.assign(customer?.metafields ?? {}, { 'custom.cart_id': web.id });
+  await beginInWeb();
   await restoreSavedCart();
   expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
   for (const happen of [hearOfOrder, hearOfOrder, showOrder]) {

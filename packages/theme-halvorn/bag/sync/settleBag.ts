@@ -108,7 +108,9 @@ async function leavePaid(paid: PastCart[], isOwn: () => boolean): Promise<void> 
  * fails when nothing can be decided: the next occasion asks again.
  */
 async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<boolean> {
-  const saved = await readSavedCartId();
+  let saved = await readSavedCartId();
+  // A checkout that waits for this would open, also that of a bag which another phone has paid.
+  if (saved === undefined && isOwn()) saved = await readSavedCartId();
   if (saved === undefined) throw new Error('The saved cart is not known');
   if (!isOwn()) return false;
   const isOther = Boolean(saved) && saved !== getCart()?.id;

@@ -193,6 +193,7 @@ export function findCommonPieces(history: PastCart[], others: PastCart[]): Piece
       return (same.updatedAt < past.updatedAt ? same : past).pieces;
     // What was paid leaves the phone as it was last seen. Another cart may have taken it over like that.
     if (isEmpty(past.pieces)) return same.pieces;
+    if (isEmpty(same.pieces)) return past.pieces;
     // The shop's clock counts seconds. Two phones may know of different changes within one.
     return mapValues(same.pieces, (count, name) => Math.min(count, past.pieces[name] ?? 0));
   }

@@ -68,6 +68,19 @@ test('a garment that two phones had in common stays one, though each has given i
   expect(later.lines.nodes.map(({ merchandise }) => merchandise.product.handle)).toEqual(['silk-knit-tie']);
 });
 
+test('a garment that two phones bring at the same moment comes once, though each has given it another time', async () => {
+  clearCart();
+  const saved = await shop.fillBag('full-grain-leather-belt');
+  const variantId = shop.variantOf('silk-knit-tie').id;
+  const customAttributes = [{ key: '_timestamp', value: '1' }];
+  const lineItemsToAdd = [{ variantId, quantity: 2, customAttributes }];
+  await shop.run({ action: 'MANAGE_CART', params: { lineItemsToAdd } });
+  const ties = (getCart()?.lines.nodes ?? []).filter(({ merchandise }) => merchandise.id === variantId);
+  const own = ties.map((line) => ({ ...line, attributes: [{ key: '_timestamp', value: '2' }] }));
+  const { lines } = await joinLines(saved, { lines: own, history: [] });
+  expect(lines.nodes.map(({ quantity }) => quantity).sort()).toEqual([1, 2]);
+});
+
 test('what two phones have put into a forgotten bag within one second stays', async () => {
   clearCart();
   const all = await shop.fillBag(

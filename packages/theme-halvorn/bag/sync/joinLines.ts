@@ -8,18 +8,28 @@ import {
   toManageVariables,
   withoutRefusedExtras,
 } from '@plovista/shopify/data/cart/change/changeRecord';
-import { joinPasts, pastOf } from '@plovista/shopify/data/cart/past/cartHistory';
+import { countPieces, joinPasts, nameOfLine, pastOf } from '@plovista/shopify/data/cart/past/cartHistory';
 import { findSoldVariants } from '@plovista/shopify/data/catalogue/findSoldVariants';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
+import sumBy from 'lodash/sumBy';
+import uniqBy from 'lodash/uniqBy';
 import { findChanges, type OtherBag } from './findChanges';
 
-/** Both phones may bring the same lines at the same time. The later one sees pieces that neither it nor the cart had. */
+/**
+ * Both phones may bring the same lines at the same time. The later one sees pieces that neither it nor the cart had, maybe on a
+ * line of their own: the times of a garment are new each time that it is changed.
+ */
 function findDoubles(before: ShopifyCart, added: LineToAdd[], { lines }: ShopifyCart): LineToUpdate[] {
-  return added.flatMap((item) => {
+  const known = countPieces(before.lines.nodes);
+  const now = countPieces(lines.nodes);
+  const brought = added.flatMap((item) => {
     const line = lines.nodes.find((own) => isSameLine(own, item));
-    const known = before.lines.nodes.find((own) => isSameLine(own, item))?.quantity ?? 0;
-    const quantity = known + (item.quantity ?? 1);
-    return line && line.quantity > quantity ? [{ id: line.id, quantity }] : [];
+    return line ? [{ line, name: nameOfLine(line), quantity: item.quantity ?? 1 }] : [];
+  });
+  return uniqBy(brought, 'name').flatMap(({ line, name }) => {
+    const own = sumBy(brought, (one) => (one.name === name ? one.quantity : 0));
+    const doubles = (now[name] ?? 0) - (known[name] ?? 0) - own;
+    return doubles > 0 ? [{ id: line.id, quantity: Math.max(0, line.quantity - doubles) }] : [];
   });
 }
 

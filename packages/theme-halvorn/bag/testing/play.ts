@@ -209,10 +209,23 @@ class Play {
     await adding;
     this.tell(`${phone.name}'s checkout ${url ? 'opens' : 'stays closed'}`);
     if (!url) return;
-    if (random.chance(0.7)) await this.pay(holder, url, shown);
+    // Much can happen before the shopper pays.
+    const between = [this.goHome, this.shopInWeb, this.changeOther];
+    const isSlow = random.chance(0.3);
+    if (isSlow) {
+      await random.pick(between)(holder);
+      await pass(random.upTo(8000));
+    }
+    if (random.chance(0.7)) await this.pay(holder, url, isSlow ? new Map() : shown, isSlow);
   };
 
-  private async pay(holder: Holder, url: string, shown: Shown): Promise<void> {
+  /** On another phone that is the same customer's or not. */
+  private changeOther = async (holder: Holder): Promise<void> => {
+    const other = this.phones.find((one) => one !== holder);
+    if (other) await this.world.random.pick([this.add, this.edit, this.goHome])(other);
+  };
+
+  private async pay(holder: Holder, url: string, shown: Shown, isSlow: boolean): Promise<void> {
     const { random } = this.world;
     const { phone } = holder;
     const bag = this.bagOf(holder);
@@ -227,7 +240,7 @@ class Play {
     }
     this.tell(`${phone.name} pays for ${JSON.stringify([...sold])}`);
     // On a good line, the shopper pays for all that is wanted; else for all that the phone shows.
-    const isWhole = this.world.line.losses === 0 && phone.app?.owner() === phone.app?.customerId();
+    const isWhole = !isSlow && this.world.line.losses === 0 && phone.app?.owner() === phone.app?.customerId();
     const missing = bag.names().filter((name) => !sold.has(name) && (isWhole || shown.has(name)));
     const paid = new Map([...missing.map((name) => [name, out] as const), ...sold]);
     for (const fault of bag.compare(paid, phone.name, [...paid.keys()])) this.blame(`sold: ${fault}`);

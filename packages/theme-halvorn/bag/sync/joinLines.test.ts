@@ -138,3 +138,17 @@ test('two bags that each hold the membership make one with one', async () => {
   const { lines } = await joinLines(saved, { ...toOther(saved), atLogin: {} });
   expect(lines.nodes.map(({ quantity }) => quantity)).toEqual([1]);
 });
+
+test('a phone whose bag is five bags old brings nothing of it once that was sold', async () => {
+  clearCart();
+  const saved = await shop.fillBag('full-grain-leather-belt');
+  clearCart();
+  const own = await shop.fillBag('silk-knit-tie');
+  const past = toPast(own);
+  const later = [5, 4, 3, 2, 1].map((age) => ({ ...past, mark: `bag ${age}`, pieces: {} }));
+  const cart = { ...saved, attributes: keepHistory(saved, [], [...later, { ...past, pieces: {} }]) };
+  const { lines } = await joinLines(cart, { ...toOther(own), history: [past] });
+  expect(lines.nodes.map(({ merchandise }) => merchandise.product.handle)).toEqual([
+    'full-grain-leather-belt',
+  ]);
+});

@@ -112,7 +112,7 @@ export const readOrder = (attributes: Attributes): { mark?: string; past: PastCa
 });
 
 /** How many carts are told of, and in how many characters. Older ones have met by then, or never will. */
-const mostCarts = 4;
+const mostCarts = 10;
 const longestText = 2000;
 
 /** A cart whose attributes the shop refuses would be none, so too long a past is cut off. */

@@ -1,6 +1,6 @@
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { couponActions } from '@plovista/shopify/actions/coupon/couponActions';
-import { keepHistory, toPast } from '@plovista/shopify/data/cart/past/cartHistory';
+import { keepHistory, soldHistory, toPast } from '@plovista/shopify/data/cart/past/cartHistory';
 import { clearCart, getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
@@ -150,5 +150,22 @@ test('a phone whose bag is five bags old brings nothing of it once that was sold
   const { lines } = await joinLines(cart, { ...toOther(own), history: [past] });
   expect(lines.nodes.map(({ merchandise }) => merchandise.product.handle)).toEqual([
     'full-grain-leather-belt',
+  ]);
+});
+
+test('a phone that went on with a bag after another one had taken it over and was sold brings only what came since', async () => {
+  clearCart();
+  const saved = await shop.fillBag('full-grain-leather-belt');
+  clearCart();
+  const before = await shop.fillBag('silk-knit-tie');
+  const paid = { ...before, id: 'paid', attributes: keepHistory(before, [], [toPast(before)]) };
+  const own = await shop.fillBag('white-oxford-button-down-shirt');
+  const { lines } = await joinLines(
+    { ...saved, attributes: keepHistory(saved, [], soldHistory(paid)) },
+    { ...toOther(own), history: [{ ...toPast(own), updatedAt: '2100-01-01T00:00:00Z' }] },
+  );
+  expect(lines.nodes.map(({ merchandise }) => merchandise.product.handle)).toEqual([
+    'full-grain-leather-belt',
+    'white-oxford-button-down-shirt',
   ]);
 });

@@ -155,7 +155,7 @@ export const closeHistory = (cart: ShopifyCart): PastCart => ({
 /** What others are told of a cart that was sold, and of those behind it, whose lines were sold with it. */
 export const soldHistory = (cart: ShopifyCart): PastCart[] => [
   { ...toPast(cart), isSold: true },
-  ...pastOf(cart).map((past) => ({ ...past, pieces: {} })),
+  ...pastOf(cart).map((past) => (isEmpty(past.pieces) ? past : { ...past, isSold: true as const })),
 ];
 
 /** What a cart is to have as attributes, with its history. One whose past tells of itself goes on under another mark. */

@@ -5,6 +5,7 @@ import dayjs from 'dayjs';
 import difference from 'lodash/difference';
 import isEmpty from 'lodash/isEmpty';
 import mapValues from 'lodash/mapValues';
+import omit from 'lodash/omit';
 import type { ShopifyCart, ShopifyCartLine } from '../../client/documents/types';
 import { query } from '../../client/operation';
 import { runTanstackQueryMutation } from '../../client/requests';
@@ -128,7 +129,15 @@ async function readSoldCarts(accessToken = ''): Promise<SoldCart[]> {
 /** What was paid on this phone is sold, whatever the orders say yet. */
 const soldHere = (): SoldCart[] =>
   getPaidCarts().flatMap(({ history: [cart, ...past] }) =>
-    cart ? { mark: cart.mark, past, soldAt: cart.updatedAt, pieces: cart.pieces } : [],
+    cart
+      ? {
+          mark: cart.mark,
+          // As an order tells it.
+          past: past.map((one) => omit(one, 'isSold')),
+          soldAt: cart.updatedAt,
+          pieces: cart.pieces,
+        }
+      : [],
   );
 
 /**
@@ -193,7 +202,7 @@ export async function withoutSold(cart: ShopifyCart, isLost = false): Promise<Re
     if (own) return own.isSold ? {} : piecesSold(own, order);
     const shared = history.find((one) => past.some((other) => other.mark === one.mark));
     // What came from a settled one has left already.
-    return isEmpty(shared?.pieces) ? {} : findCommonPieces(history, past);
+    return isEmpty(shared?.pieces) || shared?.isSold ? {} : findCommonPieces(history, past);
   };
   const taken = sold.flatMap((order) => findTaken(cart.lines.nodes, findSoldPieces(order)));
   // The web store, and earlier versions of the app, sell a cart without a mark. Its lines tell, once it is gone.

@@ -109,16 +109,17 @@ export async function isSyncRegId(shopper?: Shopper): Promise<void> {
   });
 }
 
-/** Not every way into the app reports a login, but each leaves its customer in the app storage. */
-export function followCustomer(): void {
-  let last = ownerOf(getUser());
-  appStorageApi().subscribe(({ user }) => {
-    const own = ownerOf(user);
-    if (own === last) return;
-    last = own;
-    if (own && own !== owner) void isSyncRegId(user);
-  });
+/** For a login, which its report and the app storage both tell of: one of them is enough. */
+export function welcome(shopper: Shopper): void {
+  const own = ownerOf(shopper);
+  if (own && own !== owner) void isSyncRegId(shopper);
 }
+
+/** Not every way into the app reports a login, but each leaves its customer in the app storage. */
+export const followCustomer = () =>
+  appStorageApi().subscribe(({ user }, before) => {
+    if (ownerOf(user) !== ownerOf(before.user)) welcome(user);
+  });
 
 /** The list goes with its customer, and the next shopper gets one of their own. One logout may be told of twice. */
 export async function endSession(): Promise<void> {

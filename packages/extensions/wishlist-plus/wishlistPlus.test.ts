@@ -152,6 +152,9 @@ test('the list comes back with its customer, whether or not a login is reported'
   };
   report('user_login', arjun);
   await comeBack();
+  // The report may also come last.
+  report('user_login', arjun);
+  await comeBack();
   tap(product(0));
   await settled();
   appStorageApi().setState({ user: null });

@@ -5,7 +5,7 @@ import { actions } from '@plovista/core/registries/actions';
 import { getUser } from '@plovista/core/services/user';
 import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { wishListPage } from '@plovista/shopify/pages/wishListPage';
-import { endSession, followCustomer, isSyncRegId, resumeSession } from './session';
+import { endSession, followCustomer, isSyncRegId, resumeSession, welcome } from './session';
 import { TOGGLE_WISHLIST } from './toggleWishlist';
 import { WishlistPlus } from './view/WishlistPlus';
 import { holder } from './wishlistService';
@@ -18,7 +18,7 @@ export function registerActions(): void {
 const logins = ['user_login', 'user_register'];
 
 function follow(event: string, params?: UnknownRecord): void {
-  if (logins.includes(event)) void isSyncRegId(params);
+  if (logins.includes(event)) welcome(params);
   else if (event === 'user_logout') void endSession();
 }
 

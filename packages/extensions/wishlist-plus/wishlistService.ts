@@ -1,3 +1,4 @@
+import { expectDone } from '@plovista/platform/answers';
 import { configuredUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import { encode } from 'js-base64';
@@ -32,9 +33,10 @@ export function formOf(fields: Record<string, string | undefined>): string {
 async function post(path: string, form: string, headers: Record<string, string>): Promise<unknown> {
   const url = configuredUrl('wishlist', holder.settings?.swym_api_endpoint) + path;
   const type = { 'Content-Type': 'application/x-www-form-urlencoded' };
-  const { status, data } = await http.post(url, form, { headers: { ...type, ...headers }, timeout });
-  if (status !== 200) throw new Error(`The wishlist service answered ${path} with status ${status}`);
-  return data;
+  const answer = await http.post(url, form, { headers: { ...type, ...headers }, timeout });
+  if (answer.status !== 200)
+    throw new Error(`The wishlist service answered ${path} with status ${answer.status}`);
+  return expectDone(answer).data;
 }
 
 /** Makes a shopper known. Only this request carries the store's key. */

@@ -3,6 +3,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { http } from '@plovista/platform/http';
+import { answerMethods } from '@plovista/shopify/testing/answerMethods';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { orderEase } from './orderEase';
 
@@ -53,11 +54,29 @@ test.each([
 test('an order can be cancelled until the service has done it', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   get.mockRejectedValueOnce(new Error('offline'));
+  get.mockResolvedValueOnce({ status: 200, headers: {}, data: { error: 'It is being packed' } });
   const { dispatched } = open({});
-  await press('Cancel Order');
-  expect(dispatched).toMatchObject([{ params: { title: 'Something went wrong' } }]);
-  get.mockResolvedValueOnce({ status: 200, headers: {}, data: '' });
+  for (const _ of [1, 2]) await press('Cancel Order');
+  const failure = { params: { title: 'Something went wrong' } };
+  expect(dispatched).toMatchObject([failure, failure]);
+  get.mockResolvedValueOnce({ status: 200, headers: {}, data: { success: true } });
   await press('Cancel Order');
   expect(get.mock.lastCall?.[0]).toMatch(/\/order\/cancel\/halvorn\/4711$/);
   expect(screen.queryByText('Cancel Order')).toBeNull();
+});
+
+test.each([
+  ['got lost', () => get.mockRejectedValueOnce(new Error('offline'))],
+  ['says nothing', () => get.mockResolvedValueOnce({ status: 200, headers: {}, data: '' })],
+])('the shop knows whether an order is cancelled when the answer %s', async (_, answer) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const asked = answerMethods({
+    orderById: () => ({ data: { data: { node: { cancelReason: 'CUSTOMER' } } } }),
+  });
+  answer();
+  const { dispatched } = open({});
+  await press('Cancel Order');
+  expect(asked).toMatchObject([{ params: { orderId: id } }]);
+  expect(screen.queryByText('Cancel Order')).toBeNull();
+  expect(dispatched).toEqual([]);
 });

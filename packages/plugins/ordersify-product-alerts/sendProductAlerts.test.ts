@@ -31,5 +31,8 @@ test('the shop hears who waits for what, and the shopper if it does not', async 
   post.mockRejectedValueOnce(new Error('offline'));
   expect(await ask()).toEqual({ status: 'fail' });
   expect(post.mock.lastCall?.[1]).toMatchObject({ email: 'arjun@halvorn.example' });
-  expect(shop.messages()).toEqual(['Please enter your email', 'Something went wrong']);
+  post.mockResolvedValueOnce({ status: 200, headers: {}, data: { success: false } });
+  expect(await ask()).toEqual({ status: 'fail' });
+  const failure = 'Something went wrong';
+  expect(shop.messages()).toEqual(['Please enter your email', failure, failure]);
 });

@@ -1,5 +1,6 @@
 import { log, logError } from '@plovista/core/log/developerLog';
 import type { ActionHandler } from '@plovista/core/types';
+import { expectDone } from '@plovista/platform/answers';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import { shop } from '@plovista/platform/shop';
@@ -22,7 +23,7 @@ export const sendProductAlerts: ActionHandler<'SEND_PRODUCT_ALERTS'> = async ({ 
   const variant = ((pageState.variant as VariantEdge | undefined) ?? findFirstVariant(product))?.node;
   try {
     if (!product || !variant) throw new Error('The page shows no product');
-    const { data } = await http.post(`${serviceUrl('ordersify')}/proxy/notification`, {
+    const answer = await http.post(`${serviceUrl('ordersify')}/proxy/notification`, {
       product_id: Number(numericId(product.id)),
       variant_title: variant.title ?? '',
       vendor: product.vendor ?? '',
@@ -41,7 +42,7 @@ export const sendProductAlerts: ActionHandler<'SEND_PRODUCT_ALERTS'> = async ({ 
       product_handle: product.handle ?? '',
       variant_price: Number(variant.price?.amount ?? 0),
     });
-    log('The shop will tell of a product', data);
+    log('The shop will tell of a product', expectDone(answer).data);
     return { status: 'success' };
   } catch (error) {
     logError('The shop was not asked to tell of a product', error);

@@ -1,3 +1,4 @@
+import { expectAnswer } from '@plovista/platform/answers';
 import { http } from '@plovista/platform/http';
 import { retailerEnvironment } from '../retailer/environment';
 import { couponHeaders } from '../retailer/headers';
@@ -22,11 +23,12 @@ interface Member {
 export async function getCustomerCoupons({ customerId, email }: Member): Promise<MemberCoupons | undefined> {
   const environment = retailerEnvironment();
   const member = `customerId=${encodeURIComponent(customerId)}&email=${encodeURIComponent(email)}`;
-  const { data } = await http.get<MemberCoupons | ''>(
+  const answer = await http.get<MemberCoupons | ''>(
     `${environment.url}/membership/getCustomerCoupons?${member}`,
     { headers: couponHeaders(environment) },
   );
-  if (!data) return undefined;
+  if (!answer.data) return undefined;
+  const data = expectAnswer(answer).data as MemberCoupons;
   const codes = Array.isArray(data.codes) ? data.codes.filter((code) => typeof code === 'string') : undefined;
   return { ...data, codes };
 }

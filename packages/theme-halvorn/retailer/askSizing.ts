@@ -80,7 +80,8 @@ export async function askSizing(
         headers: sizingHeaders(environment, customer.metadata),
         timeout: patience,
       });
-      if (isRecord(data) && isRecord(data.success)) return data.success;
+      if (!isRecord(data)) return undefined;
+      if (isRecord(data.success)) return data.success;
       if (!isRefused(data)) return null;
     } catch {
       return undefined;

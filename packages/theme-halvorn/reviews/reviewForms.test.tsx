@@ -1,5 +1,6 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import { shortMessage } from '@plovista/app/ui/shortMessage';
+import { http } from '@plovista/platform/http';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ProductReviewAdd } from './ProductReviewAdd';
@@ -64,7 +65,7 @@ describe.each([
     expect(screen.getByDisplayValue('Soft')).toBeTruthy();
 
     shortMessage.show({ text: 'Something Went wrong' });
-    shop.backend.faults.push({ match: '/commerce', delay: 300, times: 1 });
+    shop.backend.faults.push({ match: '/commerce', sent: 'mutation', delay: 300, times: 1 });
     fireEvent.press(screen.getByLabelText(button));
     await waitFor(() => expect(sent()).toHaveLength(2));
     expect(shortMessage.get()).toBeNull();
@@ -72,6 +73,22 @@ describe.each([
     await waitFor(() => expect(isDone()).toBe(true));
     expect(sent()).toHaveLength(2);
   });
+});
+
+test('a review that has arrived is not sent again, though its answer got lost', async () => {
+  await shop.login();
+  openSheet();
+  write('Soft', 'Details', 'It is.');
+  const { post } = http;
+  jest.spyOn(http, 'post').mockImplementationOnce(async (...request) => {
+    await post(...request);
+    throw new Error('The answer got lost');
+  });
+  fireEvent.press(screen.getByText('Submit'));
+  await waitFor(() => expect(shop.messages()).toEqual(['Something Went wrong']));
+  fireEvent.press(screen.getByText('Submit'));
+  await waitFor(() => expect(isThanked()).toBe(true));
+  expect(sent()).toHaveLength(1);
 });
 
 test('a late answer leaves the review alone that is being written by then', async () => {

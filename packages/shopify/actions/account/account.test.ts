@@ -51,9 +51,14 @@ describe('deleting the account', () => {
     return { user, shopifyCart, checkout, buy_now_cart };
   };
 
-  it('changes nothing when it is refused', async () => {
+  it.each([
+    ['it is refused', undefined],
+    ['the service says so with a good status', { success: false, message: 'Not today' }],
+    ['the service says nothing', ''],
+  ])('changes nothing when %s', async (_, body) => {
     jest.spyOn(console, 'error').mockImplementationOnce(() => {});
-    const user = await enter({ accessToken: 'expired' });
+    const user = await enter(body === undefined ? { accessToken: 'expired' } : {});
+    if (body !== undefined) shop.backend.faults.push({ match: 'account-delete', status: 200, body });
     expect(await run({ action: 'DELETE_ACCOUNT' })).toEqual([
       { action: 'SHOW_MESSAGE', params: { title: 'Something went wrong' } },
     ]);

@@ -9,7 +9,7 @@ import { serviceUrl } from '@plovista/platform/endpoints';
 import { type HttpResponse, http } from '@plovista/platform/http';
 import { checkLogin } from './endedLogin';
 import type { GraphQLBody } from './operation';
-import type { GraphQLResult, StorefrontResponse } from './response';
+import { expectResult, type GraphQLResult, type StorefrontResponse } from './response';
 import { apiUrl, type ShopifyConfig, storefrontHeaders, storeUrl, timeout } from './storefrontAccess';
 
 let lastConfig: ShopifyConfig = {};
@@ -110,7 +110,8 @@ function send<Data>(
   headers: Record<string, string>,
   { isShared }: RequestOptions<Data>,
 ): Promise<HttpResponse<GraphQLResult<Data>>> {
-  const read = () => http.post<GraphQLResult<Data>>(url, body, { headers, timeout });
+  const read = async () =>
+    expectResult(await http.post<GraphQLResult<Data>>(url, body, { headers, timeout }));
   if (!isShared) return read();
   const key = url + JSON.stringify([body, headers]);
   return readOnce({ key, read, isGood: ({ data }) => Boolean(data.data) && !data.errors });

@@ -4,7 +4,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { fakeStorefront } from '../../testing/fakeStorefront';
-import { registerShopifyDataSource } from '../ShopifyDataSource';
+import { registerShopifyDataSource, ShopifyDataSource } from '../ShopifyDataSource';
 import { useCountryListQuery, useGetCurrentUserQuery } from './documents/accessors';
 import { CartLinesRemoveDocument, CurrentCartDocument } from './documents/cartDocuments';
 import { runTanstackQuery, runTanstackQueryMutation, shopifyGqlRequestFetcher } from './requests';
@@ -52,6 +52,9 @@ describe('with a store', () => {
     await expect(runTanstackQuery(CurrentCartDocument, { id }, key)).rejects.toThrow('Throttled');
     fakeStorefront(() => ({ data: null }));
     await expect(runTanstackQuery(CurrentCartDocument, { id }, key)).resolves.toBeNull();
+    fakeStorefront(() => '' as never);
+    await expect(runTanstackQuery(CurrentCartDocument, { id }, key)).rejects.toThrow('no answer');
+    await expect(new ShopifyDataSource({}).shopDetails()).rejects.toThrow('no answer');
   });
 
   it('shares a request that is under way, and sends every later one', async () => {

@@ -4,7 +4,7 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { http } from '@plovista/platform/http';
 import type { QueryKey } from '@tanstack/react-query';
 import { checkLogin } from './endedLogin';
-import type { GraphQLResult } from './response';
+import { expectResult, type GraphQLResult } from './response';
 import { apiUrl, storefrontHeaders, timeout } from './storefrontAccess';
 
 const apiVersion = '2025-01';
@@ -28,7 +28,8 @@ export function shopifyGqlRequestFetcher<Data = UnknownRecord>(
   const body = { query: document, variables: withValues(variables) };
 
   return async () => {
-    const { data: answer } = await http.post<GraphQLResult<Data>>(url, body, { headers, timeout });
+    const response = await http.post<GraphQLResult<Data>>(url, body, { headers, timeout });
+    const { data: answer } = expectResult(response);
     if (answer.errors) throw new Error(answer.errors[0]?.message);
     // Whoever asks by this way takes an answer without the customer for the end of the login, and not for a failure.
     await checkLogin(body, answer);

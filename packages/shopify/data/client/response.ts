@@ -1,4 +1,5 @@
 import type { UnknownRecord } from '@plovista/core/types';
+import { isRecord } from '@plovista/platform/isRecord';
 
 /** The body of an answer. `errors` can stand beside data, and the data can be partial then. */
 export interface GraphQLResult<Data = UnknownRecord> {
@@ -11,6 +12,14 @@ export interface StorefrontResponse<Data = UnknownRecord> {
   data: GraphQLResult<Data>;
   status?: number;
   headers?: Record<string, string>;
+}
+
+/** A shop that answers with nothing has not said what became of a request. */
+export function expectResult<Response extends { data: GraphQLResult<unknown> }>(
+  response: Response,
+): Response {
+  if (!isRecord(response.data)) throw new Error('The shop gave no answer');
+  return response;
 }
 
 /** An answer without a request. */

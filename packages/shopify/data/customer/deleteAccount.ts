@@ -1,5 +1,6 @@
 import { getProjectId } from '@plovista/core/config/project';
 import { logError } from '@plovista/core/log/developerLog';
+import { expectDone } from '@plovista/platform/answers';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { type HttpResponse, http } from '@plovista/platform/http';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
@@ -34,7 +35,7 @@ export async function deleteAccount({
       'x-plovista-project-id': getProjectId(),
       'x-shopify-storefront-access-token': storeAccessToken,
     };
-    return await http.post(`${serviceUrl('commerce')}/account-delete`, body, { headers });
+    return expectDone(await http.post(`${serviceUrl('commerce')}/account-delete`, body, { headers }));
   } catch (error) {
     logError('The account could not be deleted', error);
     return { error: somethingWentWrong };

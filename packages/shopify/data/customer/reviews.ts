@@ -40,9 +40,12 @@ function getReviews(
 /** Takes the review form's fields as they are. */
 async function addReview(client: StorefrontClient, { mutationData }: { mutationData?: Arguments } = {}) {
   const fields = { judgemeReviews: { __args: { data: { ...mutationData } } } };
-  const answer = await client.microserviceGqlQuery(mutation({ fields }));
-  forgetReads();
-  return answer;
+  try {
+    return await client.microserviceGqlQuery(mutation({ fields }));
+  } finally {
+    // Perhaps only the answer got lost.
+    forgetReads();
+  }
 }
 
 function getReviewSummary(client: StorefrontClient, { productId }: { productId?: string } = {}) {

@@ -1,11 +1,14 @@
 import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { logError } from '@plovista/core/log/developerLog';
+import { toList } from '@plovista/core/template/toList';
+import isEqual from 'lodash/isEqual';
 import { Platform } from 'react-native';
 import { number, object, string } from 'yup';
-import type { StorefrontResponse } from '../../data/client/response';
+import { answerWith, payloadOf, type StorefrontResponse } from '../../data/client/response';
 import { emailForm } from '../../data/format/emailForm';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { checkForm } from '../forms/checkForm';
+import type { Review } from './reviews';
 
 /** A review as it is written. The stars give a number, a theme's own field may give a text. */
 export interface ReviewForm {
@@ -46,13 +49,45 @@ export async function checkReview(form: ReviewForm): Promise<ReviewErrors> {
 
 type Answer = StorefrontResponse<{ judgemeReviews?: unknown }>;
 
-/** Sends a review as it stands. A request without an answer fails. */
-export function sendReview(productId: string | undefined, form: ReviewForm): Promise<Answer> {
+interface SentReview extends Omit<ReviewForm, 'rating'> {
+  product_id?: string;
+  platform: string;
+  rating: number;
+}
+
+/** One of which the service has not said whether it took it. */
+let unanswered: SentReview | undefined;
+
+const isSameText = (one = '', other = '') => one.trim() === other.trim();
+
+/** Whether it is one of the newest reviews of its product. */
+async function isListed({ product_id: productId, rating, name, title, body }: SentReview): Promise<boolean> {
+  const params = { productId, rating, limit: 50 };
+  const answer = await askShop<{ judgemeReviews?: { reviews?: Review[] } }>('getReviews', params);
+  return toList(payloadOf(answer).judgemeReviews?.reviews).some(
+    (review) =>
+      isSameText(review.reviewer?.name, name) &&
+      isSameText(review.title, title) &&
+      isSameText(review.body, body),
+  );
+}
+
+/**
+ * Sends a review as it stands. A request without an answer fails. What has arrived though its answer got lost is not sent
+ * again.
+ */
+export async function sendReview(productId: string | undefined, form: ReviewForm): Promise<Answer> {
   withdrawMessage();
   const { name, email, title, body } = form;
   const rating = readRating(form.rating);
-  const mutationData = { product_id: productId, platform: Platform.OS, name, email, rating, body, title };
-  return askShop('addReview', { mutationData });
+  const review = { product_id: productId, platform: Platform.OS, name, email, rating, body, title };
+  const hasArrived = isEqual(review, unanswered) && (await isListed(review));
+  unanswered = review;
+  const answer: Answer = hasArrived
+    ? answerWith({ judgemeReviews: review })
+    : await askShop('addReview', { mutationData: review });
+  unanswered = undefined;
+  return answer;
 }
 
 export const isAccepted = (answer: Answer): boolean => Boolean(answer.data.data?.judgemeReviews);

@@ -1,4 +1,5 @@
 import { registerTable, renderPage } from '@plovista/app/testing/page';
+import { shortMessage } from '@plovista/app/ui/shortMessage';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
@@ -66,7 +67,9 @@ test('the offer itself adds the membership; a shop that fails leaves it for anot
   expect(inBag()).toHaveLength(2);
 
   shop.backend.faults.length = 0;
+  shortMessage.show({ text: 'Something went wrong' });
   press('ADD MEMBERSHIP @ ₹990/YR');
+  expect(shortMessage.get()).toBeNull();
   await screen.findByText('Item successfully added to bag');
   press('CLOSE');
   await waitFor(() => expect(offer()).toBeNull());

@@ -1,4 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
+import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser, useUser } from '@plovista/core/services/user';
 import type { StoredCustomer } from '@plovista/core/state/appStorage';
@@ -71,6 +72,7 @@ export function useJoinMembership({
   const join = async () => {
     const joiner = nameOf(getUser());
     if (joining.get() === joiner || !onAction) return;
+    withdrawMessage();
     joining.set(joiner);
     try {
       await add(onAction);

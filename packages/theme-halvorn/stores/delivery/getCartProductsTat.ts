@@ -1,4 +1,5 @@
 import { readOnce } from '@plovista/core/services/sharedReads';
+import { expectAnswer } from '@plovista/platform/answers';
 import { http } from '@plovista/platform/http';
 import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { retailerEnvironment } from '../../retailer/environment';
@@ -27,7 +28,7 @@ export function getCartProductsTat(garments: TatRequestItem[], pincode: string) 
   const headers = { requesttoken: requestToken, 'content-type': 'application/json', accept };
   return readOnce({
     key: address + JSON.stringify(garments),
-    read: () => http.post<TatAnswer>(address, garments, { headers }),
+    read: () => http.post<TatAnswer>(address, garments, { headers }).then(expectAnswer),
     isGood: ({ data }) => data?.success === true,
   });
 }

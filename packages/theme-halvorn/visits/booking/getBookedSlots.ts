@@ -1,3 +1,4 @@
+import { expectAnswer } from '@plovista/platform/answers';
 import { http } from '@plovista/platform/http';
 import { retailerId } from '../../retailer/askSizing';
 import { retailerEnvironment } from '../../retailer/environment';
@@ -21,5 +22,6 @@ export function getBookedSlots({ isSizingAvailable, customerId, ...request }: Sl
     isSizingAvailable: String(isSizingAvailable),
     customerId: retailerId(customerId),
   });
-  return http.get(`${url}/home-visit/booked-slots?${query}`, { headers: { requesttoken: requestToken } });
+  const headers = { requesttoken: requestToken };
+  return http.get(`${url}/home-visit/booked-slots?${query}`, { headers }).then(expectAnswer);
 }

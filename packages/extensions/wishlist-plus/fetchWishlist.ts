@@ -17,6 +17,7 @@ export async function fetchWishlist(): Promise<unknown> {
     takeIn(productNumbers(answer));
     return answer;
   } catch (error) {
+    takeIn();
     return error;
   }
 }

@@ -1,4 +1,5 @@
 import { type AppStorage, appStorageApi, useAppStorage } from '@plovista/core/state/appStorage';
+import { createValue } from '@plovista/core/state/createValue';
 
 type Edit = (ids: number[]) => number[];
 
@@ -10,6 +11,9 @@ let waiting: Edit[] = [];
 let newest = 0;
 /** Whether the session is still that of a shopper who has left. */
 let isOver = false;
+
+/** Whether the list was last asked for in vain. An empty one then means nothing. */
+export const isListUnread = createValue(false);
 
 declare module '@plovista/core/state/appStorage' {
   interface AppStorage {
@@ -53,12 +57,14 @@ export function editList(edit: Edit, undo: Edit = (ids) => ids): (isDone: boolea
 
 export type Settle = ReturnType<typeof editList>;
 
-/** For each request for the list: gives what takes in its answer. */
-export function expectList(): (ids: number[]) => void {
+/** For each request for the list: gives what takes in its answer, or nothing after a failure. */
+export function expectList(): (ids?: number[]) => void {
   newest += 1;
   const own = newest;
   return (ids) => {
     if (own !== newest || isOver) return;
+    isListUnread.set(!ids);
+    if (!ids) return;
     confirmed = ids;
     show();
   };
@@ -70,6 +76,7 @@ export function leaveList(): void {
   newest += 1;
   waiting = [];
   confirmed = [];
+  isListUnread.set(false);
   show();
 }
 

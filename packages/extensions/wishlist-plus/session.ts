@@ -6,7 +6,7 @@ import { inTurn } from '@plovista/platform/inTurn';
 import { randomUuid } from '@plovista/platform/uuid';
 import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { fetchWishlist } from './fetchWishlist';
-import { beginList, leaveList, savedItems } from './savedItems';
+import { beginList, isListUnread, leaveList, savedItems } from './savedItems';
 import { forgetSession, hasSession, readOwner, removeData, storeData, storeOwner } from './sessionIds';
 import { formOf, postToLists, register } from './wishlistService';
 
@@ -39,6 +39,7 @@ export async function generateRegId(form: string): Promise<unknown> {
     return answer;
   } catch (error) {
     logError('The wishlist service did not register the shopper', error);
+    isListUnread.set(true);
     return error;
   }
 }
@@ -91,6 +92,13 @@ export const onList = <T>(work: () => Promise<T>): Promise<T> =>
     const isOthers = own && own !== owner;
     if (isOthers || !(await hasSession())) await beginSession(shopper);
     return work();
+  });
+
+/** Reads a list that was asked for in vain. */
+export const readListAgain = (): Promise<void> =>
+  onList(async () => {
+    // Who had to be registered has it by now.
+    if (isListUnread.get()) await fetchWishlist();
   });
 
 /** For each start: shows the list of the session that is on the phone. */

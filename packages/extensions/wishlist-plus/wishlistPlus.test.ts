@@ -3,8 +3,10 @@ import { emitEvent } from '@plovista/core/hooks/events';
 import type { Listener } from '@plovista/core/hooks/points';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { openShop } from '@plovista/shopify/testing/openShop';
+import { onlineManager } from '@tanstack/react-query';
 import { waitFor } from '@testing-library/react-native';
 import { plugins } from '../../../shop/plugins';
+import { isListUnread } from './savedItems';
 import { inSession } from './session';
 import { forgetSession } from './sessionIds';
 import { TOGGLE_WISHLIST } from './toggleWishlist';
@@ -229,6 +231,39 @@ test('whom the service could not register gets a list with the next heart', asyn
   tap(product(1));
   await settled();
   expect(saved()).toEqual([product(1)]);
+});
+
+test('a customer whose list could not be read at the login gets it as soon as the service answers', async () => {
+  report('user_login', arjun);
+  appStorageApi().setState({ user: arjun });
+  tap(product(0));
+  await settled();
+  for (const match of ['generate-regid', 'fetch-user-list']) {
+    appStorageApi().setState({ user: null });
+    report('user_logout');
+    await settled();
+    shop.backend.faults.push({ match, status: 503 });
+    report('user_login', arjun);
+    appStorageApi().setState({ user: arjun });
+    await settled();
+    expect([saved(), isListUnread.get()]).toEqual([[], true]);
+    shop.backend.faults.length = 0;
+    onlineManager.setOnline(false);
+    onlineManager.setOnline(true);
+    await waitFor(() => expect(saved()).toEqual([product(0)]));
+    await settled();
+    expect(isListUnread.get()).toBe(false);
+  }
+});
+
+test('a heart that the service refuses with a good status is undone', async () => {
+  for (const body of ['', { error: 'The list is full' }]) {
+    shop.backend.faults.push({ match: 'update-ctx', status: 200, body, times: 1 });
+    tap(product(0));
+    await settled();
+    expect(saved()).toEqual([]);
+  }
+  expect(shop.messages()).toEqual(['Something went wrong', 'Something went wrong']);
 });
 
 test('the whole list is deleted and sent, or the shopper sees that it was not', async () => {

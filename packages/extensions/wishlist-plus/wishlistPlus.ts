@@ -2,10 +2,12 @@ import { analytics } from '@plovista/core/analytics/analytics';
 import { onEvent } from '@plovista/core/hooks/events';
 import { log } from '@plovista/core/log/developerLog';
 import { actions } from '@plovista/core/registries/actions';
+import { onSecondChance } from '@plovista/core/services/secondChance';
 import { getUser } from '@plovista/core/services/user';
 import type { PluginRecord, UnknownRecord } from '@plovista/core/types';
 import { wishListPage } from '@plovista/shopify/pages/wishListPage';
-import { endSession, followCustomer, isSyncRegId, resumeSession, welcome } from './session';
+import { isListUnread } from './savedItems';
+import { endSession, followCustomer, isSyncRegId, readListAgain, resumeSession, welcome } from './session';
 import { TOGGLE_WISHLIST } from './toggleWishlist';
 import { WishlistPlus } from './view/WishlistPlus';
 import { holder } from './wishlistService';
@@ -31,6 +33,9 @@ export const wishlistPlus: PluginRecord<'wishlist-plus'> = {
     void resumeSession(getUser());
     analytics.onTrack(follow);
     followCustomer();
+    onSecondChance(() => {
+      if (isListUnread.get()) void readListAgain();
+    });
     // Of an account that was deleted, no report tells.
     onEvent('user.logout', endSession);
     void isSyncRegId(getUser());

@@ -6,6 +6,7 @@ import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord
 import { answerMethods } from '@plovista/shopify/testing/answerMethods';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { isListUnread } from '../savedItems';
 import { wishlistPlus } from '../wishlistPlus';
 import { WishlistPlus } from './WishlistPlus';
 
@@ -42,6 +43,15 @@ test('products leave the page with their hearts, and an empty list leads to the 
     { action: 'GO_TO_HOME' },
     { action: 'OPEN_HOME', params: { replacePage: true } },
   ]);
+});
+
+test('a list that could not be read is not shown as an empty one', async () => {
+  await save();
+  isListUnread.set(true);
+  renderPage(wishlistPlus.pages?.WishList ?? []);
+  expect(screen.queryByText(/Love It/)).toBeNull();
+  await act(async () => isListUnread.set(false));
+  expect(screen.getByText(/Love It/)).toBeVisible();
 });
 
 test('guests are told how to keep their list, and customers need not be', async () => {

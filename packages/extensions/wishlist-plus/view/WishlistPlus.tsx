@@ -1,11 +1,14 @@
 import { useMissedTaps } from '@plovista/app/navigation/SecondTapShield';
 import type { BlockViewProps } from '@plovista/app/types';
+import { StatusLayout } from '@plovista/app/ui/StatusLayout';
 import { useAppStorage } from '@plovista/core/state/appStorage';
+import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { ProductList } from '@plovista/shopify/blocks/products/ProductList';
 import { useUser } from '@plovista/shopify/hooks/login/useUser';
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useSavedItems } from '../savedItems';
+import { isListUnread, useSavedItems } from '../savedItems';
+import { readListAgain } from '../session';
 import { DeleteList, ShareList } from '../wholeList';
 import { ClearListModal } from './ClearListModal';
 import { ConfirmationModal } from './ConfirmationModal';
@@ -38,6 +41,9 @@ export function WishlistPlus({ onAction, BlockItemRender }: BlockViewProps) {
   const [dialog, setDialog] = useState<Dialog>();
   const close = () => setDialog(undefined);
   const isEmpty = productIds.length === 0;
+  const isUnread = isListUnread.useValue();
+  const [isReading, readAlone] = useSingleRun();
+  const readAgain = () => void readAlone(readListAgain);
   useMissedTaps(productIds.length);
 
   const share = ({ recipientEmail, senderName }: ShareDetails) => {
@@ -68,7 +74,9 @@ export function WishlistPlus({ onAction, BlockItemRender }: BlockViewProps) {
         onOptions={() => setDialog('clear')}
         onUserProfile={() => setDialog('save')}
       />
-      {isEmpty ? (
+      {isEmpty && (isUnread || isReading) ? (
+        <StatusLayout loading={isReading} error={isUnread} onErrorRetry={readAgain} onAction={onAction} />
+      ) : isEmpty ? (
         <NothingSaved onAction={onAction} />
       ) : (
         <ProductList

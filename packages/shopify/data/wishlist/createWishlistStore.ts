@@ -29,6 +29,11 @@ export interface WishlistStore<T> extends StoreApi<T> {
   ownership: OwnedList;
 }
 
+/** How much is in each wishlist. */
+const counts: (() => number)[] = [];
+
+const showNumber = (saved_items_count: number) => appStorageApi().setState({ saved_items_count });
+
 /** A wishlist that stays on the phone, with the number of its items in the app storage, where badges read it. */
 export function createWishlistStore<T extends Owned<Items>, Items extends object>({
   storageKey,
@@ -37,7 +42,7 @@ export function createWishlistStore<T extends Owned<Items>, Items extends object
   ...rules
 }: WishlistOptions<T, Items>): WishlistStore<T> {
   let wasEdited = false;
-  const showCount = () => appStorageApi().setState({ saved_items_count: store.getState().count });
+  const showCount = () => showNumber(store.getState().count);
 
   const store = createStateStore<T>((change) => {
     const editAndCount = (edit: Edit<T>) => {
@@ -52,6 +57,8 @@ export function createWishlistStore<T extends Owned<Items>, Items extends object
     return build(editAndCount, change);
   });
 
+  counts.push(() => store.getState().count);
+
   // Edits of the first moments were counted without the items that come back now.
   const restored = persist(store, storageKey).then(() => {
     if (wasEdited) showCount();
@@ -65,8 +72,10 @@ export function createWishlistStore<T extends Owned<Items>, Items extends object
     // Most starts of the app change no owner, and write nothing.
     if (after === before) return;
     const owned = { ...state, ...after.items, owner: after.owner, left: after.left };
-    store.setState({ ...owned, count: size(owned) });
-    showCount();
+    const count = size(owned);
+    store.setState({ ...owned, count });
+    // An empty one must not take the number from the wishlist that the shop uses, which may also be a plug-in's.
+    if (count !== state.count) showNumber(Math.max(...counts.map((read) => read())));
   };
   const ownership: OwnedList = {
     handTo: (customerId) => own((owned) => handOverItems(owned, customerId, rules)),

@@ -31,7 +31,7 @@ it('keeps what a customer has saved for their next login, and shows it to nobody
   // What a guest has saved is his whose login follows.
   addToWishlist('default', 'polo');
   logIn('ben');
-  expect(getWishlist()).toEqual(['polo']);
+  expect([getWishlist(), badge()]).toEqual([['polo'], 1]);
   logOut();
 
   for (const id of ['belt', 'shirt']) addToWishlist('default', id);
@@ -41,7 +41,7 @@ it('keeps what a customer has saved for their next login, and shows it to nobody
   expect(variants.getWishlist()).toEqual({ 'shirt-m': 'shirt' });
   endLogin(null);
   logIn('ben');
-  expect(getWishlist()).toEqual(['polo']);
+  expect([getWishlist(), badge()]).toEqual([['polo'], 1]);
   // The way on from the former customer's logout has taken long.
   emitEvent('user.logout', {});
   expect(getWishlist()).toEqual(['polo']);

@@ -61,6 +61,15 @@ async function follow(action: string, params?: UnknownRecord, _formData?: Unknow
   return shop.dispatched.slice(1).map(wordFor);
 }
 
+/** The next request arrives, and its answer does not. */
+function loseAnswer(): void {
+  const { post } = http;
+  jest.spyOn(http, 'post').mockImplementationOnce(async (...request) => {
+    await post(...request);
+    throw new Error('The answer got lost');
+  });
+}
+
 const saved = ['Address Updated', 'leavePage'];
 
 /** Every way to save an address, as its page dispatches it. */
@@ -151,13 +160,18 @@ describe('a new address', () => {
     expect(customer()?.defaultAddressId).toBe(book()[0]?.id);
   });
 
+  it('is saved though it may not be the default, which the customer reads', async () => {
+    await logIn();
+    shop.backend.faults.push({ match: 'graphql', sent: 'customerDefaultAddressUpdate', status: 500 });
+    const told = ['The address is saved. Please choose it once more as your default', 'leavePage'];
+    expect(await follow('SET_GUEST_ADDRESS_V2', { address: form, setDefault: true })).toEqual(told);
+    const address = { ...form, id: book()[1]?.id };
+    expect(await follow('UPDATE_ADDRESS_V2', { address, setDefault: true })).toEqual(told);
+  });
+
   it('stands in the book once, though the answer got lost and the customer saves it again', async () => {
     await logIn();
-    const { post } = http;
-    jest.spyOn(http, 'post').mockImplementationOnce(async (...request) => {
-      await post(...request);
-      throw new Error('The answer got lost');
-    });
+    loseAnswer();
     expect(await follow('SET_GUEST_ADDRESS_V2', { address: form })).toEqual(['Something went wrong']);
     const again = { address: form, setDefault: true };
     expect(await follow('SET_GUEST_ADDRESS_V2', again)).toEqual(saved);
@@ -198,11 +212,24 @@ describe('deleting an address', () => {
     ]);
   });
 
+  it('knows that one has gone of whose end only the answer got lost', async () => {
+    await logIn();
+    const [first, second] = book();
+    loseAnswer();
+    expect(await follow('DELETE_ADDRESS', { id: first?.id })).toEqual(['Address Deleted']);
+    loseAnswer();
+    // Nor can the book be read then.
+    shop.backend.faults.push({ match: 'graphql', sent: 'addresses', status: 503, times: 2 });
+    expect(await follow('DELETE_ADDRESS', { id: second?.id })).toEqual(['Something went wrong']);
+    expect(await follow('DELETE_ADDRESS', { id: second?.id })).toEqual(['Address Deleted']);
+    expect(book()).toEqual([]);
+  });
+
   it('never says so of one that is still there, and shows the book as it is', async () => {
     await logIn();
-    expect(await follow('DELETE_ADDRESS', { id: 'unknown' })).toEqual([
-      'This address is not in your address book.',
-    ]);
+    const refusal = { customerAddressDelete: { customerUserErrors: [{ message: 'Not today.' }] } };
+    shop.backend.faults.push({ match: 'graphql', status: 200, body: { data: refusal }, times: 1 });
+    expect(await follow('DELETE_ADDRESS', { id: book()[0]?.id })).toEqual(['Not today.']);
     shop.backend.faults.push({ match: 'graphql', status: 503 });
     expect(await follow('DELETE_ADDRESS', { id: book()[0]?.id })).toEqual(['Something went wrong']);
     expect(coreDispatch.mock.calls).toMatchObject([
@@ -253,6 +280,36 @@ describe('choosing where the bag goes', () => {
     expect(destination()).toBe(second?.address1);
     await follow('UPDATE_ADDRESS_V2', { address: { ...form, id: second?.id, address1: '5 Right Street' } });
     expect(destination()).toBe('5 Right Street');
+  });
+
+  it('tells the customer when the bag may still go to the address as it was', async () => {
+    await logIn();
+    await fillBag();
+    const first = { ...book()[0] };
+    const { country: _, province: __, ...entry } = { ...form, ...first, countryCode: 'IN' as const };
+    await follow('SET_SHIPPING_ADDRESS_V2', { address: entry });
+    const change = (address1: string, setDefault = false) =>
+      follow('UPDATE_ADDRESS_V2', { address: { ...form, id: first.id, address1 }, setDefault });
+    const destination = () =>
+      getCart()?.delivery.addresses.find(({ selected }) => selected)?.address.address1;
+    const fail = (sent: string) =>
+      shop.backend.faults.push({ match: 'graphql', sent, status: 500, times: 1 });
+
+    // Nobody could say whether the bag goes there.
+    fail('addresses');
+    expect(await change('1 Right Street')).toEqual(['Something went wrong']);
+    expect(book()[0]?.address1).toBe(first.address1);
+
+    fail('cartDeliveryAddressesAdd');
+    fail('customerDefaultAddressUpdate');
+    expect(await change('2 Right Street', true)).toEqual([
+      'The address is saved. Please choose it once more for your bag and as your default',
+      'leavePage',
+    ]);
+    expect(destination()).toBe(first.address1);
+    // The bag is still behind, and follows with the next change.
+    expect(await change('3 Right Street')).toEqual(saved);
+    expect(destination()).toBe('3 Right Street');
   });
 
   it('says what the shop has against it, and keeps the choice open', async () => {

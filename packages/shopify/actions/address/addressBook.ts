@@ -10,6 +10,7 @@ import isEqual from 'lodash/isEqual';
 import type { StorefrontResponse } from '../../data/client/response';
 import { type FormAddress, mailingAddress } from '../../data/customer/addresses';
 import { somethingWentWrong } from '../../data/format/failureText';
+import { numericId } from '../../data/format/shopifyId';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { showMessage } from '../showMessage';
 import { isSameAddress, readSavedAddresses } from './savedAddresses';
@@ -27,11 +28,13 @@ export interface AddressFault {
   field?: string[] | null;
 }
 
-interface Change {
+export interface Change {
   /** None when the change was made. */
   faults: AddressFault[];
   /** The id of an address that is new in a customer's book. */
   id?: string;
+  /** What a saved address was wanted for, too, and may not be used for yet. */
+  unsure?: ('for your bag' | 'as your default')[];
 }
 
 export const getAccessToken = () => getUser()?.accessToken;
@@ -83,19 +86,40 @@ async function addAddress(params: UnknownRecord): Promise<Change> {
 async function updateAddress(params: UnknownRecord): Promise<Change> {
   const followChange = await watchDelivery((params.address as FormAddress | undefined)?.id);
   const change = await askForChange('customerAddressUpdate', params);
-  if (change.faults.length === 0) await followChange();
-  return change;
+  if (change.faults.length > 0 || (await followChange())) return change;
+  return { ...change, unsure: ['for your bag'] };
+}
+
+/** Who deletes an address that has gone has what he wants. Perhaps only the answer to his first try got lost. */
+async function deleteAddress(params: UnknownRecord): Promise<Change> {
+  const hasGone = async () => {
+    const id = numericId(params.id);
+    return (await readSavedAddresses()).every((saved) => numericId(saved.id) !== id);
+  };
+  const isDone = () => hasGone().catch(() => false);
+  try {
+    const change = await askForChange('customerAddressDelete', params);
+    return change.faults.length > 0 && (await isDone()) ? { faults: [] } : change;
+  } catch (error) {
+    if (await isDone()) return { faults: [] };
+    throw error;
+  }
 }
 
 const changes: Partial<Record<AddressChange, (params: UnknownRecord) => Promise<Change>>> = {
   customerAddressCreate: addAddress,
   customerAddressUpdate: updateAddress,
+  customerAddressDelete: deleteAddress,
 };
 
-/** Changes the shopper's addresses, or tells why that was not done. */
+/** Changes the shopper's addresses, or tells why the shop refuses that. A request without an answer fails. */
+export const askForAddressChange = async (name: AddressChange, params: UnknownRecord): Promise<Change> =>
+  changes[name]?.(params) ?? askForChange(name, params);
+
+/** The same for callers to whom a failure is one more reason why it was not done. */
 export async function requestAddressChange(name: AddressChange, params: UnknownRecord): Promise<Change> {
   try {
-    return await (changes[name]?.(params) ?? askForChange(name, params));
+    return await askForAddressChange(name, params);
   } catch (error) {
     logError('The addresses could not be changed', error);
     return { faults: [{ message: somethingWentWrong }] };
@@ -116,6 +140,10 @@ export async function changeAddresses(
 
 export const joinFaults = (faults: AddressFault[]): string =>
   faults.map(({ message }) => message).join(', ') || somethingWentWrong;
+
+/** What the shopper reads of an address that was saved: `done`, unless something is left to him. */
+export const savedText = ({ unsure = [] }: Change, done: string): string =>
+  unsure.length > 0 ? `The address is saved. Please choose it once more ${unsure.join(' and ')}` : done;
 
 /** Makes an address of the customer's book the one that comes first. Guests have no book. False when that failed. */
 export async function preferAddress(addressId: unknown): Promise<boolean> {

@@ -7,7 +7,7 @@ import omit from 'lodash/omit';
 import { type FormAddress, mailingAddress } from '../../data/customer/addresses';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { showMessage } from '../showMessage';
-import { changeAddresses, getAccessToken, preferAddress } from './addressBook';
+import { type Change, changeAddresses, getAccessToken, preferAddress, savedText } from './addressBook';
 import { type AddressRules, addressRules, listFaults, olderAddressRules } from './addressRules';
 
 /** What the address forms of a page keep in its state. */
@@ -25,10 +25,18 @@ function tellOlderCheckout(address: FormAddress, guestEmail?: unknown): void {
   if (guestEmail) send('checkoutEmailUpdateV2', { email: guestEmail });
 }
 
-async function leaveForm(deps: ActionDeps): Promise<void> {
-  await showMessage('Address Updated', deps);
+const tellOf = (saved: Change, deps: ActionDeps) => showMessage(savedText(saved, 'Address Updated'), deps);
+
+async function leaveForm(saved: Change, deps: ActionDeps): Promise<void> {
+  await tellOf(saved, deps);
   await deps.handleAction(leavePage, deps);
 }
+
+/** Makes a saved address the default, or notes that nobody knows whether it is. */
+const prefer = async (saved: Change, addressId: unknown): Promise<Change> =>
+  (await preferAddress(addressId))
+    ? saved
+    : { ...saved, unsure: [...(saved.unsure ?? []), 'as your default'] };
 
 async function addAddress(form: FormAddress, rules: AddressRules, deps: ActionDeps, setDefault?: unknown) {
   const faults = listFaults(form, rules).join(' ');
@@ -40,8 +48,7 @@ async function addAddress(form: FormAddress, rules: AddressRules, deps: ActionDe
   const added = await changeAddresses('customerAddressCreate', { address }, deps);
   if (!added) return;
   tellOlderCheckout(address, getAccessToken() ? undefined : form.email);
-  if (setDefault) await preferAddress(added.id);
-  await leaveForm(deps);
+  await leaveForm(setDefault ? await prefer(added, added.id) : added, deps);
 }
 
 export interface AddressToSave {
@@ -63,21 +70,21 @@ export const updateAddress: ActionHandler<'UPDATE_ADDRESS_V2'> = async ({ params
   const given = readRecord(params.address);
   if (!given) return;
   const address = omit(given, 'email');
-  if (!(await changeAddresses('customerAddressUpdate', { address }, deps))) return;
+  const updated = await changeAddresses('customerAddressUpdate', { address }, deps);
+  if (!updated) return;
   tellOlderCheckout(address);
-  if (params.setDefault) await preferAddress(address.id);
-  await leaveForm(deps);
+  await leaveForm(params.setDefault ? await prefer(updated, address.id) : updated, deps);
 };
 
 /** Saves the address that the page's form holds, and stays on the page. */
 export const updateAddressOfForm: ActionHandler<'UPDATE_ADDRESS'> = async (_action, deps) => {
   const address = omit(formOf(deps), 'email');
-  if (await changeAddresses('customerAddressUpdate', { address }, deps)) {
-    await showMessage('Address Updated', deps);
-  }
+  const updated = await changeAddresses('customerAddressUpdate', { address }, deps);
+  if (updated) await tellOf(updated, deps);
 };
 
 /** Adds the address that the page's form holds to the customer's. */
 export const createAddressOfForm: ActionHandler<'CREATE_ADDRESS'> = async (_action, deps) => {
-  if (await changeAddresses('customerAddressCreate', { address: formOf(deps) }, deps)) await leaveForm(deps);
+  const added = await changeAddresses('customerAddressCreate', { address: formOf(deps) }, deps);
+  if (added) await leaveForm(added, deps);
 };

@@ -2,10 +2,11 @@ import { getUser } from '@plovista/core/services/user';
 import type { Customer, MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 
-/** The customer's address book, as the shop has it now. */
+/** The customer's address book, as the shop has it now. One that can't be read is not empty: that fails. */
 export async function readSavedAddresses(): Promise<MailingAddress[]> {
   const answer = await runShopifyMethod<{ customer?: Customer | null }>('customerAddressList', getUser());
-  return answer?.customer?.addresses.edges.map(({ node }) => node) ?? [];
+  if (!answer?.customer) throw new Error('The address book could not be read');
+  return answer.customer.addresses.edges.map(({ node }) => node);
 }
 
 const compared = ['firstName', 'lastName', 'address1', 'address2', 'city', 'zip'] as const;

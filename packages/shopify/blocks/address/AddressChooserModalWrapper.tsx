@@ -37,6 +37,9 @@ function AddressChooser({ blockData, onAction }: Props) {
       <AddressModalContent
         toggleAddressModal={address.toggleAddressModal}
         addressList={address.addressList}
+        isLoading={address.isAddressLoading}
+        isBookMissing={address.isBookMissing}
+        reload={address.fetchAddresses}
         openAddAddress={address.openAddAddress}
         onAction={onAction}
         defaultAddressID={address.defaultAddressID}

@@ -1,6 +1,7 @@
 import type { OnAction } from '@plovista/app/types';
 import { AddressCard } from '@plovista/ui/address/AddressCard';
 import { Button } from '@plovista/ui/buttons/Button';
+import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SavedAddressNode } from '../../hooks/address/addressRecord';
 import { useAddressItem } from '../../hooks/address/useAddressItem';
@@ -8,6 +9,10 @@ import { useAddressItem } from '../../hooks/address/useAddressItem';
 export interface AddressModalContentProps {
   toggleAddressModal: () => void;
   addressList?: { node: SavedAddressNode }[];
+  /** Whether the addresses could not be read; `reload` reads them again. */
+  isBookMissing?: boolean;
+  isLoading?: boolean;
+  reload?: () => Promise<void>;
   openAddAddress: () => void;
   onAction?: OnAction;
   defaultAddressID?: string;
@@ -17,6 +22,9 @@ export interface AddressModalContentProps {
 export function AddressModalContent({
   toggleAddressModal,
   addressList = [],
+  isBookMissing = false,
+  isLoading = false,
+  reload,
   openAddAddress,
   onAction,
   defaultAddressID,
@@ -32,6 +40,19 @@ export function AddressModalContent({
           openAddAddress();
         }}
       />
+      {isBookMissing && (
+        <View style={styles.missing}>
+          <ThemeText accessibilityRole="alert">Your addresses could not be loaded</ThemeText>
+          <Button
+            title="Reload"
+            size="sm"
+            isOutline
+            color="#1E232C"
+            isLoading={isLoading}
+            onPress={() => void reload?.()}
+          />
+        </View>
+      )}
       {addressList.length > 0 && <View style={styles.separator} testID="address-separator" />}
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
         {addressList.map(({ node }) => (
@@ -78,6 +99,7 @@ function AddressModalCard({ toggleModal, address, onAction, defaultAddressID }: 
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 16 },
+  missing: { alignItems: 'center', gap: 12, marginTop: 16 },
   separator: { height: StyleSheet.hairlineWidth, marginTop: 16, backgroundColor: '#CED4DA' },
   strip: { marginTop: 16, marginHorizontal: -16, paddingHorizontal: 16 },
 });

@@ -40,6 +40,18 @@ describe('the bar in the bag', () => {
     });
   });
 
+  it('reads the addresses again that could not be read', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    await shop.login();
+    shop.backend.faults.push({ match: 'graphql', sent: 'defaultAddress', status: 503, times: 1 });
+    await open();
+    fireEvent.press(screen.getByText('CHOOSE ADDRESS'));
+    await screen.findByText('Your addresses could not be loaded');
+    fireEvent.press(screen.getByText('Reload'));
+    expect(await screen.findAllByText('DELIVER HERE')).toHaveLength(2);
+    expect(screen.queryByText('Your addresses could not be loaded')).toBeNull();
+  });
+
   it('shows nothing to guests', async () => {
     await open();
     expect(screen.queryByText('Address')).toBeNull();

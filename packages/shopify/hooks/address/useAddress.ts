@@ -13,7 +13,7 @@ const modalFlag = 'isAddressModalVisible';
 /** The customer's addresses, the choice where an order goes, and the dialog for it. */
 export function useAddress({ onAction }: { onAction?: OnAction } = {}) {
   const { user } = useUser();
-  const { addressList, defaultAddressID, isAddressLoading, fetchAddresses } = useAddressBook();
+  const { addressList, defaultAddressID, isAddressLoading, isBookMissing, fetchAddresses } = useAddressBook();
   const [addressSelectLoading, selectAlone] = useSingleRun();
   const isAddressModalVisible = usePageState((state) => Boolean(state[modalFlag]));
   const setPageStateVar = usePageState((state) => state.setPageStateVar);
@@ -27,6 +27,8 @@ export function useAddress({ onAction }: { onAction?: OnAction } = {}) {
     defaultAddressID,
     user,
     isAddressLoading,
+    isBookMissing,
+    fetchAddresses,
     addressSelectLoading,
 
     async selectAddress({ id }: { id?: string }, choice?: AddressChoice): Promise<void> {

@@ -1,6 +1,7 @@
 import { useOnFocus } from '@plovista/app/screens/useOnFocus';
 import { createAnswerOrder } from '@plovista/core/dataSources/answerOrder';
 import { logError } from '@plovista/core/log/developerLog';
+import { onSecondChance } from '@plovista/core/services/secondChance';
 import { useUser } from '@plovista/core/services/user';
 import { usePageState } from '@plovista/core/state/pageState';
 import { NavigationContext } from '@react-navigation/native';
@@ -19,6 +20,7 @@ export function useAddressBook() {
   const refetchCount = usePageState((state) => state.refetchCount);
   const [book, setBook] = useState<{ ownerId: unknown; customer: Customer }>();
   const [isAddressLoading, setLoading] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const [follow] = useState(createAnswerOrder);
   const running = useRef(0);
 
@@ -28,9 +30,15 @@ export function useAddressBook() {
     setLoading(true);
     const answer = runShopifyMethod<{ customer?: Customer | null }>('customerAddressList', user);
     await follow(user.id, answer, {
-      // Without a customer, it tells nothing of the addresses.
-      onAnswer: (data) => data?.customer && setBook({ ownerId: user.id, customer: data.customer }),
-      onFailure: (error) => logError('The addresses could not be read', error),
+      onAnswer(data) {
+        // Without a customer, it tells nothing of the addresses.
+        setFailed(!data?.customer);
+        if (data?.customer) setBook({ ownerId: user.id, customer: data.customer });
+      },
+      onFailure(error) {
+        setFailed(true);
+        logError('The addresses could not be read', error);
+      },
     });
     running.current -= 1;
     setLoading(running.current > 0);
@@ -46,11 +54,16 @@ export function useAddressBook() {
     { navigation: useContext(NavigationContext) },
   );
 
+  const tryAgain = useEffectEvent(fetchAddresses);
+  useEffect(() => (hasFailed ? onSecondChance(() => void tryAgain()) : undefined), [hasFailed]);
+
   const customer = book?.ownerId === user?.id ? book?.customer : undefined;
   return {
     addressList: customer?.addresses.edges,
     defaultAddressID: customer?.defaultAddress?.id,
     isAddressLoading,
+    /** Whether nobody knows which addresses there are. */
+    isBookMissing: hasFailed && !customer,
     fetchAddresses,
   };
 }

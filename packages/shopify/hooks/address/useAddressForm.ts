@@ -2,7 +2,12 @@ import { leavePage } from '@plovista/app/actions/leavePage';
 import { useAction } from '@plovista/app/actions/useAction';
 import { useFilter } from '@plovista/core/hooks/drawing';
 import { type DefaultValues, useController, useWatch } from 'react-hook-form';
-import { type AddressFault, joinFaults, requestAddressChange } from '../../actions/address/addressBook';
+import {
+  type AddressFault,
+  joinFaults,
+  requestAddressChange,
+  savedText,
+} from '../../actions/address/addressBook';
 import { messageAction } from '../../actions/showMessage';
 import { getShipsToCountries } from '../../data/countries/shipsToCountries';
 import { watchShopper } from '../../data/customer/watchShopper';
@@ -87,12 +92,12 @@ export function useAddressForm({
     await new Promise((resolve) => setTimeout(resolve, pause));
     if (!isSameShopper()) return;
     const change = id ? 'customerAddressUpdate' : 'customerAddressCreate';
-    const { faults } = await requestAddressChange(change, { address: { ...address, id } });
-    if (faults.length > 0) {
-      await showFaults(faults);
+    const saved = await requestAddressChange(change, { address: { ...address, id } });
+    if (saved.faults.length > 0) {
+      await showFaults(saved.faults);
       return;
     }
-    await onAction(messageAction('Address saved successfully'));
+    await onAction(messageAction(savedText(saved, 'Address saved successfully')));
     await onAction(leavePage);
   }
 

@@ -1,10 +1,8 @@
 import type { OnAction } from '@plovista/app/types';
-import { getUser } from '@plovista/core/services/user';
 import { usePageStateApi } from '@plovista/core/state/pageState';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
-import type { CustomerAddressDeletePayload } from '@shopify/hydrogen-react/storefront-api-types';
+import { askForAddressChange } from '../../actions/address/addressBook';
 import { openPage } from '../../actions/navigation/openPage';
-import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import { addressNodeToInput, type SavedAddressNode } from './addressRecord';
 
 interface AddressItemOptions {
@@ -18,10 +16,6 @@ export interface AddressChoice {
   setDefault?: boolean;
   /** Leaves the page's data, which is the cart where addresses are chosen in the bag. */
   skipSettingBlockData?: boolean;
-}
-
-interface DeleteAnswer {
-  customerAddressDelete?: CustomerAddressDeletePayload | null;
 }
 
 export const chooseAddressAction = (
@@ -59,13 +53,13 @@ export function useAddressItem({ address: given, onAction, defaultAddressID }: A
       });
     },
 
-    /** Completes with the shop's answer, which says when it refuses. */
+    /** Completes with the deleted address's id, or with what the shop has against it. */
     deleteAddress: () =>
       deleteAlone(async () => {
-        const params = { accessToken: getUser()?.accessToken, id: address?.id };
-        const answer = await runShopifyMethod<DeleteAnswer>('customerAddressDelete', params);
+        const { faults } = await askForAddressChange('customerAddressDelete', { id: address?.id });
         refetch();
-        return answer?.customerAddressDelete;
+        const isDeleted = faults.length === 0;
+        return { customerUserErrors: faults, deletedCustomerAddressId: isDeleted ? address?.id : null };
       }),
 
     editAddress(): void {

@@ -34,10 +34,12 @@ it('shows the address book, and follows its changes', async () => {
 it('says why a change was not made', async () => {
   await shop.login();
   const book = await open();
-  expect(await book().deleteAddress('unknown')).toBe(false);
+  const refusal = { customerAddressDelete: { customerUserErrors: [{ message: 'Not today.' }] } };
+  shop.backend.faults.push({ match: 'graphql', status: 200, body: { data: refusal }, times: 1 });
+  expect(await book().deleteAddress(book().addressList[1]?.id ?? '')).toBe(false);
   shop.backend.faults.push({ match: 'graphql', status: 503 });
   expect(await book().setDefaultAddress(book().addressList[1]?.id ?? '')).toBe(false);
-  expect(shop.messages()).toEqual(['This address is not in your address book.', 'Something went wrong']);
+  expect(shop.messages()).toEqual(['Not today.', 'Something went wrong']);
 });
 
 it('is empty for a guest', async () => {

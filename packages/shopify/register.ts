@@ -8,6 +8,7 @@ import { registerWebViewUrlRules } from './actions/links/webViewUrlRules';
 import { registerCommerceBlocks } from './blocks/commerceBlocks';
 import { registerReusableBlocks } from './blocks/reusableBlocks';
 import { followStoredCart } from './data/cart/stored/followStoredCart';
+import { keepCartCurrent } from './data/cart/stored/keepCurrent';
 import { registerResponseTransforms } from './data/catalogue/responseTransforms';
 import { followTerms } from './data/client/followTerms';
 import { tieCookiesToCustomer } from './data/customer/tieCookiesToCustomer';
@@ -19,6 +20,7 @@ import { registerPageDefaults } from './data/pageDefaults/completePage';
 import { registerProductScrollerDefaults } from './data/pageDefaults/productScroller';
 import { registerShopifyDataSource } from './data/ShopifyDataSource';
 import { registerShopConfig } from './data/shop/shopConfig';
+import { forgetShopper } from './hooks/account/forgetShopper';
 import { registerCommercePages } from './pages/allPages';
 import { registerShopifyPlugin } from './plugin/shopifyPlugin';
 
@@ -33,7 +35,9 @@ export function registerShopify(): void {
   registerProductScrollerDefaults();
   registerPageDefaults();
   followStoredCart();
+  keepCartCurrent();
   tieCookiesToCustomer();
+  forgetShopper();
   registerActionFilters();
   registerHiddenProducts();
   registerWebViewUrlRules();

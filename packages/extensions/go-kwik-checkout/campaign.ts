@@ -3,6 +3,7 @@ import { isEmpty } from '@plovista/core/dataSources/values';
 import { logError } from '@plovista/core/log/developerLog';
 import type { UnknownRecord } from '@plovista/core/types';
 import { inTurn } from '@plovista/platform/inTurn';
+import { isRecent } from '@plovista/platform/isRecent';
 import { isRecord } from '@plovista/platform/isRecord';
 import { storage } from '@plovista/platform/storage';
 import { randomUuid } from '@plovista/platform/uuid';
@@ -53,8 +54,7 @@ function timeout(): number {
 const findSession = () =>
   orElse(null, async () => {
     const [lastActivity, id] = await Promise.all([keys.lastActivity, keys.session].map(storage.get));
-    const isOver = Date.now() - Number.parseInt(lastActivity ?? '', 10) >= timeout();
-    if (!lastActivity || !id || isOver) return startUTMSession();
+    if (!id || !isRecent(Number.parseInt(lastActivity ?? '', 10), timeout())) return startUTMSession();
     await touchUTMSession();
     return id;
   });

@@ -4,6 +4,7 @@ import { onEvent } from '@plovista/core/hooks/events';
 import { syncBlockStore } from '@plovista/core/registries/blocks';
 import { useAppState } from '@plovista/core/state/appState';
 import type { BlockRecord } from '@plovista/core/types';
+import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { photoGround } from '../images/Photo';
@@ -125,6 +126,18 @@ test('a scheduled block comes and goes with its window', () => {
   act(() => jest.advanceTimersByTime(7000));
   expect(screen.queryByText('Open')).toBeNull();
   expect(screen.getByText('always')).toBeTruthy();
+  jest.useRealTimers();
+});
+
+test('a scheduled block that does not follow the clock looks at it when the shopper comes back', () => {
+  jest.useFakeTimers({ now: Date.parse('2026-01-01T10:00:00Z') });
+  const window = { startTime: '2026-01-01T09:00:00Z', endTime: '2026-01-02T09:00:00Z' };
+  renderPage([block('schedule-block', window, [heading('Open')]), heading('always')]);
+  expect(screen.getByText('Open')).toBeTruthy();
+  act(() => focusManager.setFocused(false));
+  jest.setSystemTime(Date.parse('2026-01-03T10:00:00Z'));
+  act(() => focusManager.setFocused(true));
+  expect(screen.queryByText('Open')).toBeNull();
   jest.useRealTimers();
 });
 

@@ -1,3 +1,4 @@
+import { isRecent } from '@plovista/platform/isRecent';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { create } from 'zustand';
@@ -32,7 +33,7 @@ export function noteTap({ nativeEvent: { pageX: x, pageY: y } }: GestureResponde
 
 function coverLastTap(steps: number): void {
   const { x, y, at } = lastTap;
-  if (Date.now() - at >= patience) return;
+  if (!isRecent(at, patience)) return;
   stepsLeft = Math.max(stepsLeft, steps);
   usePlace.setState({ place: { left: x - reach, top: y - reach } });
 }

@@ -1,4 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { isRecent } from '@plovista/platform/isRecent';
 import { storage } from '@plovista/platform/storage';
 import { randomUuid } from '@plovista/platform/uuid';
 import { AppState, type NativeEventSubscription } from 'react-native';
@@ -33,7 +34,7 @@ const startSession = () =>
 const continueSession = () =>
   guarded('Error checking and updating session:', async () => {
     const last = Number.parseInt((await storage.get(activityKey)) ?? '', 10);
-    if (Number.isNaN(last) || Date.now() - last >= longestPause) await startSession();
+    if (!isRecent(last, longestPause)) await startSession();
     else await updateLastActivity();
   });
 

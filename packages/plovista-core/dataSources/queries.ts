@@ -6,6 +6,7 @@ import {
   useQuery,
 } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { goodFor } from '../services/queryClient';
 import type { DataSourceRecord } from '../types';
 import { mapResult } from './mapResult';
 import { runDataSourceV2 } from './runDataSource';
@@ -60,14 +61,14 @@ export async function runDataSourceQueryFn({
 }
 
 /** The `staleTime` of lists: one that is opened again so soon need not load all its pages anew. */
-export const listLife = 5 * 60_000;
+export const listLife = goodFor(5 * 60_000);
 
 export interface DataSourceQueryOptions {
   dataSource?: DataSourceRecord | null;
   enabled?: boolean;
   filterParams?: unknown;
-  /** For so many milliseconds an answer that is at hand is good enough. */
-  staleTime?: number;
+  /** How long an answer that is at hand is good enough. */
+  staleTime?: ReturnType<typeof goodFor>;
 }
 
 /** Reads one thing through the query cache. `item` is absent until the first answer. */

@@ -1,6 +1,7 @@
 import { addFilter } from '../hooks/bus';
 import { getImageSize, imageSizeHelper } from './images';
 import { NavigationAction } from './navigationActions';
+import { goodFor, queryClient } from './queryClient';
 import { resourceStore } from './resourceStore';
 import { readOnce } from './sharedReads';
 
@@ -33,6 +34,24 @@ test('the extra data of a page action comes after its page id', () => {
     action: 'OPEN_INAPP_PAGE',
     params: { pageId: 'b', x: 1 },
   });
+});
+
+test('a clock that is set back keeps no answer for longer', async () => {
+  const read = jest.fn(async () => 'page');
+  const clock = jest.spyOn(Date, 'now');
+  const fetch = () =>
+    queryClient.fetchQuery({ queryKey: ['page'], queryFn: read, staleTime: goodFor(60_000) });
+  const fetchAnew = () => queryClient.fetchQuery({ queryKey: ['bag'], queryFn: read });
+  for (const ask of [() => readOnce({ key: 'page', read }), fetch, fetchAnew]) {
+    read.mockClear();
+    clock.mockReturnValue(Date.parse('2026-01-09'));
+    await ask();
+    clock.mockReturnValue(Date.parse('2026-01-08'));
+    await ask();
+    expect(read).toHaveBeenCalledTimes(2);
+  }
+  clock.mockRestore();
+  queryClient.clear();
 });
 
 test('what is no answer serves only those who are waiting for it', async () => {

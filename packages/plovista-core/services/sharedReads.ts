@@ -1,3 +1,4 @@
+import { isRecent } from '@plovista/platform/isRecent';
 import { copyRecords } from './copyRecords';
 
 /** For how many milliseconds a read that nobody has needed yet is kept, or waited for. */
@@ -7,7 +8,9 @@ const sharedTime = 3_000;
 
 interface Read {
   answer: Promise<unknown>;
-  until: number;
+  begunAt: number;
+  /** For how many milliseconds from then on it serves. */
+  life: number;
 }
 
 const reads = new Map<string, Read>();
@@ -22,15 +25,14 @@ export interface SharedRead<Answer> {
 }
 
 function begin<Answer>({ key, read, isGood = () => true }: SharedRead<Answer>): Read {
-  const now = Date.now();
+  for (const [old, { begunAt, life }] of reads) if (!isRecent(begunAt, life)) reads.delete(old);
   const earlier = reads.get(key);
-  if (earlier && now < earlier.until) return earlier;
-  for (const [old, { until }] of reads) if (until <= now) reads.delete(old);
+  if (earlier) return earlier;
   const answer = read();
-  const begun = { answer, until: now + waitingTime };
+  const begun = { answer, begunAt: Date.now(), life: waitingTime };
   reads.set(key, begun);
   const end = () => {
-    begun.until = 0;
+    begun.life = 0;
   };
   // One that `isGood` can't even look at is no answer either.
   answer.then((found) => isGood(found) || end()).catch(end);
@@ -47,7 +49,7 @@ export const readAhead = <Answer>(shared: SharedRead<Answer>): void => void begi
 export async function readOnce<Answer>(shared: SharedRead<Answer>): Promise<Answer> {
   const begun = begin(shared);
   const answer = await begun.answer;
-  begun.until = Math.min(begun.until, Date.now() + sharedTime);
+  begun.life = Math.min(begun.life, Date.now() - begun.begunAt + sharedTime);
   return copyRecords(answer as Answer);
 }
 

@@ -1,6 +1,7 @@
 import { catchSecondTap, noteTap } from '@plovista/app/navigation/SecondTapShield';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { takeBrowserBack } from '@plovista/platform/browserBack';
+import { isRecent } from '@plovista/platform/isRecent';
 import { KeyboardRoom } from '@plovista/platform/KeyboardRoom';
 import { modalFrame } from '@plovista/platform/modalFrame';
 import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
@@ -136,7 +137,7 @@ function Backdrop({ onPress, dim }: BackdropProps) {
   const [openedAt] = useState(() => Date.now());
   return (
     <Pressable
-      onPress={(event) => Date.now() - openedAt > openingTime && onPress(event)}
+      onPress={(event) => !isRecent(openedAt, openingTime) && onPress(event)}
       tabIndex={-1}
       accessibilityLabel={translate('Close')}
       testID="modal-backdrop"

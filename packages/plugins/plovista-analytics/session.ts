@@ -1,4 +1,5 @@
 import { provideCollectorIds } from '@plovista/core/log/developerLog';
+import { isRecent } from '@plovista/platform/isRecent';
 import { requestSession } from './eventsService';
 
 const longestPause = 30 * 60 * 1000;
@@ -29,7 +30,7 @@ async function openSession(installId: string): Promise<void> {
  */
 export async function getSession(installId: string): Promise<string | undefined> {
   if (isOpening) return undefined;
-  if (sessionId && Date.now() - lastUse <= longestPause) lastUse = Date.now();
+  if (sessionId && isRecent(lastUse, longestPause)) lastUse = Date.now();
   else await openSession(installId);
   return String(sessionId);
 }

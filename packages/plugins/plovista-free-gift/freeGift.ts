@@ -6,6 +6,7 @@ import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { isFalse, isOn } from '@plovista/core/switches';
 import { entriesOf, type ListAttribute } from '@plovista/core/template/toList';
 import type { PluginRecord } from '@plovista/core/types';
+import { isRecent } from '@plovista/platform/isRecent';
 import { addBagRule } from '@plovista/shopify/actions/cart/bagRules';
 import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { findGiftChanges, keepGifts, returnAllFreeGifts } from './addFreeGift';
@@ -51,7 +52,7 @@ function checkWhenRead({ check_deferred_delay: delay }: FreeGiftSettings): void 
   const pause = typeof delay === 'string' ? Number.parseInt(delay, 10) || 0 : 0;
   let lastCheck = 0;
   onEvent('shopify-cart-response', ({ cart }) => {
-    if (!cart?.cart || Date.now() - lastCheck < pause) return;
+    if (!cart?.cart || isRecent(lastCheck, pause)) return;
     lastCheck = Date.now();
     void checkFreeGiftLogic();
   });

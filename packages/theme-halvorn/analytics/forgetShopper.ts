@@ -1,7 +1,5 @@
-import { appStorageApi } from '@plovista/core/state/appStorage';
 import { simpleLocalStore } from '@plovista/platform/simpleLocalStore';
 import { storage } from '@plovista/platform/storage';
-import { searchHistory } from '@plovista/shopify/hooks/search/searchHistory';
 import { forgetStorePincode } from '../stores/pincode/storePincode';
 
 /** Where he is, delivery dates and what was looked at, by their keys in either kind of storage. */
@@ -11,17 +9,17 @@ const keys = [
   'longitude',
   'deliveryPincode',
   'deliveryData',
-  'pincode',
   'recently-viewed-v2',
 ];
 
-/** Forgets the ways of the shopper who has left. What is set up on the phone, such as the language, stays. */
+/**
+ * Forgets the ways of the shopper who has left; the shop itself forgets his searches. What is set up on the phone, such as
+ * the language, stays.
+ */
 export function forgetShopper(): void {
   for (const key of keys) {
     storage.remove(key).catch(console.error);
     simpleLocalStore.delete(key).catch(console.error);
   }
-  void searchHistory.clear();
   forgetStorePincode();
-  appStorageApi().setState({ delivery_pincode: null });
 }

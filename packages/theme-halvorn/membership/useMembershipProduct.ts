@@ -1,4 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { goodFor } from '@plovista/core/services/queryClient';
 import { useQuery } from '@tanstack/react-query';
 import { getProductById, type ProductByIdRecord } from './getProductById';
 import { membershipSettings } from './membershipSettings';
@@ -19,7 +20,7 @@ export function useMembershipProduct({ enabled = true } = {}): ProductByIdRecord
     queryKey: ['membershipProduct', productId],
     queryFn: () => load(productId),
     enabled: enabled && productId !== '',
-    staleTime: 60_000,
+    staleTime: goodFor(60_000),
   });
   return enabled ? (data ?? undefined) : undefined;
 }

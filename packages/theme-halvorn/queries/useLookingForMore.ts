@@ -1,4 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { goodFor } from '@plovista/core/services/queryClient';
 import { useQuery } from '@tanstack/react-query';
 import { loadLookingForMore, type MetaobjectField } from './loadLookingForMore';
 
@@ -17,7 +18,7 @@ export function useLookingForMore(id: string | null | undefined): MetaobjectFiel
     queryKey: ['looking-for-more', id],
     queryFn: () => load(id ?? ''),
     enabled: Boolean(id),
-    staleTime: 60_000,
+    staleTime: goodFor(60_000),
   });
   return data ?? none;
 }

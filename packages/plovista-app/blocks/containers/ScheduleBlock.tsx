@@ -1,4 +1,5 @@
 import { readDate } from '@plovista/core/services/readDate';
+import { focusManager } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import type { BlockViewProps } from '../../types';
 import { InnerBlocks } from '../InnerBlocks';
@@ -24,9 +25,13 @@ export function ScheduleBlock(props: BlockViewProps<ScheduleAttributes>) {
   useEffect(() => {
     const check = () => setIsOpen(isInWindow({ startTime, endTime }));
     check();
-    if (!refreshRequired) return;
-    const timer = setInterval(check, 1000);
-    return () => clearInterval(timer);
+    // Days may have passed outside the app.
+    const stopListening = focusManager.subscribe(check);
+    const timer = refreshRequired ? setInterval(check, 1000) : undefined;
+    return () => {
+      stopListening();
+      clearInterval(timer);
+    };
   }, [startTime, endTime, refreshRequired]);
 
   return isOpen ? <InnerBlocks {...props} /> : null;

@@ -158,6 +158,29 @@ describe('the checkout of the bag', () => {
     expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
   });
 
+  it.each<[string, 'price' | 'stock', number, string]>([
+    ['costs more', 'price', 250_000, 'The prices in your bag have changed'],
+    ['is sold out', 'stock', 0, 'Some of what is in your bag is sold out'],
+  ])(
+    'says so before it opens when something %s since the shopper has seen it',
+    async (_, field, value, title) => {
+      const [, variant] = shop.records.products
+        .flatMap(({ variants }) => variants)
+        .filter(({ stock }) => stock > 5);
+      const [other] = shop.records.products
+        .flatMap(({ variants }) => variants)
+        .filter(({ stock }) => stock > 5);
+      if (!variant || !other) throw new Error('The shop is empty');
+      const lineItemsToAdd = [variant, other].map(({ id }) => ({ variantId: id, quantity: 1 }));
+      await manageShopifyCartMutation({ lineItemsToAdd });
+      variant[field] = value;
+      const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
+      expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title } }]);
+      expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
+      clock.mockRestore();
+    },
+  );
+
   it('has the code that worked, though a wrong one has cost it that for a while', async () => {
     await fillBag();
     await manageShopifyCartMutation({ applyDiscountCode: 'WELCOME10' });

@@ -13,6 +13,8 @@ import { readCartAhead } from '../../data/cart/change/changeInTurn';
 import { cartBuyerIdentityUpdateLite } from '../../data/cart/change/directMutations';
 import { noteCheckout } from '../../data/cart/past/soldCarts';
 import type { LegacyCart } from '../../data/cart/shown/legacyCart';
+import { watchTerms } from '../../data/cart/shown/watchTerms';
+import { readAgainAfter } from '../../data/cart/stored/keepCurrent';
 import {
   getCart,
   getCheckout,
@@ -104,19 +106,17 @@ async function findCustomerUrl(): Promise<string | undefined> {
   }
 }
 
-/** Milliseconds. A bag that was open for longer may be gone, or changed by another phone. */
-const readAgainAfter = 5 * 60_000;
-
 /**
  * Has all been made of the bag that the shopper and its rules want of it, and waits for that: a gift stays in it when the
- * change that was to take it out got lost. Gives what keeps the checkout closed: the shop doesn't answer, or has forgotten
- * the bag and refuses to make it again.
+ * change that was to take it out got lost. Gives what keeps the checkout closed: the shop doesn't answer, has forgotten the
+ * bag and refuses to make it again, or asks for other prices than the shopper has seen.
  */
 export async function settleForCheckout(): Promise<string | undefined> {
+  const findNews = watchTerms();
   const reading = readCartAhead(readAgainAfter);
   if (getCart()) void afterChanges(async () => updateCartPageState((await keepBag())?.cart));
   const isAnswered = await allChangesMade();
-  return refusalText(await reading) ?? (isAnswered ? undefined : somethingWentWrong);
+  return refusalText(await reading) ?? (isAnswered ? findNews() : somethingWentWrong);
 }
 
 export interface CheckoutParams {

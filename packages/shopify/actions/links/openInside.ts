@@ -1,5 +1,6 @@
 import { showsHome } from '@plovista/app/navigation/homeCondition';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { isRecent } from '@plovista/platform/isRecent';
 
 type Open = () => void;
 
@@ -32,5 +33,5 @@ const justNow = 10_000;
 
 /** A login that has run out ends soon after a start. What the shopper came for then waits for the next login. */
 export function openAgainAfterLogin(): void {
-  if (opened && Date.now() - opened.time < justNow && !isInside()) waiting = opened.open;
+  if (opened && isRecent(opened.time, justNow) && !isInside()) waiting = opened.open;
 }

@@ -3,6 +3,7 @@ import type { CartInput, Mutation } from '@shopify/hydrogen-react/storefront-api
 import { askedCollections } from '../cart/change/cartRequests';
 import { replaceLostCart, settleCodes } from '../cart/change/changeInTurn';
 import { forgetLostAnswer } from '../cart/change/unansweredChange';
+import { noteCheckoutLeft } from '../cart/past/openCheckout';
 import { soundCart } from '../cart/stored/soundCart';
 import { getCart, saveCart } from '../cart/stored/storedCart';
 import { watchStoredCart } from '../cart/stored/watchStoredCart';
@@ -37,6 +38,7 @@ declare module '@plovista/core/hooks/points' {
 async function cartById(_client: StorefrontClient, id: string): Promise<{ data: CurrentCart | null }> {
   const { document, getKey } = useCurrentCartQuery;
   const isBag = getCart()?.id === id;
+  if (isBag) noteCheckoutLeft();
   if (isBag) await settleCodes();
   const isNews = watchStoredCart(id);
   /** Another phone may have changed the bag before, and a gift may have come into it while the answer was on its way. */

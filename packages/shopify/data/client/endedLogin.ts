@@ -4,6 +4,7 @@ import { readOnce } from '@plovista/core/services/sharedReads';
 import { getUser, isLoggedIn } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { toList } from '@plovista/core/template/toList';
+import { isRecent } from '@plovista/platform/isRecent';
 import { isRecord } from '@plovista/platform/isRecord';
 import { sessionExpired } from '../format/failureText';
 import type { GraphQLBody } from './operation';
@@ -17,7 +18,7 @@ let renewedAt = 0;
 /** A renewal that the shop refuses ends the login on this phone, too. Tells whether it did. */
 async function endLogin(accessToken: string): Promise<boolean> {
   if (getUser()?.accessToken === accessToken) {
-    if (Date.now() - renewedAt < renewalPause) return false;
+    if (isRecent(renewedAt, renewalPause)) return false;
     await handleAction({ action: 'CHECK_LOGIN_EXPIRED' });
     if (isLoggedIn() && getUser()?.accessToken !== accessToken) renewedAt = Date.now();
   }

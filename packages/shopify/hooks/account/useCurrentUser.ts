@@ -1,5 +1,6 @@
 import { dataSourceHandler } from '@plovista/core/dataSources/runDataSource';
 import { useFresh } from '@plovista/core/hooks/drawing';
+import { goodFor } from '@plovista/core/services/queryClient';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import type { HasMetafieldsIdentifier } from '@shopify/hydrogen-react/storefront-api-types';
 import { useGetCurrentUserQuery } from '../../data/client/documents/accessors';
@@ -10,7 +11,7 @@ export function useCurrentUser({ metafields }: { metafields?: HasMetafieldsIdent
   // For a guest, the shop answers that there is no customer.
   const variables = { customerAccessToken: accessToken ?? '', identifiers: metafields ?? [] };
   // The parts of a screen come one after the other, and share an answer.
-  const query = useGetCurrentUserQuery(variables, { staleTime: 3_000 });
+  const query = useGetCurrentUserQuery(variables, { staleTime: goodFor(3_000) });
   return { ...query, ...query.data?.customer };
 }
 

@@ -1,6 +1,8 @@
 import { emitEvent } from '@plovista/core/hooks/events';
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import { storage } from '@plovista/platform/storage';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { forgetShopper } from '../account/forgetShopper';
 import { searchHistory, withSearch } from './searchHistory';
 import { useRecentSearch } from './useRecentSearch';
 
@@ -33,6 +35,17 @@ it('remembers searches from the first screen on that shows them, each once', asy
   await act(() => next.current.clearQueries());
   expect(next.current.queries).toEqual([]);
   expect(await stored()).toBeNull();
+});
+
+it('leaves the phone with its customer, like the postal codes that he has looked up', async () => {
+  forgetShopper();
+  await searchHistory.add('a ring for Leela');
+  await storage.set('pincode', '"400001"');
+  appStorageApi().setState({ delivery_pincode: '400001' });
+  emitEvent('user.logout', {});
+  await waitFor(async () => expect(await stored()).toBeNull());
+  expect(await storage.get('pincode')).toBeNull();
+  expect(appStorageApi().getState().delivery_pincode).toBeNull();
 });
 
 it.each(['{"not":"a list"}', 'not json'])('leaves alone what it cannot read: %s', async (text) => {

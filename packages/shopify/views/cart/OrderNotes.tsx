@@ -1,6 +1,5 @@
 import { createStyleSheet, useStyles } from '@plovista/app/theme/styleSheet';
 import { logError } from '@plovista/core/log/developerLog';
-import { useFollowing } from '@plovista/core/state/useFollowing';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { Button } from '@plovista/ui/buttons/Button';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
@@ -21,7 +20,9 @@ interface OrderNotesProps extends KitViewProps<{ orderNote?: string | null }> {
 export function OrderNotes({ attributes, onAction, buttonText }: OrderNotesProps) {
   const saved = attributes.orderNote || '';
   const { styles, theme } = useStyles(styleSheet);
-  const [text, setText] = useFollowing(saved);
+  /** What was typed stays until the shop has it, whatever note the bag brings meanwhile. */
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? saved;
   const [isOpen, setIsOpen] = useState(false);
   const [isSaving, runAlone] = useSingleRun();
 
@@ -29,7 +30,9 @@ export function OrderNotes({ attributes, onAction, buttonText }: OrderNotesProps
     try {
       // What was typed stays in the open sheet unless it is kept.
       const result = await onAction?.({ action: 'ADD_ORDER_NOTE', params: { orderNote: text } });
-      if (!isRefused(result)) setIsOpen(false);
+      if (isRefused(result)) return;
+      setIsOpen(false);
+      setTyped(undefined);
     } catch (error) {
       logError('The note could not be saved', error);
       await onAction?.(messageAction(somethingWentWrong));
@@ -60,7 +63,7 @@ export function OrderNotes({ attributes, onAction, buttonText }: OrderNotesProps
         isOpen={isOpen}
         close={() => setIsOpen(false)}
         text={text}
-        setText={setText}
+        setText={setTyped}
         isSaving={isSaving}
         save={() => void runAlone(save)}
       />

@@ -1,7 +1,7 @@
 import { registerTable, renderPage } from '@plovista/app/testing/page';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import type { BlockRecord, UnknownRecord } from '@plovista/core/types';
-import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { cartActions } from '../../actions/cart/cartActions';
 import { cartBlocks } from '../../blocks/cart/cartBlocks';
 import { getCart } from '../../data/cart/stored/storedCart';
@@ -69,6 +69,18 @@ test('a note stays in its open sheet until the shop has it', async () => {
   expect(screen.getByTestId('order-note')).toHaveTextContent('Ring twice');
   expect(getCart()?.note).toBe('Ring twice');
   expect(shop.dispatched.filter(({ action }) => action === 'ADD_ORDER_NOTE')).toHaveLength(2);
+});
+
+test('a note that is being written stays when the bag brings another one', async () => {
+  const cart = await shop.fillBag('silk-knit-tie');
+  const { page } = openBag(cart, notes);
+  const field = () => screen.getByTestId('note-field');
+  fireEvent.press(screen.getByRole('button', { name: 'Add Note' }));
+  act(() => page().setBlockData({ ...cart, note: 'From the web store' }));
+  expect(field()).toHaveProp('value', 'From the web store');
+  fireEvent.changeText(field(), 'Ring twice');
+  act(() => page().setBlockData({ ...cart, note: 'From another phone' }));
+  expect(field()).toHaveProp('value', 'Ring twice');
 });
 
 describe('a line', () => {

@@ -6,6 +6,7 @@ import type { ActionRecord } from '@plovista/core/types';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { readCartAhead } from '@plovista/shopify/data/cart/change/changeInTurn';
 import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
+import { watchTerms } from '@plovista/shopify/data/cart/shown/watchTerms';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useMembership } from '../../membership/useMembership';
@@ -47,8 +48,14 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
   };
 
   const checkOut = async () => {
+    const findNews = watchTerms();
     void readCartAhead(readAgainAfter);
     await pause();
+    const news = findNews();
+    if (news) {
+      await onAction?.(messageAction(news));
+      return;
+    }
     if (hasMembership && isUnknown && !(await mayJoin())) return;
     try {
       if (attributes.plovistaAction) await onAction?.({ ...attributes.plovistaAction, onAction });

@@ -61,6 +61,19 @@ test('what another phone has taken out since the bag was opened is not checked o
   expect(getCart()?.lines.nodes).toHaveLength(1);
 });
 
+test('what costs more than the shopper has seen is not checked out without a word', async () => {
+  checkout.mockReset();
+  openBag(await shop.fillBag('silk-knit-tie'));
+  for (const variant of shop.records.products.flatMap(({ variants }) => variants)) variant.price += 810;
+  const now = Date.now;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 10_000);
+  fireEvent.press(button());
+  await waitFor(() => expect(shop.messages()).toEqual(['The prices in your bag have changed']));
+  await waitFor(() => expect(button()).not.toBeBusy());
+  expect(checkout).not.toHaveBeenCalled();
+  clock.mockRestore();
+});
+
 test('friends and family can check out only without a membership', async () => {
   const friend = shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
   if (friend) friend.metafields = { 'custom.tags': 'membership, FNF' };

@@ -9,6 +9,7 @@ import { manageShopifyCartMutation } from '@plovista/shopify/data/cart/change/ch
 import { getCart, saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { openShop } from '@plovista/shopify/testing/openShop';
+import { focusManager } from '@tanstack/react-query';
 import { waitFor } from '@testing-library/react-native';
 import { setSettings } from '../../settings';
 import { addTo } from '../testing/switchPhone';
@@ -114,6 +115,23 @@ test('other phones are told only of a bag that the shop has', async () => {
   expect(savedId()).toBe(getCart()?.id);
   expect(savedId()).not.toBe(bag.id);
   expect(inBag()).toEqual([`${tie} 1`]);
+});
+
+test('who comes back to the app after long finds what the other phone has put into a bag of its own', async () => {
+  await shop.login();
+  await add(tie);
+  await onOtherPhone(async () => {
+    shop.backend.faults.push({ match: '/graphql', sent: 'GetUser', status: 500 });
+    await add(shirt);
+    shop.backend.faults.length = 0;
+    await saveCartIdToCustomer();
+  });
+  const clock = jest.spyOn(Date, 'now');
+  focusManager.setFocused(false);
+  clock.mockReturnValue(Date.now() + 3_600_000);
+  focusManager.setFocused(true);
+  clock.mockRestore();
+  await waitFor(() => expect(inBag()?.sort()).toEqual([`${tie} 1`, `${shirt} 1`].sort()));
 });
 
 test('a bag that holds nothing but a note takes no saved one’s place', async () => {

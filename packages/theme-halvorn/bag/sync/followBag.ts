@@ -1,9 +1,12 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
+import { onLateReturn } from '@plovista/core/services/lateReturn';
 import { getUser } from '@plovista/core/services/user';
 import { type AppStorage, appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
+import { isCheckoutOpen } from '@plovista/shopify/data/cart/past/openCheckout';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { noteBagAtLogin } from './bagAtLogin';
 import { restoreSavedCart, saveBeforeLogout, saveCartIdToCustomer, settleNoMore } from './bagSync';
 
@@ -35,4 +38,8 @@ export function followBag(): void {
   addFilter('customer-leaves', 'theme-halvorn', saveBeforeLogout);
   // The first page is reported only once the app is idle, and a checkout may be open by then.
   if (getUser()?.id) void restoreSavedCart();
+  // Meanwhile another phone may have changed or bought the bag.
+  onLateReturn(() => {
+    if (getUser()?.id && !isCheckoutOpen(getCart()?.id)) void restoreSavedCart();
+  });
 }

@@ -2,6 +2,7 @@ import { useViewableItems } from '@plovista/app/page/useViewableItems';
 import { useIsInSwipe, useSwipeNavigationActions } from '@plovista/app/swipe/swipeStore';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { BlockViewProps } from '@plovista/app/types';
+import { isRecent } from '@plovista/platform/isRecent';
 import { readProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -34,7 +35,7 @@ function Arrows({ attributes }: Props) {
   useEffect(() => stopFlings(), [product?.id]);
 
   const go = (move: () => void, name: string) => () => {
-    if (Date.now() - lastMove < GUARD_TIME) return;
+    if (isRecent(lastMove, GUARD_TIME)) return;
     lastMove = Date.now();
     move();
     void GoogleAnalytics('product_slide', { product_navigation: name, product_name: product?.title });

@@ -1,4 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { goodFor } from '@plovista/core/services/queryClient';
 import { usePageState } from '@plovista/core/state/pageState';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
@@ -16,7 +17,12 @@ async function load() {
 /** All stores, which the page's state holds from then on. They are asked for anew once `staleTime` has passed. */
 export function useStoreDirectory({ staleTime = 0 } = {}) {
   const setPageStateVar = usePageState((state) => state.setPageStateVar);
-  const { data, isError, refetch } = useQuery({ queryKey: ['stores'], queryFn: load, staleTime, retry: 1 });
+  const { data, isError, refetch } = useQuery({
+    queryKey: ['stores'],
+    queryFn: load,
+    staleTime: goodFor(staleTime),
+    retry: 1,
+  });
   useEffect(() => {
     if (data) setPageStateVar('storeList', data);
   }, [data, setPageStateVar]);

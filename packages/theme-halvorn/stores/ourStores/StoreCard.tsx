@@ -1,6 +1,7 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { OnAction } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
+import { goodFor } from '@plovista/core/services/queryClient';
 import { markFromOutside } from '@plovista/core/template/outside';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { useQuery } from '@tanstack/react-query';
@@ -71,7 +72,7 @@ function Rating({ placeId, open }: { placeId: string; open: (url: string) => voi
     queryKey: ['places', 'details', placeId],
     queryFn: async () => (await getPlaceDetails(placeId, 'placeid')) ?? null,
     enabled: placeId !== '',
-    staleTime: aWhile,
+    staleTime: goodFor(aWhile),
   });
   const { url, rating, user_ratings_total: total } = data ?? {};
   if (!total) return <View style={styles.gap} />;

@@ -26,6 +26,7 @@ import {
   soldHistory,
   toPast,
 } from './cartHistory';
+import { noteCheckoutOpen } from './openCheckout';
 import { getPaidCarts, historyOfPaid, notePaid } from './paidCarts';
 
 declare module '@plovista/core/state/appStorage' {
@@ -39,6 +40,7 @@ declare module '@plovista/core/state/appStorage' {
 
 /** Call it as the checkout of a cart opens. Its thank-you page may never be seen. */
 export function noteCheckout({ id }: Pick<ShopifyCart, 'id'>): void {
+  noteCheckoutOpen(id);
   const cart = getCart();
   appStorageApi().setState({
     checkedOutId: id,

@@ -1,0 +1,17 @@
+import { onSecondChance } from '@plovista/core/services/secondChance';
+import { readCartAhead } from '../change/changeInTurn';
+import { isCheckoutOpen } from '../past/openCheckout';
+import { getCart } from './storedCart';
+
+/** Milliseconds. A bag that was known for longer may cost something else by now, be sold out or gone. */
+export const readAgainAfter = 5 * 60_000;
+
+/**
+ * Has the bag read when the shopper comes back to the app, or the phone is online again, if it has not been for long. An
+ * open page of the bag follows.
+ */
+export function keepCartCurrent(): void {
+  onSecondChance(() => {
+    if (!isCheckoutOpen(getCart()?.id)) void readCartAhead(readAgainAfter);
+  });
+}

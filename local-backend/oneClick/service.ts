@@ -1,5 +1,6 @@
 import { decode } from 'js-base64';
 import { type Call, type Reply, routes } from '../http';
+import { goodsIn } from '../shopify/cart/cart';
 import { faultInSale } from '../shopify/checkout/checkout';
 import { contentOf, summary } from '../shopify/checkout/pages';
 import { keyOf } from '../shopify/orders/order';
@@ -19,7 +20,7 @@ function showCheckout(call: Call): Reply {
   const id = readInfo(call).storeData?.cartId;
   if (id === undefined) return { body: waitingPage };
   const cart = shop.carts.get(id);
-  return { body: cart?.lines.length ? checkoutPage(cart, shopUrl(call)) : emptyPage };
+  return { body: cart && goodsIn(cart).length ? checkoutPage(cart, shopUrl(call)) : emptyPage };
 }
 
 /** Sells a cart, and tells of the order as the service's SDK hands it on. */
@@ -27,7 +28,8 @@ function sell(call: Call): Reply {
   const form: Record<string, string> = Object.fromEntries(new URLSearchParams(call.body));
   const { cart: id = '', email = '' } = form;
   const cart = shop.carts.get(id);
-  const fault = cart?.lines.length ? faultInSale(cart, form) : 'This bag is empty or has been forgotten.';
+  const fault =
+    cart && goodsIn(cart).length ? faultInSale(cart, form) : 'This bag is empty or has been forgotten.';
   if (!cart || fault) {
     const news = cart && { shown: contentOf(cart), summary: summary(cart, shopUrl(call)).text };
     return { status: 422, body: { error: fault, ...news } };

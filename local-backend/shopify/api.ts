@@ -16,7 +16,7 @@ import { customerTypes } from './customers/fields';
 import { customerMutations } from './customers/mutations';
 import { orderTypes } from './orders/fields';
 import { queryTypes } from './queries';
-import { readField, schemaWith } from './schema';
+import { readField, schemaWith, versions } from './schema';
 import type { Context } from './shop';
 
 const schema = schemaWith<Context>({
@@ -38,7 +38,8 @@ export interface Request {
 /** Checking takes longer than answering, and an app sends the same few documents again and again. */
 const read = memoize((query: string) => {
   const document = parse(query);
-  return { document, errors: validate(schema, document, specifiedRules) };
+  const problems = versions.map((version) => validate(version, document, specifiedRules));
+  return { document, errors: problems.find(({ length }) => length > 0) ?? [] };
 });
 
 /** Answers a document as the API does: what its schema does not have is refused before anything runs. */

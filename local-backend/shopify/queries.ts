@@ -4,6 +4,7 @@ import type {
   SearchUnavailableProductsType,
 } from '@shopify/hydrogen-react/storefront-api-types';
 import { GraphQLError } from 'graphql';
+import { meetStock } from './cart/lines';
 import { inTime, menu, policyFields, urlRedirects } from './catalogue/content';
 import { type ListArgs, productPage } from './catalogue/fields';
 import { hasMetafields } from './catalogue/metafields';
@@ -180,7 +181,11 @@ export const queryTypes = {
       checkLength('ids', ids.length);
       return ids.map((id) => node(root, { id }, context));
     },
-    cart: (_root: unknown, { id }: { id: string }, { shop }: Context) => shop.carts.get(id) ?? null,
+    cart(_root: unknown, { id }: { id: string }, { shop }: Context) {
+      const cart = shop.carts.get(id);
+      if (cart) meetStock(cart);
+      return cart ?? null;
+    },
     customer: (_root: unknown, { customerAccessToken }: { customerAccessToken: string }, { shop }: Context) =>
       customerOf(shop, customerAccessToken) ?? null,
     locations: (_root: unknown, args: PageArgs) => page([], args),

@@ -1,4 +1,4 @@
-import introspection from '@shopify/hydrogen-react/storefront.schema.json';
+import asked from '@shopify/hydrogen-react/storefront.schema.json';
 import {
   buildClientSchema,
   defaultFieldResolver,
@@ -12,6 +12,15 @@ import {
   isObjectType,
   isScalarType,
 } from 'graphql';
+import living from 'newest-storefront/storefront.schema.json';
+
+const build = (introspection: unknown) => buildClientSchema(introspection as IntrospectionQuery);
+
+/**
+ * The version that the app asks for, and a living one: the API answers with that once the other has run out. What is sent has
+ * to be sound by both.
+ */
+export const versions: readonly GraphQLSchema[] = [build(asked), build(living)];
 
 /**
  * How records of one kind answer as a type of the API. A field that is not listed is read from the record itself.
@@ -21,10 +30,12 @@ export type Fields<Source, Context> = Record<
   (source: Source, args: never, context: Context) => unknown
 >;
 
-/** The API's own schema, answering with the given fields; a field that it does not have is a mistake here. */
+/**
+ * The API's own schema, in its living version, answering with the given fields; a field that it does not have is a mistake
+ * here.
+ */
 export function schemaWith<Context>(types: Record<string, Fields<never, Context>>): GraphQLSchema {
-  const description: unknown = introspection;
-  const schema = buildClientSchema(description as IntrospectionQuery);
+  const schema = build(living);
   for (const [typeName, fields] of Object.entries(types)) {
     const type = schema.getType(typeName);
     if (!isObjectType(type)) throw new Error(`The API has no type ${typeName}.`);

@@ -114,7 +114,7 @@ test('a cart lives until it is ordered', async () => {
   expect(again.cart?.lines.nodes.map(({ quantity }) => quantity)).toEqual([3, 2]);
 
   const reduced = await ask<CartAnswer>(
-    `mutation ($id: ID!, $codes: [String!]) { cartDiscountCodesUpdate(cartId: $id, discountCodes: $codes) { ${cartFields} } }`,
+    `mutation ($id: ID!, $codes: [String!]!) { cartDiscountCodesUpdate(cartId: $id, discountCodes: $codes) { ${cartFields} } }`,
     { id, codes: ['welcome10', 'DIWALI25'] },
   );
   expect(reduced.cart).toMatchObject({

@@ -75,6 +75,10 @@ export const emptyCart = (token: string, countryCode: string): Cart => ({
   updatedAt: moment(),
 });
 
+/** What a checkout sells of a cart, which also holds what has sold out. */
+export const goodsIn = ({ lines }: Pick<Cart, 'lines'>): CartLine[] =>
+  lines.filter(({ quantity }) => quantity > 0);
+
 /** Where the goods go, when that is known: the address chosen in the cart, else the customer's own. */
 export function destination({ addresses, buyer }: Cart): Address | undefined {
   const chosen = addresses.find(({ selected }) => selected);

@@ -1,7 +1,7 @@
 import { type Offer, offers } from '../data/offers';
 import { type Paise, rupees, sum } from '../money';
 import { dateOf } from '../time';
-import type { Cart, CartLine, GiftCard } from './cart';
+import { type Cart, type CartLine, type GiftCard, goodsIn } from './cart';
 
 /** What one offer takes off. */
 export interface Saving {
@@ -29,7 +29,8 @@ export interface CartCost {
   freeDelivery: boolean;
 }
 
-export const isGiftCard = ({ variant }: CartLine) => variant.product.productType === 'Gift Card';
+export const isGiftCard = ({ variant }: Pick<CartLine, 'variant'>) =>
+  variant.product.productType === 'Gift Card';
 
 const isSameCode = (one: string | undefined, other: string) => one?.toLowerCase() === other.toLowerCase();
 
@@ -73,9 +74,9 @@ function freeOfSets(lines: readonly CartLine[], inForce: readonly Offer[]): Map<
 
 export const isMembership = ({ variant }: CartLine) => variant.product.productType === 'membership';
 
-function isMember({ lines, buyer }: Pick<Cart, 'lines' | 'buyer'>): boolean {
-  const until = buyer.customer?.metafields['custom.membership_end_date'];
-  return lines.some(isMembership) || (until !== undefined && until >= dateOf(new Date()));
+function isMember(cart: Pick<Cart, 'lines' | 'buyer'>): boolean {
+  const until = cart.buyer.customer?.metafields['custom.membership_end_date'];
+  return goodsIn(cart).some(isMembership) || (until !== undefined && until >= dateOf(new Date()));
 }
 
 /** What a member saves on so many pieces of a line. */
@@ -128,7 +129,7 @@ export function costOf(cart: Pick<Cart, 'lines' | 'codes' | 'giftCards' | 'buyer
       ...(free ? [{ offer: free.offer, amount: line.variant.price * free.pieces }] : []),
       ...(onPaid ? [onPaid] : []),
     ];
-    const savings = byCode.length ? byCode : byItself;
+    const savings = line.quantity === 0 ? [] : byCode.length ? byCode : byItself;
     savings.forEach(count);
     lines.set(line, { subtotal, savings, total: subtotal - sum(savings.map(({ amount }) => amount)) });
   }

@@ -1,5 +1,5 @@
 import { type Paise, rupees } from '../money';
-import type { Cart } from './cart';
+import { type Cart, goodsIn } from './cart';
 import { costOf } from './cost';
 
 export interface DeliveryOption {
@@ -22,8 +22,8 @@ const express = {
   price: rupees(250),
 };
 
-export const needsDelivery = ({ lines }: Pick<Cart, 'lines'>) =>
-  lines.some(({ variant }) => variant.requiresShipping);
+export const needsDelivery = (cart: Pick<Cart, 'lines'>) =>
+  goodsIn(cart).some(({ variant }) => variant.requiresShipping);
 
 export function deliveryOptions(cart: Cart): DeliveryOption[] {
   if (!needsDelivery(cart)) return [];

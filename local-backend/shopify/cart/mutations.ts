@@ -16,7 +16,7 @@ import type { Context, Shop } from '../shop';
 import { moment } from '../time';
 import { type Attribute, type Cart, type DeliveryAddress, emptyCart } from './cart';
 import { deliveryOptions } from './delivery';
-import { addLines, removeLines, updateLines } from './lines';
+import { addLines, meetStock, removeLines, updateLines } from './lines';
 import { done, type Outcome, refused } from './outcome';
 
 interface CartArgs {
@@ -34,7 +34,9 @@ const changing =
     const outcome = change(cart, args, context);
     if (outcome.userErrors.length) return { cart: null, ...outcome };
     cart.updatedAt = moment();
-    return { cart, ...outcome };
+    const told = outcome.warnings.map(({ target }) => target);
+    const others = meetStock(cart).filter(({ target }) => !told.includes(target));
+    return { cart, userErrors: [], warnings: [...outcome.warnings, ...others] };
   };
 
 const attributesFrom = (attributes: readonly AttributeInput[] | null | undefined): Attribute[] =>

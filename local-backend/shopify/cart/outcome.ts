@@ -1,4 +1,4 @@
-import type { CartErrorCode, CartWarningCode } from '@shopify/hydrogen-react/storefront-api-types';
+import type { CartErrorCode, CartWarningCode } from 'newest-storefront/storefront-api-types';
 
 /** What a change of a cart has to say. A change with errors has not happened. */
 export interface Outcome {

@@ -1,5 +1,6 @@
 import type { Call, Reply } from '../../http';
-import type { Cart } from '../cart/cart';
+import { type Cart, goodsIn } from '../cart/cart';
+import { needsDelivery } from '../cart/delivery';
 import type { Variant } from '../catalogue/records';
 import { addressFrom } from '../customers/address';
 import { customerOf } from '../customers/sessions';
@@ -30,7 +31,7 @@ export function faultInSale(cart: Cart, { email = '', shown = contentOf(cart) }:
 function faultIn(cart: Cart, form: Form): string {
   const fault = faultInSale(cart, form);
   if (fault) return fault;
-  if (!cart.lines.some(({ variant }) => variant.requiresShipping)) return '';
+  if (!needsDelivery(cart)) return '';
   const missing = Object.entries(needed).find(([name]) => !form[name]?.trim());
   return missing ? `Please enter your ${missing[1]}.` : '';
 }
@@ -61,7 +62,7 @@ export function checkout(shop: Shop, token: string, url: string, call: Call): Re
   if (shop.completed.has(token))
     return { status: 302, headers: { Location: `${url}/checkouts/cn/${token}/thank_you` }, body: '' };
   const cart = [...shop.carts.values()].find((candidate) => candidate.token === token);
-  if (!cart?.lines.length)
+  if (!cart || goodsIn(cart).length === 0)
     return {
       status: 404,
       body: notePage('Nothing to check out', 'This bag is empty or has been forgotten.'),

@@ -1,5 +1,4 @@
-import type { Attribute, Cart } from '../cart/cart';
-import { destination } from '../cart/cart';
+import { type Attribute, type Cart, destination, goodsIn } from '../cart/cart';
 import { costOf } from '../cart/cost';
 import { chosenDelivery, deliveryOptions, needsDelivery } from '../cart/delivery';
 import { fileUrl } from '../catalogue/fields';
@@ -37,7 +36,7 @@ export function summary(cart: Cart, url: string): Markup {
   const cards = cost.giftCards.filter(({ amount }) => amount);
   const paid = cards.reduce((sum, { amount }) => sum + amount, 0);
   return html`<aside aria-label="Your order">
-${cart.lines.map((line) => lineRow(line, cost.lines.get(line)?.total ?? 0, url))}
+${goodsIn(cart).map((line) => lineRow(line, cost.lines.get(line)?.total ?? 0, url))}
 <dl>
 ${row('Subtotal', priceTag(cost.subtotal))}
 ${cost.savings.map(({ offer, amount }) => row(offer.code ?? offer.title, `− ${priceTag(amount)}`))}

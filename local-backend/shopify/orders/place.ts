@@ -1,4 +1,4 @@
-import { type Cart, destination } from '../cart/cart';
+import { type Cart, destination, goodsIn } from '../cart/cart';
 import { costOf, isGiftCard, isMembership } from '../cart/cost';
 import { chosenDelivery, needsDelivery } from '../cart/delivery';
 import { type Address, addressFrom } from '../customers/address';
@@ -35,6 +35,7 @@ function joinProgramme(customer: Customer): void {
 
 /** Turns a cart into an order: the shelf and the gift cards lose what it takes, and the cart is gone. */
 export function placeOrder(shop: Shop, cart: Cart, { email, address, isPaid }: Details): Order {
+  cart.lines = goodsIn(cart);
   const cost = costOf(cart);
   const delivery = chosenDelivery(cart);
   const to = address ?? destination(cart);

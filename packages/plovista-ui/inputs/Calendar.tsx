@@ -15,15 +15,18 @@ interface CalendarProps {
   chosen?: string;
   /** No day before this one can be chosen. Without it, one can leaf through years, too. */
   from?: string;
+  /** Nor one after this. */
+  to?: string;
   onChoose: (day: string) => void;
 }
 
 /** One month to choose a day from, and the way to others. */
-export function Calendar({ chosen, from = '', onChoose }: CalendarProps) {
+export function Calendar({ chosen, from = '', to, onChoose }: CalendarProps) {
   const translate = useTranslate();
   const [month, setMonth] = useState(() => dayjs(chosen || from || undefined).startOf('month'));
   const days = Array.from({ length: month.daysInMonth() }, (_, index) => month.add(index, 'day'));
   const isFirst = written(month) <= from;
+  const isLast = to !== undefined && written(month.endOf('month')) >= to;
 
   const turn = (label: string, icon: string, by: number, isOff = false) => (
     <AppTouchable
@@ -44,7 +47,7 @@ export function Calendar({ chosen, from = '', onChoose }: CalendarProps) {
         <ThemeText fontFamily="medium" size="md" color={ink} accessibilityRole="header" style={styles.month}>
           {month.format('MMMM YYYY')}
         </ThemeText>
-        {turn('Next month', 'chevron-right', 1)}
+        {turn('Next month', 'chevron-right', 1, isLast)}
         {!from && turn('Next year', 'chevrons-right', 12)}
       </View>
       <View style={styles.days}>
@@ -60,7 +63,7 @@ export function Calendar({ chosen, from = '', onChoose }: CalendarProps) {
         ))}
         {days.map((day) => {
           const name = written(day);
-          const isOff = name < from;
+          const isOff = name < from || (to !== undefined && name > to);
           const isChosen = name === chosen;
           return (
             <AppTouchable

@@ -131,6 +131,19 @@ describe('a change that was not made', () => {
     expect(bag()).toEqual([`1 ${polo}`]);
   });
 
+  test('is not what the shop says of a line that has sold out before, and that can become something else', async () => {
+    await add(tie);
+    variantOf(tie).stock = 0;
+    expect(await add(shirt)).toEqual({ status: 'success', message: 'Added to cart' });
+    expect(await run('UPDATE_CART_V2', { lineItemId: lineOf(shirt), quantity: 2 })).toMatchObject({
+      status: 'success',
+    });
+    expect(bag()).toEqual([`0 ${tie}`, `2 ${shirt}`]);
+    const lineItemsToUpdate = [{ id: lineOf(tie), variantId: variantOf(polo).id }];
+    expect(await run('MANAGE_CART', { lineItemsToUpdate })).toMatchObject({ status: 'success' });
+    expect(bag()).toEqual([`1 ${polo}`, `2 ${shirt}`]);
+  });
+
   test('is told for a line that left with the rest of the bag', async () => {
     await add(polo);
     const lineItemId = lineOf(polo);
@@ -221,7 +234,8 @@ describe('cart functions', () => {
       () => {
         variantOf(tie).stock = 0;
       },
-      2,
+      // The last one takes out the empty line.
+      3,
     ],
     ['that is never enough', () => {}, 5],
     ['whose request is lost', () => shop.backend.faults.push({ match: '/shopify', status: 503 }), 2],

@@ -28,10 +28,7 @@ const ownSteps = (request: CartChangeRequest): Partial<Record<CartStep, boolean>
 
 const isShortage = ({ code }: CartUserError) => /^MERCHANDISE_.*_STOCK$/.test(code ?? '');
 
-/**
- * Whether only lines that cart functions have added can be short. The shop does not say which line is, so the bag
- * tells whether all that was asked for has arrived.
- */
+/** Whether only what cart functions have added is short: the bag has got all that was asked for. */
 function hasArrived(
   request: CartChangeRequest,
   sent: CartChangeRequest,

@@ -17,7 +17,7 @@ function generateCartPermalink({ lines }: { lines?: Line[] | null }): string | u
 
 export const shareCart: ActionHandler<'SHARE_CART'> = async ({ params = {} }, { handleAction }) => {
   const { message = '' } = params;
-  const lines = getCheckout()?.lineItems?.edges ?? [];
+  const lines = getCheckout()?.lineItems?.edges?.filter(({ node }) => node.quantity > 0) ?? [];
   if (lines.length === 0) return { status: 'fail', message: 'Cart is empty' };
   const permalink = generateCartPermalink({ lines });
   if (!permalink) return undefined;

@@ -8,6 +8,7 @@ import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-type
 import { joinSteps } from '../../data/cart/change/cartAnswers';
 import { cartRequests } from '../../data/cart/change/cartRequests';
 import { getBuyer } from '../../data/cart/change/createCart';
+import { hasGoods } from '../../data/cart/hasGoods';
 import { getCountry, getLanguage } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { watchShopper } from '../../data/customer/watchShopper';
@@ -55,7 +56,7 @@ async function createCart(
   const created = joinSteps(answer);
   const cart = created?.cart;
   const refusal = refusalText({ errors: created?.userErrors });
-  if (!cart?.lines.nodes.length) {
+  if (!cart || !hasGoods(cart)) {
     logError('There is nothing to buy', created?.userErrors);
     await showMessage(refusal ?? somethingWentWrong, deps);
     return undefined;

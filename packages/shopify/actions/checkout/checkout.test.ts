@@ -115,6 +115,17 @@ describe('the checkout of the bag', () => {
     expect(track).not.toHaveBeenCalledWith('checkout_started', expect.anything(), expect.anything());
   });
 
+  it('sells nothing that has sold out, neither from the bag nor at once', async () => {
+    const tie = shop.variantOf('silk-knit-tie');
+    await shop.fillBag('silk-knit-tie');
+    tie.stock = 0;
+    await shop.client().cartById(getCart()?.id ?? '');
+    expect(getCart()).toMatchObject({ totalQuantity: 0, lines: { nodes: [{ quantity: 0 }] } });
+    const show = (title: string) => [{ action: 'SHOW_MESSAGE', params: { title } }];
+    expect(await start()).toEqual(show('Everything in your bag is out of stock'));
+    expect(await follow('BUY_NOW_V2', { variantId: tie.id })).toEqual(show('Silk Knit Tie is sold out.'));
+  });
+
   it('waits for changes of the bag that are under way, also for their second try', async () => {
     void fillBag();
     const taps = [start(), shop.run({ action: 'START_CHECKOUT' })];

@@ -11,16 +11,12 @@ import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cart
 import { afterChanges, allChangesMade } from '../../data/cart/change/cartQueue';
 import { readCartAhead } from '../../data/cart/change/changeInTurn';
 import { cartBuyerIdentityUpdateLite } from '../../data/cart/change/directMutations';
+import { hasGoods } from '../../data/cart/hasGoods';
 import { noteCheckout } from '../../data/cart/past/soldCarts';
 import type { LegacyCart } from '../../data/cart/shown/legacyCart';
 import { watchTerms } from '../../data/cart/shown/watchTerms';
 import { readAgainAfter } from '../../data/cart/stored/keepCurrent';
-import {
-  getCart,
-  getCheckout,
-  shopifyCartToLegacyCart,
-  updateCartPageState,
-} from '../../data/cart/stored/storedCart';
+import { getCart, shopifyCartToLegacyCart, updateCartPageState } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { toNumber } from '../../data/format/money';
@@ -63,10 +59,6 @@ function validate(deps: ActionDeps): Promise<Validation> {
   const state: Validation = { ...deps.pageState };
   if (cart) state.currentCart = shopifyCartToLegacyCart(cart);
   return orUnchanged(state, plovistaFunctions.runPlovistaFunction('validate-checkout', state, deps));
-}
-
-function hasLines(cart: ShopifyCart): boolean {
-  return Boolean(getCheckout()?.lineItems?.edges.length || cart.lines.nodes.length);
 }
 
 function reportStart(cart: ShopifyCart): void {
@@ -143,7 +135,8 @@ export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = 
   }
   // Functions may have changed the bag.
   const cart = getCart();
-  if (!cart || !hasLines(cart)) return showMessage('Cart is empty', deps);
+  if (!cart?.lines.nodes.length) return showMessage('Cart is empty', deps);
+  if (!hasGoods(cart)) return showMessage('Everything in your bag is out of stock', deps);
   if (validation.canCheckout === false) return undefined;
 
   reportStart(cart);

@@ -40,6 +40,7 @@ it('changes a cart step by step, and reads it back', async () => {
   });
   expect(heard).toHaveBeenLastCalledWith({ cart: read.data });
 
+  expect(cartOf(await client().cartDiscountCodesUpdate({ cartId }))).toMatchObject({ discountCodes: [] });
   expect(cartOf(await client().cartLinesRemove({ cartId, lineIds: [lineId] }))).toMatchObject({
     lines: { edges: [] },
   });

@@ -83,6 +83,12 @@ const change =
     return mutate(client, name, args, answer);
   };
 
+const setDiscountCodes = change('cartDiscountCodesUpdate', 'discountCodes', '[String!]!');
+
+/** Without codes, the cart is to have none. */
+const cartDiscountCodesUpdate: typeof setDiscountCodes = (client, { cartId, discountCodes } = {}) =>
+  setDiscountCodes(client, { cartId, discountCodes: discountCodes ?? [] });
+
 /**
  * Carts as pages read and change them by name. The app's own changes go through the queue of the stored cart; these
  * run beside it, and store nothing but the bag as it was read.
@@ -95,6 +101,6 @@ export const cartMethods = {
   cartLinesUpdate: change('cartLinesUpdate', 'lines', '[CartLineUpdateInput!]!'),
   cartLinesRemove: change('cartLinesRemove', 'lineIds', '[ID!]!'),
   cartSetAttributes: change('cartAttributesUpdate', 'attributes', '[AttributeInput!]!'),
-  cartDiscountCodesUpdate: change('cartDiscountCodesUpdate', 'discountCodes', '[String!]'),
+  cartDiscountCodesUpdate,
   cartNoteUpdate: change('cartNoteUpdate', 'note', 'String!'),
 };

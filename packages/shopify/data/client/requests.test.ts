@@ -35,8 +35,11 @@ describe('with a store', () => {
     appStorageApi().setState({ language: 'ar' });
     await inEnglish();
     await shopifyGqlRequestFetcher(CurrentCartDocument, { id })();
+    // No header can hold this, and nothing would be sent.
+    appStorageApi().setState({ language: 'ar\nX: y' });
+    await shopifyGqlRequestFetcher(CurrentCartDocument, { id })();
 
-    expect(requests.map(({ headers }) => headers['Accept-Language'])).toEqual(['en', 'ar']);
+    expect(requests.map(({ headers }) => headers['Accept-Language'])).toEqual(['en', 'ar', 'en']);
     expect(requests[0]?.url).toBe('https://halvorn-demo.example/api/2025-01/graphql.json');
     expect(requests[0]?.headers['x-shopify-storefront-access-token']).toMatch(/^[0-9a-f]{32}$/);
   });

@@ -18,9 +18,16 @@ export const storeToken = ({ accessToken }: ShopifyConfig): string => accessToke
 export const apiUrl = ({ baseUrl }: ShopifyConfig, version: string): string =>
   `${configuredUrl('shopify', baseUrl)}/api/${version}/graphql.json`;
 
-/** The language that answers are asked in: the shopper's choice, else the app's. */
-export const requestLanguage = (): string =>
-  appStorageApi().getState().language || String(appSettings.getOption('defaultLanguage', 'en'));
+/**
+ * The language that answers are asked in: the shopper's choice, else the app's. A link may have set anything, and with a text
+ * that no header can hold, no request would be sent.
+ */
+export function requestLanguage(): string {
+  const { language } = appStorageApi().getState();
+  return language && /^[\w-]+$/.test(language)
+    ? language
+    : String(appSettings.getOption('defaultLanguage', 'en'));
+}
 
 /** Milliseconds. Without a limit, Android waits for an answer without end, and so would screens and the cart. */
 export const timeout = 60_000;

@@ -36,8 +36,10 @@ function totalDecimals(): number {
 const giftKeys = ['plovista_free_gift', '_plovista_free_gift'];
 
 /** A line with attributes is only a gift when one of them says so. */
-function describeGift({ attributes }: PricedLine, net: number) {
-  const isLineItemFree = net === 0 || net < getExtensionConfigAsInt('shopify', 'max_price_for_free_gift', 0);
+function describeGift({ attributes, quantity }: PricedLine, net: number) {
+  const freeBelow = getExtensionConfigAsInt('shopify', 'max_price_for_free_gift', 0);
+  // What has sold out costs nothing, and is no gift.
+  const isLineItemFree = quantity !== 0 && (net === 0 || net < freeBelow);
   const isPlovistaFreeGift = attributes.some(
     ({ key, value }) => giftKeys.includes(key) && value === 'Free Gift',
   );
@@ -115,7 +117,9 @@ function describeLimits(lineItem: ShopifyCartLine) {
   return {
     maxQuantity,
     isMaxQuantityReached: lineItem.quantity >= maxQuantity,
-    canRemoveItem: applyFilters('shopify-cart-can-remove-item', true, { lineItem }),
+    // What has sold out can always leave.
+    canRemoveItem:
+      lineItem.quantity === 0 || applyFilters('shopify-cart-can-remove-item', true, { lineItem }),
     canUpdateQuantity: applyFilters('shopify-cart-can-update-line-item', true, { lineItem }),
   };
 }

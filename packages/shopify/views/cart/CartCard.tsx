@@ -71,7 +71,7 @@ export function CartCard(props: BlockViewProps) {
             ) : (
               <View />
             )}
-            <Prices line={line} clientId={clientId} />
+            {line.quantity > 0 && <Prices line={line} clientId={clientId} />}
           </View>
           <CustomAttributes line={line} />
           <View style={styles.row}>

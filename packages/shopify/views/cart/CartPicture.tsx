@@ -23,8 +23,8 @@ export function CartPicture({ line, testId }: CartPictureProps) {
   const { productImage }: CardStyles = useFresh(() => getCustomStyle('cartGridItemCustomStyles'));
   const { resizeMode = 'contain', ...imageStyle } = productImage?.imageStyle ?? {};
   const staysHere = Boolean(useExtensionConfig('plovista-free-gift', 'disable_go_to_pdp', false));
-  const { isFreeGift, isLineItemFree, quantity } = line;
-  const isFree = (isFreeGift || isLineItemFree) && quantity !== 0;
+  const { isFreeGift, isLineItemFree } = line;
+  const isFree = isFreeGift || isLineItemFree;
   const { accent } = theme.colors;
   return (
     <AppTouchable

@@ -115,7 +115,8 @@ function findNextVariant(
 
 /** Gives a line back what it was. */
 async function putBack(former: ShopifyCartLine, onAction: OnAction): Promise<void> {
-  const line = copyLine(former);
+  // With a quantity of 0, one that has sold out would leave the bag.
+  const line = { ...copyLine(former), quantity: former.quantity || 1 };
   const isThere = getCart()?.lines.nodes.some(({ id }) => id === former.id);
   const params = isThere ? { lineItemsToUpdate: [{ ...line, id: former.id }] } : { lineItemsToAdd: [line] };
   await onAction({ action: 'MANAGE_CART', params: { ...params, updateCartPageStateRequired: true } });

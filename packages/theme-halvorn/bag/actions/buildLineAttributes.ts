@@ -9,8 +9,8 @@ type HvnLineAttributes = AttributeInput[];
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : JSON.stringify(value ?? ''));
 
-/** What is known of a garment, and when it was taken. Orders tell garments apart by that time. */
-export const garmentAttributes = (properties: UnknownRecord = {}): HvnLineAttributes => [
+/** What is known of a garment, and when it was taken. Orders tell garments apart by that time, of which a line has one. */
+export const garmentAttributes = ({ _timestamp, ...properties }: UnknownRecord = {}): HvnLineAttributes => [
   ...Object.entries(properties).map(([key, value]) => ({ key, value: textOf(value) })),
   { key: '_timestamp', value: String(Date.now()) },
 ];

@@ -5,6 +5,7 @@ import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { readCartAhead } from '@plovista/shopify/data/cart/change/changeInTurn';
+import { hasGoods } from '@plovista/shopify/data/cart/hasGoods';
 import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { watchTerms } from '@plovista/shopify/data/cart/shown/watchTerms';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
@@ -29,7 +30,7 @@ const readAgainAfter = 5000;
 
 /** The way to the checkout, above the tab bar, with a hint at the next free product. */
 export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<CheckoutAttributes>) {
-  const { lineItems = [], totalQuantity = 0, isCheckoutButtonLoading } = useCart();
+  const { lines, lineItems = [], totalQuantity = 0, isCheckoutButtonLoading } = useCart();
   const { isExcluded, isUnknown, refetch } = useMembership();
   const [isStarting, runAlone] = useSingleRun();
   const foot = useScreenFoot();
@@ -37,8 +38,9 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
   const nudge = freeProductNudge(offerVariants(lineItems).length);
   const hasMembership = lineItems.some(({ node }) => isMembershipLine(node.variant));
   const isRefused = hasMembership && isExcluded;
+  const isSoldOut = lines.length > 0 && !hasGoods({ lines: { nodes: lines } });
   const isBusy = isStarting || isCheckoutButtonLoading === true;
-  const count = `${totalQuantity} ${totalQuantity > 1 ? 'ITEMS' : 'ITEM'}`;
+  const count = isSoldOut ? 'OUT OF STOCK' : `${totalQuantity} ${totalQuantity > 1 ? 'ITEMS' : 'ITEM'}`;
 
   /** Whether the customer may buy a membership. The bag tells those who may not. */
   const mayJoin = async (): Promise<boolean> => {
@@ -77,10 +79,10 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
       )}
       <GuardedTouchable
         onPress={() => void runAlone(checkOut)}
-        childDisable={isRefused || isBusy}
+        childDisable={isRefused || isSoldOut || isBusy}
         aria-label={`${count}, PROCEED TO CHECKOUT`}
         aria-busy={isBusy}
-        style={styles.button}
+        style={[styles.button, isSoldOut && styles.soldOut]}
       >
         {isBusy ? (
           <ActivityIndicator color={color.white} style={styles.spinner} />
@@ -117,5 +119,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.md,
     backgroundColor: color.primaryBlack,
   },
+  soldOut: { backgroundColor: '#a6a6a6' },
   spinner: { flex: 1 },
 });

@@ -74,6 +74,13 @@ test('what costs more than the shopper has seen is not checked out without a wor
   clock.mockRestore();
 });
 
+test('a bag in which all has sold out has no way to the checkout', async () => {
+  const { lines, ...cart } = await shop.fillBag('navy-pique-polo');
+  const nodes = lines.nodes.map((line) => ({ ...line, quantity: 0 }));
+  openBag({ ...cart, totalQuantity: 0, lines: { nodes } });
+  expect(screen.getByRole('button', { name: /OUT OF STOCK/ })).toBeDisabled();
+});
+
 test('friends and family can check out only without a membership', async () => {
   const friend = shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
   if (friend) friend.metafields = { 'custom.tags': 'membership, FNF' };

@@ -42,6 +42,7 @@ export function HvnCartLineItem(props: BlockViewProps<LineAttributes>) {
   const { title, discountTitle, isFreeGift } = line;
   const { isShipped, controls } = describeLine(bagLine);
   const prices = linePrices(line);
+  const isSoldOut = line.quantity === 0;
   // A product's first picture may show another colour.
   const picture = line.imageUri || bagLine.merchandise.product.images.edges[0]?.node.url;
 
@@ -76,6 +77,10 @@ export function HvnCartLineItem(props: BlockViewProps<LineAttributes>) {
           </HvnText>
           {isSwapping ? (
             <ActivityIndicator size="small" color={color.primaryBlack} style={styles.spinner} />
+          ) : isSoldOut ? (
+            <HvnText size="md" face="medium" color="darkOrange">
+              Out of Stock
+            </HvnText>
           ) : (
             <View style={[styles.prices, own.priceDataContainer]}>
               {prices.before && (
@@ -88,7 +93,7 @@ export function HvnCartLineItem(props: BlockViewProps<LineAttributes>) {
               </HvnText>
             </View>
           )}
-          {isShipped && <ShipByEstimate variant={bagLine.merchandise} />}
+          {isShipped && !isSoldOut && <ShipByEstimate variant={bagLine.merchandise} />}
           <View style={[styles.controls, own.metaContainer]}>
             <View style={[styles.ownControls, own.metaItem]}>
               {controls.map((control) => (

@@ -80,6 +80,18 @@ test('a shirt that is designed anew keeps its size, its fit and its quantity', a
   expect(screen.queryByText('Customisations')).toBeNull();
 });
 
+test('what has sold out says so, costs nothing, and can be taken out', async () => {
+  await shop.fillBag('silk-knit-tie', 'sky-blue-everyday-oxford-shirt');
+  shop.variantOf('silk-knit-tie').stock = 0;
+  await shop.client().cartById(getCart()?.id ?? '');
+  openBag();
+  expect(screen.getAllByText('Out of Stock')).toHaveLength(1);
+  expect(screen.queryByText('Free gift')).toBeNull();
+  expect(screen.getAllByText(/QTY/)).toHaveLength(1);
+  press('Remove Silk Knit Tie');
+  await waitFor(() => expect(getCart()?.lines.nodes).toHaveLength(1));
+});
+
 test('a garment that is designed in the bag keeps its measures, and loses what the page has emptied', async () => {
   const title = 'White Oxford Button-Down Shirt';
   const own = { customSize: 'Height 182 cm', _referrerName: 'shirts', note: 'Gift', '_Shirt Size?': 'l' };

@@ -79,5 +79,5 @@ export function summaryOf(line: GarmentLine, recommendation?: Recommendation | n
 
   const make = isReady ? undefined : { CUSTOM: 'Custom', STANDARD: 'Standard' }[fit];
   const isColour = colour && (isReady || (make && !/^\d+$/.test(colour)));
-  return [make, isColour && colour, size, `QTY: ${quantity}`].filter(Boolean).join('  |  ');
+  return [make, isColour && colour, size, quantity > 0 && `QTY: ${quantity}`].filter(Boolean).join('  |  ');
 }

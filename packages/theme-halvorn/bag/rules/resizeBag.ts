@@ -26,8 +26,8 @@ function chooseVariant({ variant, quantity }: BagLine, size: string | undefined,
   const own = sizeOf({ node: variant });
   const isMoving = own && size && own !== size;
   const next = isMoving ? findVariantInSize(variant, size) : variant;
-  // The shop takes a changed line out of the bag when it has too little of the variant.
-  if (!next?.availableForSale) return undefined;
+  // Of a variant that has sold out, nothing would be left. What has sold out already comes back only when it is asked for.
+  if (!next?.availableForSale || quantity === 0) return undefined;
   if (!isMoving) return next.id;
   const wanted = (counts.get(next.id) ?? 0) + quantity;
   // What is sewn when it is ordered is for sale without being in stock.

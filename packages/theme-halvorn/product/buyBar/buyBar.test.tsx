@@ -14,6 +14,7 @@ import { activateQueries } from '../../queries/activateQueries';
 import { setSettings } from '../../settings';
 import { fetchSizora } from '../../sizes/profiles/fetchSizora';
 import { sizeBlocks } from '../../sizes/sizeBlocks';
+import { findGiftFault, sendingDays } from '../giftCard/giftForm';
 import { productBlocks } from '../productBlocks';
 import { loadProduct } from '../testing/loadProduct';
 
@@ -76,15 +77,55 @@ describe('a gift card', () => {
     expect(bag()).toEqual([]);
 
     fireEvent.press(screen.getByText('Choose Send Date'));
-    fireEvent.press(screen.getByLabelText(dayjs().format('D MMMM YYYY')));
+    const { from } = sendingDays();
+    fireEvent.press(screen.getByLabelText(dayjs(from).format('D MMMM YYYY')));
     fireEvent.press(screen.getByText('ADD TO BAG'));
     await screen.findByText('Item successfully added to bag');
     expect(attributesOf(0)).toMatchObject({
       'Recipient email': 'nisha@halvorn.example',
       'Recipient name': 'Nisha',
-      'Send on': dayjs().format('YYYY-MM-DD'),
+      'Send on': from,
       __shopify_send_gift_card_to_recipient: 'on',
     });
+  });
+
+  it('is told as added only when it is in the bag, though the first request has failed', async () => {
+    const { page } = await open('gift-card', giftCard);
+    act(() =>
+      page().setPageState({ recipientEmail: 'nisha@halvorn.example', recipientDate: sendingDays().to }),
+    );
+    await shop.fillBag('silk-knit-tie');
+    shop.backend.faults.push({ match: 'graphql', sent: 'CartManage', status: 500, times: 1 });
+    await press('ADD TO BAG');
+    await waitFor(() => expect(shop.messages()).toEqual(['Something went wrong']));
+    await press('ADD TO BAG');
+    await screen.findByText('Item successfully added to bag');
+    expect(lines()).toHaveLength(2);
+    expect(lines()[1]?.attributes.filter(({ key }) => key === '_timestamp')).toHaveLength(1);
+  });
+
+  it.each<[string, { days?: number; recipientMessage?: string }, string | undefined]>([
+    ['with 200 characters', { recipientMessage: ` ${'a'.repeat(200)} ` }, undefined],
+    [
+      'with 201 characters',
+      { recipientMessage: 'a'.repeat(201) },
+      'Please keep your message to 200 characters',
+    ],
+    ['for a day that is over', { days: -1 }, 'Please choose a send date within the next 90 days'],
+    ['for the last day', { days: 90 }, undefined],
+    ['for the day after', { days: 91 }, 'Please choose a send date within the next 90 days'],
+  ])('can be sent %s, or not', (_, { days = 0, recipientMessage = '' }, fault) => {
+    // In India, this is the morning of the 2nd.
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-03-01T20:00:00Z'));
+    const form = {
+      isGiftEnable: true,
+      recipientEmail: 'nisha@halvorn.example',
+      recipientName: '',
+      recipientMessage,
+      recipientDate: dayjs('2026-03-02').add(days, 'day').format('YYYY-MM-DD'),
+    };
+    expect(findGiftFault(form)).toBe(fault);
+    clock.mockRestore();
   });
 
   it('for oneself carries nothing of an earlier recipient', async () => {

@@ -2,6 +2,7 @@ import { useScrollToBlock } from '@plovista/app/page/listContexts';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { KeptRoom } from '@plovista/app/ui/KeptRoom';
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { usePageState, usePageStateApi } from '@plovista/core/state/pageState';
 import { Touchable } from '@plovista/platform/touchable';
 import { CloseButton } from '@plovista/ui/buttons/CloseButton';
@@ -14,7 +15,14 @@ import { readLineAttributes } from '../../bag/rules/editedLine';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { fieldStyle } from '../../ui/fieldStyle';
 import { HvnText } from '../../ui/HvnText';
-import { type GiftForm, readGiftForm, readGiftLine } from './giftForm';
+import {
+  type GiftForm,
+  latestSending,
+  longestMessage,
+  readGiftForm,
+  readGiftLine,
+  sendingDays,
+} from './giftForm';
 
 const { color, font, spacing } = HvnStyleTokens;
 
@@ -42,6 +50,7 @@ export function SendAsGift({ attributes }: BlockViewProps<SendAsGiftAttributes>)
   const name = usePageState((state) => readGiftForm(state).recipientName);
   const message = usePageState((state) => readGiftForm(state).recipientMessage);
   const date = usePageState((state) => readGiftForm(state).recipientDate);
+  const days = useFresh(sendingDays);
 
   const write = (values: Partial<GiftForm> & { cartLineItemId?: string }) =>
     pageState.getState().setState((draft) => void Object.assign(draft, values));
@@ -58,6 +67,9 @@ export function SendAsGift({ attributes }: BlockViewProps<SendAsGiftAttributes>)
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another line brings another recipient
   useEffect(() => start(), [lineId]);
+
+  const written = message.trim().length;
+  const isTooLong = written > longestMessage;
 
   const toggle = () => {
     write({ ...emptyForm, isGiftEnable: !isGift });
@@ -102,12 +114,19 @@ export function SendAsGift({ attributes }: BlockViewProps<SendAsGiftAttributes>)
               style: styles.message,
               onChangeText: (text) => write({ recipientMessage: text }),
             })}
+            <HvnText size="small" color={isTooLong ? 'darkOrange' : 'textLight'}>
+              {`${written} of ${longestMessage} characters`}
+            </HvnText>
             <Touchable onPress={() => setCalendarOpen(!isCalendarOpen)} style={[styles.field, styles.date]}>
               <HvnText color={date ? 'primaryBlack' : 'textSemiLight'}>
                 {date ? dayjs(date).format('DD-MM-YYYY') : 'Choose Send Date'}
               </HvnText>
               <Icon name="calendar" size={18} color={color.primaryBlack} />
             </Touchable>
+            <HvnText
+              size="small"
+              color="textLight"
+            >{`Gift cards are sent within ${latestSending} days`}</HvnText>
           </View>
         )}
       </KeptRoom>
@@ -121,7 +140,7 @@ export function SendAsGift({ attributes }: BlockViewProps<SendAsGiftAttributes>)
           <CloseButton onPress={() => setCalendarOpen(false)} style={styles.close} />
           <Calendar
             chosen={date}
-            from={dayjs().format('YYYY-MM-DD')}
+            {...days}
             onChoose={(recipientDate) => {
               setCalendarOpen(false);
               write({ recipientDate });

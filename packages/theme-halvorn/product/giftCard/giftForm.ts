@@ -22,10 +22,30 @@ export const readGiftForm = (page: UnknownRecord): GiftForm => ({
   recipientDate: text(page.recipientDate),
 });
 
-/** What is missing before the card can be sent; nothing when all is there. */
-export function findGiftFault({ recipientEmail, recipientDate }: GiftForm): string | undefined {
+/** How long a message the shop takes. */
+export const longestMessage = 200;
+/** Within how many days it sends a card. */
+export const latestSending = 90;
+
+/** Minutes from the time of the dates to that of the world. They are India's, wherever the phone is. */
+const offset = -330;
+
+const dayAfter = (days: number) =>
+  new Date(Date.now() - offset * 60_000 + days * 86_400_000).toISOString().slice(0, 10);
+
+/** The first and the last day on which a card can be sent, as of now. */
+export const sendingDays = () => ({ from: dayAfter(0), to: dayAfter(latestSending) });
+
+/** What keeps the card from being sent; nothing when all is there. A date can be over by the time of the tap. */
+export function findGiftFault(form: GiftForm): string | undefined {
+  const { recipientEmail, recipientMessage, recipientDate } = form;
   if (!emailForm.test(recipientEmail)) return 'Please enter valid email';
-  return recipientDate ? undefined : 'Please choose send date';
+  if (recipientMessage.trim().length > longestMessage)
+    return `Please keep your message to ${longestMessage} characters`;
+  if (!recipientDate) return 'Please choose send date';
+  const { from, to } = sendingDays();
+  const isInTime = recipientDate >= from && recipientDate <= to;
+  return isInTime ? undefined : `Please choose a send date within the next ${latestSending} days`;
 }
 
 /** What the line of a gift card in the bag says, so that the shop can send the card. */
@@ -41,8 +61,7 @@ export function giftProperties(form: GiftForm): Record<string, string> {
     _product_type: 'Gift Card',
     __shopify_send_gift_card_to_recipient: 'on',
     ...recipient,
-    __shopify_offset: '-330',
-    _timestamp: String(Date.now()),
+    __shopify_offset: String(offset),
     _recipient_attributes: JSON.stringify(
       order.map((attributeName) => ({ attributeName, values: recipient[attributeName] })),
     ),

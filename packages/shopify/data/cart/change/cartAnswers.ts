@@ -1,5 +1,13 @@
 import { logError } from '@plovista/core/log/developerLog';
-import type { CartMutationAnswer, CartPayload, CartStep, ShopifyCart } from '../../client/documents/types';
+import mapValues from 'lodash/mapValues';
+import type {
+  CartMutationAnswer,
+  CartPayload,
+  CartStep,
+  ShopifyCart,
+  ShopifyCartLine,
+} from '../../client/documents/types';
+import type { CartManageVariables } from '../../client/documents/variables';
 import { somethingWentWrong } from '../../format/failureText';
 import { soundCart } from '../stored/soundCart';
 import { clearCart, getCart, saveCart } from '../stored/storedCart';
@@ -54,6 +62,36 @@ const inWords = (error: CartUserError): CartUserError =>
 function errorsOf({ userErrors, warnings = [] }: CartPayload, step: CartStep): CartUserError[] {
   const shortages = warnings.filter(({ code }) => stockWarnings.includes(code));
   return [...userErrors.map(inWords), ...shortages].map((error) => ({ ...error, step }));
+}
+
+/**
+ * An answer without what the shop has to say of other lines than those that each step was about: it also warns of what has
+ * sold out in the cart before.
+ */
+export function withOwnWarnings(
+  answer: CartMutationAnswer | null,
+  { linesToAdd = [], linesToUpdate = [] }: Pick<CartManageVariables, 'linesToAdd' | 'linesToUpdate'>,
+): CartMutationAnswer | null {
+  const asked: Partial<Record<string, (line: ShopifyCartLine) => boolean>> = {
+    cartLinesAdd: ({ merchandise }) =>
+      linesToAdd.some(({ merchandiseId }) => merchandiseId === merchandise.id),
+    cartLinesUpdate: (line) => linesToUpdate.some(({ id }) => id === line.id),
+  };
+  return (
+    answer &&
+    mapValues(answer, (payload: CartPayload | undefined, step) => {
+      if (!payload?.warnings?.length) return payload;
+      const cart = soundCart(payload.cart);
+      const isOwn = ({ target }: { target: string }) => {
+        const lines = cart?.lines.nodes.filter(({ id, merchandise }) =>
+          [id, merchandise.id].includes(target),
+        );
+        // What could not be added has no line.
+        return !lines?.length || lines.some((line) => asked[step]?.(line));
+      };
+      return { ...payload, cart, warnings: payload.warnings.filter(isOwn) };
+    })
+  );
 }
 
 export function joinSteps(answer: CartMutationAnswer | null): CartUpdate | undefined {

@@ -5,6 +5,7 @@ import * as documents from '../../client/documents/cartDocuments';
 import type { CartMutationAnswer } from '../../client/documents/types';
 import type * as Variables from '../../client/documents/variables';
 import { runTanstackQueryMutation } from '../../client/requests';
+import { withOwnWarnings } from './cartAnswers';
 import { asWhole } from './cartQueue';
 
 declare module '@plovista/core/hooks/points' {
@@ -26,15 +27,18 @@ const mutation =
     return asWhole(runTanstackQueryMutation<CartMutationAnswer>(document, asked, getKey()));
   };
 
+const manage = mutation<Variables.CartManageVariables>(
+  documents.CartManageDocument,
+  accessors.useCartManageMutation,
+);
+
 /**
  * The changes of the stored cart, each under the key that screens know it by. A checkout waits for them, also for those
  * that are sent beside the queue: a gift card that is on its way would not be taken off.
  */
 export const cartRequests = {
-  manage: mutation<Variables.CartManageVariables>(
-    documents.CartManageDocument,
-    accessors.useCartManageMutation,
-  ),
+  manage: async (variables: Variables.CartManageVariables) =>
+    withOwnWarnings(await manage(variables), variables),
   create: mutation<Variables.CartCreateVariables>(
     documents.CartCreateDocument,
     accessors.useCartCreateMutation,

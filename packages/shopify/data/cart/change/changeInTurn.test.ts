@@ -164,7 +164,7 @@ describe('when the shop has forgotten the cart', () => {
       cart: { totalQuantity: 1 },
       userErrors: [],
     });
-    expect(bag()).toEqual([`1 ${tie}`]);
+    expect(bag()).toEqual([`0 ${polo}`, `1 ${tie}`]);
   });
 
   test('a cart that the shop refuses for its past is made without that', async () => {

@@ -14,7 +14,7 @@ import { queueChange } from './cartQueue';
 import { isSameLine, type LineEdits, type LineToUpdate, type StoredCartChange } from './changeRecord';
 import { createCart } from './createCart';
 import { mayLackCodes, restoreCodes } from './discountCodes';
-import { sendToCart } from './sendToCart';
+import { sendToCart, setBackAdded } from './sendToCart';
 import { forgetLostAnswer, hasArrived, noteLostAnswer } from './unansweredChange';
 import { watchWish } from './watchWish';
 
@@ -102,7 +102,17 @@ async function begin(change: StoredCartChange, isWanted: () => boolean): Promise
   knownSince = Date.now();
   appStorageApi().getState().setkeyValue('isBagNew', true);
   const past = getFormerCarts();
-  return createCart({ lines, attributes, note, discountCodes: code ? [code] : [], past }, isWanted);
+  const content = { lines, attributes, note, discountCodes: code ? [code] : [], past };
+  const outcome = await createCart(content, isWanted);
+  if (typeof outcome === 'function' || !outcome?.cart) return outcome;
+  const { cart, userErrors = [] } = outcome;
+  try {
+    const before = { id: cart.id, lines: noBag.lines };
+    return await setBackAdded(before, { lineItemsToAdd: lines }, { cart, userErrors });
+  } catch (error) {
+    logError('[Shopify] What has sold out stays in the new cart - ', error);
+    return outcome;
+  }
 }
 
 /** Makes an empty cart in the place of one that was paid, unless there is another by then. */

@@ -59,12 +59,18 @@ export const toNewLine = (item: LineToAdd): CartLineInput => ({
   attributes: givenAttributes(item),
 });
 
-const toLineUpdate = (item: LineToUpdate): CartLineUpdateInput => ({
-  id: item.id,
-  merchandiseId: item.variantId,
-  quantity: item.quantity,
-  attributes: givenAttributes(item),
-});
+function toLineUpdate(item: LineToUpdate, { lines }: ShopifyCart): CartLineUpdateInput {
+  const { id, variantId, quantity } = item;
+  const line = lines.nodes.find((own) => own.id === id);
+  // What has sold out has no pieces left that could become another variant.
+  const isBack = line?.quantity === 0 && variantId !== undefined && variantId !== line.merchandise.id;
+  return {
+    id,
+    merchandiseId: variantId,
+    quantity: quantity ?? (isBack ? 1 : undefined),
+    attributes: givenAttributes(item),
+  };
+}
 
 /** A line of a cart as another cart takes it. */
 export const copyLine = ({ merchandise, quantity, attributes }: ShopifyCartLine): LineToAdd => ({
@@ -86,10 +92,12 @@ export function withoutRefusedExtras(
   return left.length < lines.length ? left : undefined;
 }
 
-/** Compares with the first attribute of each key, as readers of the cart do. */
+/** Of a key that is there twice, the first attribute counts, as for readers of the cart. */
 function haveChanged(stored: AttributeInput[], next: AttributeInput[]): boolean {
   if (stored.length !== next.length) return true;
-  return next.some(({ key, value }) => stored.find((own) => own.key === key)?.value !== value);
+  const read = (attributes: AttributeInput[], name: string) =>
+    attributes.find(({ key }) => key === name)?.value;
+  return next.some(({ key }) => read(stored, key) !== read(next, key));
 }
 
 /** Whether the shop adds pieces to a line that is there, in place of a new one. */
@@ -130,7 +138,7 @@ export function toManageVariables(
   return {
     cartId: cart.id,
     linesToAdd: lineItemsToAdd.map(toNewLine),
-    linesToUpdate: lineItemsToUpdate.map(toLineUpdate),
+    linesToUpdate: lineItemsToUpdate.map((item) => toLineUpdate(item, cart)),
     lineIdsToRemove: lineItemsToRemove,
     discountCodes: code ? [code] : [],
     attributes,

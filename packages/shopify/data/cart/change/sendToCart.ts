@@ -42,10 +42,10 @@ async function addWithoutExtras(
 
 /**
  * Of what nobody has asked for, one piece too many may cost something. Another phone can have added it at the same moment,
- * and a request can reach the shop twice.
+ * and a request can reach the shop twice. Of what has sold out by then, the shop adds an empty line, which leaves again.
  */
-async function setBackExtras(
-  cart: ShopifyCart,
+export async function setBackAdded(
+  cart: Pick<ShopifyCart, 'id' | 'lines'>,
   { lineItemsToAdd = [], ...edits }: StoredCartChange,
   update: CartUpdate,
 ): Promise<CartUpdate> {
@@ -53,6 +53,8 @@ async function setBackExtras(
   const others = editLines(cart.lines.nodes, edits);
   const lineItemsToUpdate = update.cart.lines.nodes.flatMap((line) => {
     const added = lineItemsToAdd.filter((item) => isSameLine(line, item));
+    const isNew = !cart.lines.nodes.some(({ id }) => id === line.id);
+    if (isNew && added.length > 0 && line.quantity === 0) return [{ id: line.id, quantity: 0 }];
     const before = others.find(({ id }) => id === line.id)?.quantity ?? 0;
     const quantity = before + sumBy(added, (item) => item.quantity ?? 1);
     return added.some(({ isExtra }) => isExtra) && line.quantity > quantity
@@ -113,7 +115,7 @@ export async function sendToCart(
   if (checked?.isCartValid === false) return 'lost';
   if (!checked?.cart) return failure();
   const added = await addWithoutExtras(cart, change, checked.cart);
-  const single = await setBackExtras(cart, change, added);
+  const single = await setBackAdded(cart, change, added);
   const update = await changeWithoutGone(cart, change, single);
   if (!update.cart || !change.applyDiscountCode) return update;
   return { ...update, cart: await restoreCodes(update.cart) };

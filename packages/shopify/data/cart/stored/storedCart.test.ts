@@ -82,10 +82,16 @@ test('delivers to the chosen address, else to the last', () => {
   expect(convertCartShippingAddressToLegacy()).toBeUndefined();
 });
 
-test('the cart speaks the shopper’s language', () => {
-  expect(getLanguage()).toBe('EN');
-  setState({ language: 'fr' });
-  expect(getLanguage()).toBe('FR');
+test.each([
+  [undefined, 'EN'],
+  ['fr', 'FR'],
+  ['en-GB', 'EN'],
+  ['pt-BR', 'PT_BR'],
+  ['zh-Hant-TW', 'ZH_TW'],
+  ['zz', undefined],
+])('the cart speaks the shopper’s language, or what comes near it: %s', (language, code) => {
+  setState({ language });
+  expect(getLanguage()).toBe(code);
 });
 
 describe('an answer', () => {

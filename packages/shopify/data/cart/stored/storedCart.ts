@@ -2,7 +2,8 @@ import { logError } from '@plovista/core/log/developerLog';
 import { isLoggedIn } from '@plovista/core/services/user';
 import { type AppStorage, appStorageApi } from '@plovista/core/state/appStorage';
 import { setBlockData } from '@plovista/core/state/pageState';
-import type { CountryCode, LanguageCode } from '@shopify/hydrogen-react/storefront-api-types';
+import type * as Api from '@shopify/hydrogen-react/storefront-api-types';
+import { LanguageCode } from '../../client/documents/enumerations';
 import type { ShopifyCart } from '../../client/documents/types';
 import { requestLanguage } from '../../client/storefrontAccess';
 import { type PastCart, pastOf, soundPasts, toPast } from '../past/cartHistory';
@@ -69,9 +70,21 @@ export function clearCart(): void {
 
 export const getFormerCarts = () => soundPasts(appStorageApi().getState().formerCarts);
 
-/** The language and the country that carts are kept in. */
-export const getLanguage = () => requestLanguage().toUpperCase() as LanguageCode;
-export const getCountry = () => (appStorageApi().getState().country || undefined) as CountryCode | undefined;
+/**
+ * The language that carts are kept in: of those that the API knows the nearest one, such as "EN" for "en-GB". With none, the
+ * shop takes its own, while it would refuse the cart for one that it doesn't know.
+ */
+export function getLanguage(): Api.LanguageCode | undefined {
+  const [language = '', ...parts] = requestLanguage().toUpperCase().split(/[-_]/);
+  const known = Object.values(LanguageCode);
+  return (
+    known.find((code) => code === `${language}_${parts.at(-1)}`) ?? known.find((code) => code === language)
+  );
+}
+
+/** The country that they are kept in. */
+export const getCountry = () =>
+  (appStorageApi().getState().country || undefined) as Api.CountryCode | undefined;
 
 /** Today's page of the bag, and an older one. */
 const cartPages = ['cartPageCheckout', 'cartPageV2'];

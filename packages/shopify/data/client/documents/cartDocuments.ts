@@ -3,7 +3,7 @@ import { withFragments } from './fragments';
 const payload = 'cart { ...cartResponse } userErrors { ...cartError }';
 
 /** Stock that ran out is no error to the API; it only warns. */
-const payloadWithWarnings = `${payload} warnings { code message }`;
+const payloadWithWarnings = `${payload} warnings { code message target }`;
 
 export const CurrentCartDocument = withFragments(`query CurrentCart($id: ID!, $collectionsFirst: Int = 0) {
   cart(id: $id) { ...cartResponse }
@@ -18,7 +18,7 @@ export const CartCreateDocument = withFragments(`mutation CartCreate(
   cartCreate(input: $input) {
     cart { ...cartResponse }
     userErrors { code field message }
-    warnings { code message }
+    warnings { code message target }
   }
 }`);
 

@@ -104,7 +104,7 @@ export interface CartPayload {
   cart?: ShopifyCart | null;
   userErrors: Pick<Api.CartUserError, 'code' | 'field' | 'message'>[];
   /** Asked for only where lines can be added: `CartManage` and `CartCreate`. */
-  warnings?: Pick<Api.CartWarning, 'code' | 'message'>[];
+  warnings?: Pick<Api.CartWarning, 'code' | 'message' | 'target'>[];
 }
 
 export type CartStep =

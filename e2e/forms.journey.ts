@@ -1,7 +1,10 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { shop } from '../local-backend/shopify/service';
 import { startApp } from './app';
-import { field, openPage } from './screen';
-import { openAccount, seeAccountOf, signIn } from './shopper';
+import { hear } from './messages';
+import { field, openPage, tap } from './screen';
+import { enterAddress, openAccount, openAddresses, saveAddress, seeAccountOf, signIn } from './shopper';
 
 const app = await startApp();
 
@@ -27,4 +30,27 @@ test('a form is filled and sent from the keyboard alone', async () => {
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
   await openAccount(page);
   await seeAccountOf(page, 'Ira Devi Sen');
+});
+
+test('who was writing an address when their login ended finds it there after the next one', async () => {
+  const page = await signIn(app);
+  await openAddresses(page);
+  const street = '9 Half Way';
+  await enterAddress(page, {
+    country: 'United States',
+    state: 'Texas',
+    street,
+    city: 'Austin',
+    zip: '78701',
+  });
+  const sessions = [...shop.sessions];
+  shop.sessions.clear();
+  await saveAddress(page);
+  await hear(page, 'Your session has expired. Please login again.');
+  // The login of one tap is always the same.
+  for (const [token, session] of sessions) shop.sessions.set(token, session);
+  await tap(page, 'Sign in as Ada');
+  assert.equal(await field(page, 'Address').inputValue(), street);
+  await saveAddress(page);
+  await hear(page, 'Address saved successfully');
 });

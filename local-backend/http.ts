@@ -56,6 +56,7 @@ const crossOrigin = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Headers': '*',
   'Access-Control-Allow-Methods': '*',
+  'Access-Control-Expose-Headers': '*',
 };
 
 async function readBody(request: IncomingMessage): Promise<string> {

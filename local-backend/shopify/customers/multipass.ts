@@ -34,6 +34,15 @@ export function issuePass(pass: Omit<Pass, 'created_at'>): string {
   return Buffer.concat([text, signatureOf(text)]).toString('base64url');
 }
 
+const used = new Set<string>();
+
+/** Each pass lets in only once. */
+export function takePass(token: string): Pass | undefined {
+  const pass = used.has(token) ? undefined : readPass(token);
+  if (pass) used.add(token);
+  return pass;
+}
+
 /** What a pass says, when it was signed with the shop's secret and is fresh. */
 export function readPass(token: string): Pass | undefined {
   const bytes = Buffer.from(token, 'base64url');

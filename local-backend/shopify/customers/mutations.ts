@@ -8,7 +8,7 @@ import { change, faultsOf, openAccount } from './account';
 import { addressMutations } from './addressBook';
 import { answer, refuse, signed } from './answer';
 import { linkMutations } from './links';
-import { readPass } from './multipass';
+import { takePass } from './multipass';
 import { isPassword } from './passwords';
 import { signIn, signOutEverywhere } from './sessions';
 
@@ -40,7 +40,7 @@ function signInWithPassword(
 
 /** Another service of the shop vouches for someone, who gets an account if there is none. */
 function signInWithPass(_root: unknown, { multipassToken }: { multipassToken: string }, { shop }: Context) {
-  const pass = readPass(multipassToken);
+  const pass = takePass(multipassToken);
   if (!pass)
     return refuse('INVALID_MULTIPASS_REQUEST', ['multipassToken'], 'This pass is not valid any more.');
   const email = pass.email.toLowerCase();

@@ -5,15 +5,8 @@ import type { Verification } from '@plovista/shopify/hooks/login/otpState';
 import { openAccountDetails } from './accountDetails';
 import { unsent } from './actions/attempt';
 import { textOf } from './actions/page';
-import {
-  isSent,
-  type OtpServiceAnswer,
-  type OtpType,
-  readData,
-  requestOtp,
-  resendOtp,
-  verifyOtp,
-} from './otpClient';
+import { codeReplaced, verifyCode } from './codeCheck';
+import { isSent, type OtpServiceAnswer, type OtpType, readData, requestOtp, resendOtp } from './otpClient';
 import { readCredentials, readMultipassToken } from './passes';
 import type { OtpSettings } from './settings';
 import { submitAccountDetails } from './submitAccountDetails';
@@ -41,7 +34,8 @@ const checkCode =
   async ({ otpCode, otpResponse, redirectAction, ...address }: CodeCheck): Promise<Verification> => {
     const { otpId } = readData(otpResponse);
     const username = address[type] ?? '';
-    const answer = await verifyOtp({ username, otp: otpCode, otp_id: otpId, type });
+    const { answer, nextCode } = await verifyCode({ username, otp: otpCode, otp_id: otpId, type });
+    if (nextCode) return { status: 'fail', error: { message: codeReplaced }, nextCode };
     if (answer.status !== 200) return { status: 'fail', error: answer };
 
     const { multipass_url, redirect_url, first_name, last_name, phone } = readData(answer);

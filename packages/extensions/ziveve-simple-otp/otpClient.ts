@@ -1,10 +1,10 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { serviceUrl } from '@plovista/platform/endpoints';
-import { http } from '@plovista/platform/http';
+import { HttpError, http } from '@plovista/platform/http';
 import { isRecord } from '@plovista/platform/isRecord';
 import isString from 'lodash/isString';
 import pickBy from 'lodash/pickBy';
-import { signRequestToken } from './requestToken';
+import { readOtherTime, signRequestToken } from './requestToken';
 
 export type OtpType = 'phone' | 'email';
 
@@ -84,19 +84,35 @@ export function setSecretKey(secret: string | undefined): void {
   secretKey = secret;
 }
 
-export async function getToken(): Promise<string | undefined> {
+export async function getToken(now?: number): Promise<string | undefined> {
   try {
-    return signRequestToken(apiKey, secretKey);
+    return signRequestToken(apiKey, secretKey, now);
   } catch (error) {
     logError('Error generating JWT:', error);
     return undefined;
   }
 }
 
-async function ask(action: string, request: object): Promise<OtpServiceAnswer> {
-  const headers = { shop_name: shop ?? '', action, Authorization: `Bearer ${(await getToken()) ?? ''}` };
+async function post(action: string, request: object, now?: number): Promise<unknown> {
+  const headers = { shop_name: shop ?? '', action, Authorization: `Bearer ${(await getToken(now)) ?? ''}` };
   const url = `${serviceUrl('otp')}/zavoderivuzare/v6/otp`;
-  const { data: answer } = await http.post(url, request, { headers, timeout });
+  return (await http.post(url, request, { headers, timeout })).data;
+}
+
+/** A phone whose clock is wrong signs with times that the service refuses. Then the service's own time counts, once. */
+async function postInTime(action: string, request: object): Promise<unknown> {
+  try {
+    return await post(action, request);
+  } catch (error) {
+    const { status, headers } = (error instanceof HttpError && error.response) || {};
+    const now = status === 401 ? readOtherTime(headers?.date) : undefined;
+    if (now === undefined) throw error;
+    return post(action, request, now);
+  }
+}
+
+async function ask(action: string, request: object): Promise<OtpServiceAnswer> {
+  const answer = await postInTime(action, request);
   if (!isRecord(answer)) throw new Error('The one-time-code service gave no answer');
   return answer;
 }

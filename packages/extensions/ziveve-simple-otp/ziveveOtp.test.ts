@@ -6,6 +6,9 @@ import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
+import type { SentCode } from '@plovista/shopify/hooks/login/otpService';
+import type { Verification } from '@plovista/shopify/hooks/login/otpState';
+import { loseAnswers } from '@plovista/shopify/testing/loseAnswers';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { encode } from 'js-base64';
 import { plugins } from '../../../shop/plugins';
@@ -15,6 +18,23 @@ import { ZIVEVE_UPDATE_USER } from './actions/updateUser';
 import { zivevePlugin } from './zivevePlugin';
 
 jest.spyOn(console, 'error').mockImplementation();
+
+/** The service has a clock of its own. */
+const mockRightTime = Date.now;
+jest.mock('../../../local-backend/otp/requestToken', () => {
+  const { isFromTheApp } = jest.requireActual('../../../local-backend/otp/requestToken');
+  return {
+    isFromTheApp(authorization: string) {
+      const phoneTime = Date.now;
+      Date.now = mockRightTime;
+      try {
+        return isFromTheApp(authorization);
+      } finally {
+        Date.now = phoneTime;
+      }
+    },
+  };
+});
 
 const id = 'ziveve-simple-otp';
 zivevePlugin.activate({ id, settings: plugins[id] });
@@ -42,6 +62,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   jest.useRealTimers();
+  Date.now = mockRightTime;
 });
 navigationRef.current = {
   getRootState: () => ({ index: 0, routes: [{ key: screenInFront }] }),
@@ -138,6 +159,41 @@ describe('on pages', () => {
     expect(shop.messages()).toEqual(['Something went wrong']);
   });
 
+  it.each([
+    // The pass that the code has brought is used up only at the second try.
+    ['the code', 'verifyOTP', 1],
+    ['its pass', 'WithMultipass', 2],
+  ])('sends a new code when nobody knows what came of %s', async (_case, request, tries) => {
+    type({ email: arjun });
+    await run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP' });
+    type({ otp: await lastCode() });
+    const check = () => run({ action: 'ZIVEVE_VERIFY_EMAIL_OTP' }).catch(() => undefined);
+    loseAnswers(1, request);
+    for (let count = 0; count < tries; count += 1) await check();
+    expect(shop.user()).toEqual({});
+    await check();
+    expect(shop.messages().at(-1)).toBe('This code can’t be checked again. We have sent you a new one.');
+    expect(page).toMatchObject({ _formData: { otp: '' } });
+    expect(page.otpRetry).toBeUndefined();
+
+    // From here on, attempts count as ever.
+    type({ otp: wrong(await lastCode()) });
+    await check();
+    expect(shop.messages().at(-1)).toBe('Incorrect OTP please try again, 2 attempts left');
+    type({ otp: await lastCode() });
+    await check();
+    expect(shop.user()).toMatchObject({ email: arjun });
+  });
+
+  it.each([15, 24 * 60])('logs in on a phone whose clock is %d minutes slow', async (minutes) => {
+    Date.now = () => mockRightTime() - minutes * 60_000;
+    type({ email: arjun });
+    await run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP' });
+    type({ otp: await lastCode() });
+    await run({ action: 'ZIVEVE_VERIFY_EMAIL_OTP' });
+    expect(shop.user()).toMatchObject({ email: arjun });
+  });
+
   it('leaves shoppers alone who have gone elsewhere while the service was busy', async () => {
     type({ phone: { formated: '+919000000001' } });
     screenInFront = 'elsewhere';
@@ -210,6 +266,25 @@ describe('on pages', () => {
 describe('for the login hooks', () => {
   const ask = (filter: string, request: object) => applyFiltersByName<unknown>(filter, request);
 
+  it('takes a right code again, and sends another for one that got no answer', async () => {
+    const sendCode = async () => {
+      const sent = (await ask('plovista-send-email-otp', { email: arjun })) as SentCode;
+      return { email: arjun, otpResponse: sent.data, otpCode: await lastCode() };
+    };
+    const verify = (code: object) => ask('plovista-verify-email-otp', code);
+    const code = await sendCode();
+    const first = await verify(code);
+    expect(first).toMatchObject({ multipassToken: expect.any(String) });
+    expect(await verify(code)).toEqual(first);
+
+    const lost = await sendCode();
+    loseAnswers();
+    await expect(verify(lost)).rejects.toThrow();
+    const { nextCode } = (await verify(lost)) as Verification;
+    const next = { email: arjun, otpResponse: nextCode, otpCode: await lastCode() };
+    expect(await verify(next)).toMatchObject({ status: 'success' });
+  });
+
   it('tells when no code was sent', async () => {
     answerNext({ status: 429, error: 'Too many codes' });
     expect(await ask('plovista-send-phone-otp', { phone: '+919000000001' })).toEqual({
@@ -238,10 +313,11 @@ describe('for the login hooks', () => {
     ],
   ])('a right code by %s with %j leads on', async (kind, data, expected) => {
     answerNext({ status: 200, data });
-    const request = { [kind]: arjun, otpCode: '123456', otpResponse: { data: { otpId: 'a' } } };
+    const otpId = JSON.stringify(data);
+    const request = { [kind]: arjun, otpCode: '123456', otpResponse: { data: { otpId } } };
     const result = await ask(`plovista-verify-${kind}-otp`, request);
     expect(result).toMatchObject({ status: 'success', ...expected });
-    expect(JSON.parse(shop.backend.requests[0]?.body ?? '')).toMatchObject({ otp: '123456', otp_id: 'a' });
+    expect(JSON.parse(shop.backend.requests[0]?.body ?? '')).toMatchObject({ otp: '123456', otp_id: otpId });
   });
 
   it('submits the details of an account, and says what the service has against them', async () => {

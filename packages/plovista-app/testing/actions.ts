@@ -36,7 +36,10 @@ const all = new Proxy(
 addFilter('plovista-actions', 'testing', () => all, Number.MAX_SAFE_INTEGER);
 
 // Without a navigator, actions are held back.
-navigationRef.current = {} as typeof navigationRef.current;
+navigationRef.current = {
+  getRootState: () => undefined,
+  getCurrentRoute: () => undefined,
+} as unknown as typeof navigationRef.current;
 
 beforeEach(() => {
   dispatched.length = 0;

@@ -1,5 +1,6 @@
 import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
 import { PlovistaRemoteImage } from '@plovista/app/images/PlovistaRemoteImage';
+import { useScreenFoot } from '@plovista/app/page/screenFoot';
 import type { ActionRecord } from '@plovista/core/types';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -44,21 +45,24 @@ export function Onboarding({ attributes, onAction, onPress, looks = {} }: Onboar
         <AppImage src={logoSrc} accessible={false} resizeMode="contain" style={styles.logo} />
       ) : null}
       {text ? <ThemeText style={[styles.text, looks.text]}>{text}</ThemeText> : null}
-      <Button
-        title="Login"
-        size="lg"
-        color={buttonColor}
-        onPress={actionOnPressHelper({ attributes, onAction, onPress })}
-        buttonStyle={[styles.login, { borderRadius: roundedButton ? 40 : 0 }]}
-      />
+      <View {...useScreenFoot()} style={styles.foot}>
+        <Button
+          title="Login"
+          size="lg"
+          color={buttonColor}
+          onPress={actionOnPressHelper({ attributes, onAction, onPress })}
+          buttonStyle={[styles.login, { borderRadius: roundedButton ? 40 : 0 }]}
+        />
+      </View>
     </PlovistaRemoteImage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: 24 },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: 24 },
   skip: { position: 'absolute', end: 12 },
   logo: { width: 200, height: 60, marginBottom: 16 },
   text: { textAlign: 'center' },
-  login: { width: '100%', marginTop: 16 },
+  foot: { width: '100%', marginTop: 16, paddingBottom: 24 },
+  login: { width: '100%' },
 });

@@ -1,3 +1,4 @@
+import { isLoggedIn } from '@plovista/core/services/user';
 import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { firebaseAuth } from '@plovista/platform/firebaseAuth';
 import { randomText } from '@plovista/platform/randomText';
@@ -43,11 +44,17 @@ const rules = object({
     .matches(emailForm, { message: 'Please enter a valid email address', excludeEmptyString: true }),
 });
 
-/** The shopper comes in by phone, so nobody ever needs the password. */
+/** Of the account that is being opened. A further try must bring the same one, or it can't log in to what the first made. */
+let latest: { phone?: string; password: string } | undefined;
+
+/** The shopper comes in by phone, so nobody ever needs the password again. */
 async function createAccount(form: SignUpForm, deps: ActionDeps): Promise<void> {
-  const password = randomText(8);
-  const customFormData = { ...form, password, repeat_password: password, phone: form.phone?.formated };
+  const phone = form.phone?.formated;
+  if (!latest || latest.phone !== phone) latest = { phone, password: randomText(8) };
+  const { password } = latest;
+  const customFormData = { ...form, password, repeat_password: password, phone };
   await deps.handleAction({ action: 'REGISTER_USER', customFormData }, deps);
+  if (isLoggedIn()) latest = undefined;
 }
 
 async function linkAccount(form: SignUpForm, deps: ActionDeps): Promise<void> {

@@ -1,6 +1,7 @@
 import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionCall, ActionDeps, ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { isRecord } from '@plovista/platform/isRecord';
+import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { type OtpLoginReply, otpMultipass } from './otpLoginService';
 
 type Person = NonNullable<OtpLoginReply['response']>;
@@ -38,7 +39,9 @@ const nextSteps: Record<string, NextStep> = {
 
 async function exchange(token: string | undefined, phone: string, deps: ActionDeps): Promise<void> {
   const reply = await otpMultipass(token, 'firebase');
-  const response: Person = isRecord(reply?.response) ? reply.response : {};
+  // The code was right, but nobody has said whose it is.
+  if (!isRecord(reply?.response)) throw new Error(somethingWentWrong);
+  const response: Person = reply.response;
   const { status = '' } = response;
   const next = Object.hasOwn(nextSteps, status) ? nextSteps[status] : undefined;
   if (next) await deps.handleAction(next(response, phone), deps);

@@ -3,6 +3,7 @@ import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { firebaseAuth, type PhoneConfirmation } from '@plovista/platform/firebaseAuth';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
+import { loseAnswers } from '@plovista/shopify/testing/loseAnswers';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { createUser, pickEmail } from './accountActions';
 import { requestCode, verifyAutomatically, verifyCode } from './codeActions';
@@ -78,7 +79,9 @@ test('a right code may be sent again until its sender is in', async () => {
     { match: 'otp-login', status: 200, body: { response: null }, times: 1 },
     { match: 'graphql', sent: 'WithMultipass', status: 503, times: 1 },
   );
-  for (let time = 0; time < 3; time += 1) await check();
+  await expect(check()).rejects.toThrow('Something went wrong');
+  await check();
+  await check();
   expect(shop.messages()).toEqual(['Something went wrong']);
   expect(shop.user()).toMatchObject({ email: 'arjun@halvorn.example' });
   await expect(check()).rejects.toThrow(wrongCode);
@@ -119,6 +122,20 @@ test('a new number opens an account', async () => {
   }
   expect(shop.messages()).toEqual(['Please enter your email address', 'Please enter a valid email address']);
   expect(shop.user()).toMatchObject({ email: 'lila@halvorn.example', phone: phone.phone });
+});
+
+test('an account that was opened without an answer lets its owner in at the next try', async () => {
+  const phone = { phone: '+919000000099', formated: '+919000000099' };
+  const email = 'lila@halvorn.example';
+  pageState = {
+    _formData: { type: 'create-new-account', first_name: 'Lila', last_name: 'Iyer', email, phone },
+  };
+  loseAnswers();
+  await run('OTP_CREATE_USER');
+  expect(shop.user()).toEqual({});
+  await run('OTP_CREATE_USER');
+  expect(shop.user()).toMatchObject({ email });
+  expect(shop.messages()).toEqual(['Something went wrong']);
 });
 
 test('a number that several have given is linked to one of their addresses', async () => {

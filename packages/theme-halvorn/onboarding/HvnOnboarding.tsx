@@ -1,9 +1,10 @@
 import { actionOnPressHelper } from '@plovista/app/blocks/actionOnPress';
 import { PlovistaRemoteImage } from '@plovista/app/images/PlovistaRemoteImage';
+import { useScreenFoot } from '@plovista/app/page/screenFoot';
 import type { BlockViewProps } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
 import { HvnButton } from '../ui/HvnButton';
 import { HvnText } from '../ui/HvnText';
@@ -28,22 +29,23 @@ export function HvnOnboarding({ attributes, onAction, onPress }: BlockViewProps<
     <PlovistaRemoteImage name="SPLASH_IMAGE" background resizeMode="cover" style={styles.screen}>
       {logoSrc ? <UrlImage uri={logoSrc} resizeMode="contain" style={styles.logo} /> : null}
       {text ? <HvnText style={styles.text}>{text}</HvnText> : null}
-      <HvnButton
-        title="LOGIN"
-        onPress={actionOnPressHelper({ attributes, onAction, onPress })}
-        mainContainer={styles.wide}
-        container={[styles.button, { backgroundColor: buttonColor }]}
-        textStyle={styles.label}
-      />
+      <View {...useScreenFoot()} style={styles.foot}>
+        <HvnButton
+          title="LOGIN"
+          onPress={actionOnPressHelper({ attributes, onAction, onPress })}
+          container={[styles.button, { backgroundColor: buttonColor }]}
+          textStyle={styles.label}
+        />
+      </View>
     </PlovistaRemoteImage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: spacing.lg },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: spacing.lg },
   logo: { width: 200, height: 60, marginBottom: spacing.md },
   text: { textAlign: 'center', fontFamily },
-  wide: { width: '100%', marginTop: spacing.md },
+  foot: { width: '100%', marginTop: spacing.md, paddingBottom: spacing.lg },
   button: { height: 60, borderRadius: 50, borderWidth: 0 },
   label: { fontSize: font.size.semiLg, fontFamily },
 });

@@ -1,7 +1,6 @@
-import { isLoggedIn } from '@plovista/core/services/user';
 import type { ActionDeps, ActionHandler, GivenParams, UnknownRecord } from '@plovista/core/types';
-import isEqual from 'lodash/isEqual';
-import { type CodeCheck, type OtpServiceAnswer, type OtpType, verifyOtp } from '../otpClient';
+import { codeReplaced, verifyCode } from '../codeCheck';
+import { type OtpType, readData } from '../otpClient';
 import { attempt, tell } from './attempt';
 import { finishOtpVerification } from './finishOtpVerification';
 import { hasLeft, phoneOf, readPage, setOnPage, textOf } from './page';
@@ -34,19 +33,6 @@ function checkOnce(otpId: string, check: () => Promise<void>): Promise<void> {
   return started;
 }
 
-/**
- * The right code of a shopper who is not in yet, since the shop failed or they came back from the form of a new account.
- * The service takes it only once, but they may send it again.
- */
-let waiting: { check: CodeCheck; answer: OtpServiceAnswer } | undefined;
-
-async function verify(check: CodeCheck): Promise<OtpServiceAnswer> {
-  if (waiting && isEqual(waiting.check, check)) return waiting.answer;
-  const answer = await verifyOtp(check);
-  if (answer.status === 200) waiting = { check, answer };
-  return answer;
-}
-
 interface CodePage {
   type: OtpType;
   /** The field of the page that holds the code. */
@@ -68,12 +54,16 @@ const checkCode =
     }
     const username = readUsername(data, params);
     const check = async () => {
-      const answer = await verify({ username, otp, otp_id: otpId, type });
+      const { answer, nextCode } = await verifyCode({ username, otp, otp_id: otpId, type });
+      const clearCode = () => setOnPage(deps, field, '', '_formData');
       if (answer.status === 200) {
         await finishOtpVerification(answer, { type, otpId, given: { [type]: username } }, deps);
-        if (isLoggedIn()) waiting = undefined;
+      } else if (nextCode) {
+        setOnPage(deps, 'otpId', readData(nextCode).otpId);
+        clearCode();
+        await tell(codeReplaced, deps);
       } else {
-        await refuse(() => clears && setOnPage(deps, field, '', '_formData'), deps);
+        await refuse(() => clears && clearCode(), deps);
       }
     };
     await checkOnce(otpId, () => attempt(check, deps));

@@ -2,11 +2,11 @@ import { wordFor } from '@plovista/app/testing/actions';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
-import { http } from '@plovista/platform/http';
 import mapValues from 'lodash/mapValues';
 import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
 import { getCart } from '../../data/cart/stored/storedCart';
 import { getLocalAddress } from '../../data/customer/guestAddress';
+import { loseAnswers } from '../../testing/loseAnswers';
 import { openShop } from '../../testing/openShop';
 import { olderCheckoutActions } from '../cart/olderCheckoutActions';
 import { loginActions } from '../login/loginActions';
@@ -59,15 +59,6 @@ async function follow(action: string, params?: UnknownRecord, _formData?: Unknow
   shop.dispatched.length = 0;
   await shop.run({ action, params }, { _formData });
   return shop.dispatched.slice(1).map(wordFor);
-}
-
-/** The next request arrives, and its answer does not. */
-function loseAnswer(): void {
-  const { post } = http;
-  jest.spyOn(http, 'post').mockImplementationOnce(async (...request) => {
-    await post(...request);
-    throw new Error('The answer got lost');
-  });
 }
 
 const saved = ['Address Updated', 'leavePage'];
@@ -171,7 +162,7 @@ describe('a new address', () => {
 
   it('stands in the book once, though the answer got lost and the customer saves it again', async () => {
     await logIn();
-    loseAnswer();
+    loseAnswers();
     expect(await follow('SET_GUEST_ADDRESS_V2', { address: form })).toEqual(['Something went wrong']);
     const again = { address: form, setDefault: true };
     expect(await follow('SET_GUEST_ADDRESS_V2', again)).toEqual(saved);
@@ -215,9 +206,9 @@ describe('deleting an address', () => {
   it('knows that one has gone of whose end only the answer got lost', async () => {
     await logIn();
     const [first, second] = book();
-    loseAnswer();
+    loseAnswers();
     expect(await follow('DELETE_ADDRESS', { id: first?.id })).toEqual(['Address Deleted']);
-    loseAnswer();
+    loseAnswers();
     // Nor can the book be read then.
     shop.backend.faults.push({ match: 'graphql', sent: 'addresses', status: 503, times: 2 });
     expect(await follow('DELETE_ADDRESS', { id: second?.id })).toEqual(['Something went wrong']);

@@ -1,3 +1,4 @@
+import { navigationRef } from '@plovista/app/navigation/navigationRef';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
@@ -143,4 +144,26 @@ test('who has logged out comes in by no link or notification; the last one waits
   appStorageApi().setState({ user: customer });
   await run('DEEPLINK_ACTION');
   expect(names().slice(2)).toEqual(['OPEN_PRODUCT', 'OPEN_PRODUCT']);
+});
+
+test.each([
+  ['the customer comes back to', customer.id, 1],
+  ['another one does not see', 'gid://shopify/Customer/8', 0],
+])('%s the page on which a login has ended', async (_case, id, times) => {
+  const dispatch = jest.fn();
+  const action = { action: 'OPEN_INAPP_PAGE', pageId: 'OrderList', params: { pageData: customer } };
+  const routes = [{ name: 'Home' }, { name: 'BlockScreen', params: { action } }];
+  navigationRef.current = { getRootState: () => ({ routes }) } as typeof navigationRef.current;
+  jest.spyOn(navigationRef, 'dispatch').mockImplementation(dispatch);
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 60_000);
+
+  appStorageApi().setState({ user: null });
+  openAgainAfterLogin(customer.id);
+  const user = { id, accessToken: 'next' };
+  appStorageApi().setState({ user });
+  await run('DEEPLINK_ACTION');
+  await run('DEEPLINK_ACTION');
+  expect(dispatch).toHaveBeenCalledTimes(times);
+  // With the login of now.
+  if (times) expect(dispatch.mock.lastCall?.[0].payload.params.action.params.pageData).toEqual(user);
 });

@@ -1,6 +1,9 @@
 import { showsHome } from '@plovista/app/navigation/homeCondition';
+import { navigationRef, push } from '@plovista/app/navigation/navigationRef';
+import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isRecent } from '@plovista/platform/isRecent';
+import { isRecord } from '@plovista/platform/isRecord';
 
 type Open = () => void;
 
@@ -31,7 +34,33 @@ export function openWaiting(): void {
 
 const justNow = 10_000;
 
-/** A login that has run out ends soon after a start. What the shopper came for then waits for the next login. */
-export function openAgainAfterLogin(): void {
-  if (opened && isRecent(opened.time, justNow) && !isInside()) waiting = opened.open;
+/** Opens the page that is in front now, with the login of then. */
+function reopenerOfPage(): Open | undefined {
+  const { routes = [] } = navigationRef.current?.getRootState() ?? {};
+  const { name = '', params } = routes.at(-1) ?? {};
+  const action = isRecord(params) ? params.action : undefined;
+  // A checkout, say, was opened for the login that is over.
+  if (!isRecord(action) || action.pageData) return undefined;
+  const own = isRecord(action.params) ? action.params : {};
+  const isOfCustomer = isRecord(own.pageData) && own.pageData.accessToken;
+  return () => {
+    const pageData = isOfCustomer ? { ...(own.pageData as object), ...getUser() } : own.pageData;
+    push(name, { ...params, action: { ...action, params: { ...own, pageData } } });
+  };
+}
+
+/**
+ * Where one has to be logged in, the end of a login closes all pages. The one in front then waits until its customer logs in
+ * again; what a link or a notification has just opened waits for anybody.
+ */
+export function openAgainAfterLogin(customerId?: string): void {
+  if (isInside()) return;
+  const link = opened && isRecent(opened.time, justNow) ? opened.open : undefined;
+  const reopen = reopenerOfPage();
+  if (!link && !reopen) return;
+  waiting = () => {
+    const isSame = customerId !== undefined && getUser()?.id === customerId;
+    if (reopen && isSame) reopen();
+    else link?.();
+  };
 }

@@ -44,6 +44,9 @@ export async function readCustomer(accessToken: string): Promise<Customer> {
   return customer;
 }
 
+export const isEmailTaken = (errors: CustomerError[]): boolean =>
+  errors.some(({ code, field }) => code === 'TAKEN' && field?.includes('email'));
+
 /** The first error, as the shopper reads it. */
 export function getUserErrorMessage(errors?: CustomerError[] | null): string | undefined {
   const [error] = errors ?? [];

@@ -6,6 +6,7 @@ import type { ActionRecord } from '@plovista/core/types';
 import { issuePass } from '../../../../local-backend/shopify/customers/multipass';
 import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
 import { configureShop } from '../../testing/configureShop';
+import { loseAnswers } from '../../testing/loseAnswers';
 import { openShop } from '../../testing/openShop';
 import { loginActions } from './loginActions';
 import { checkRegisterForm, readRegisterForm } from './registerForm';
@@ -123,6 +124,15 @@ it('completes the profile of whom another service brings', async () => {
   expect(shop.messages()).toEqual(['This pass is not valid any more.']);
 });
 
+it('takes a pass again after which the shop could not tell whose it is', async () => {
+  const params = { multipassToken: issuePass({ email: arjun.username }) };
+  shop.backend.faults.push({ match: 'graphql', sent: 'numberOfOrders', status: 503, times: 1 });
+  await shop.run({ action: 'LOGIN_USER_MULTIPASS', params });
+  expect(shop.messages()).toEqual([wrong]);
+  await shop.run({ action: 'LOGIN_USER_MULTIPASS', params });
+  expect(shop.user()).toMatchObject({ email: arjun.username });
+});
+
 const form = {
   email: 'mira@halvorn.example',
   password: 'needle-and-thread',
@@ -176,6 +186,24 @@ it('keeps a new customer a guest when the login after it is refused', async () =
     'There is an account with this e-mail address.',
   ]);
   expect(shop.user()).toEqual({});
+});
+
+it('lets in whose account was opened without an answer, and no stranger to it', async () => {
+  const register = (more: object = {}) =>
+    shop.run({
+      action: 'REGISTER_USER',
+      customFormData: { ...form, ...more },
+      redirectAction: { action: 'REDIRECT' },
+    });
+  loseAnswers();
+  await register();
+  expect(shop.user()).toEqual({});
+  await register({ password: 'a-guess', repeat_password: 'a-guess' });
+  expect(shop.user()).toEqual({});
+  await register();
+  expect(shop.user()).toMatchObject({ email: form.email });
+  expect(redirect).toHaveBeenCalledTimes(1);
+  expect(shop.messages()).toEqual([wrong, 'There is an account with this e-mail address.']);
 });
 
 it.each<[object, object, string]>([

@@ -12,7 +12,7 @@ import { partFromFormer } from '../session/formerCustomer';
 import { showFailure, showMessage } from '../showMessage';
 import { associateCustomerWithCart } from './associateCustomerWithCart';
 import { announceUser, identifyCustomer, trackLogin, trackRegistration } from './customerReports';
-import { getUserErrorMessage, readCustomer, requestChange } from './customerRequest';
+import { type CustomerAnswer, getUserErrorMessage, readCustomer, requestChange } from './customerRequest';
 import { type Redirect, redirectAfterLogin } from './redirectAfterLogin';
 
 interface Profile {
@@ -53,10 +53,23 @@ export const storeUser = (accessToken: string, customer: Customer): void =>
     .getState()
     .setkeyValue('user', { accessToken, ...customer });
 
+/**
+ * What the shop has given for a pass, until its login is complete. It takes a pass only once, also when it fails at the
+ * rest.
+ */
+let unfinished:
+  | { pass: string; answer: CustomerAnswer<'customerAccessTokenCreateWithMultipass'> }
+  | undefined;
+
+async function requestTokenFor(pass: string) {
+  if (unfinished?.pass === pass) return unfinished.answer;
+  const answer = await requestChange('customerAccessTokenCreateWithMultipass', { token: pass });
+  unfinished = answer.errors.length > 0 ? undefined : { pass, answer };
+  return answer;
+}
+
 function requestToken({ multipassToken, username, password }: Login) {
-  if (multipassToken !== undefined) {
-    return requestChange('customerAccessTokenCreateWithMultipass', { token: multipassToken });
-  }
+  if (multipassToken !== undefined) return requestTokenFor(multipassToken);
   Keyboard.dismiss();
   return requestChange('customerAccessTokenCreate', { email: username, password });
 }
@@ -118,6 +131,7 @@ async function logIn(login: Login, deps: ActionDeps): Promise<LoginResult> {
   const { email, phone, defaultAddress } = customer;
   await associateCustomerWithCart({ accessToken, email, phone, defaultAddress, associateCheckout });
   storeUser(accessToken, customer);
+  unfinished = undefined;
   identifyCustomer(customer, { method });
 
   if (!login.headless && showsSuccess()) await showMessage(successMessage, deps);

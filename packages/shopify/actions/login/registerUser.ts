@@ -13,8 +13,8 @@ import { partFromFormer } from '../session/formerCustomer';
 import { showFailure, showMessage } from '../showMessage';
 import { associateCustomerWithCart } from './associateCustomerWithCart';
 import { announceUser, identifyCustomer, trackRegistration } from './customerReports';
-import { type CustomerError, requestChange } from './customerRequest';
-import { storeUser } from './loginCustomer';
+import { type CustomerError, isEmailTaken, requestChange } from './customerRequest';
+import { loginCustomer, storeUser } from './loginCustomer';
 import { redirectAfterLogin } from './redirectAfterLogin';
 import { checkRegisterForm, type RegisterForm, readRegisterForm, type Validation } from './registerForm';
 
@@ -23,7 +23,7 @@ export interface Registration {
   errors: CustomerError[];
 }
 
-async function createCustomer(form: RegisterForm, formData: UnknownRecord, deps: ActionDeps) {
+async function createCustomer(form: RegisterForm, formData: UnknownRecord) {
   const { email, password, phone, first_name: firstName, last_name: lastName } = form;
   const acceptsMarketing = form.accepts_marketing === true;
   const profile = { firstName, lastName, phone, email, password, acceptsMarketing };
@@ -35,7 +35,6 @@ async function createCustomer(form: RegisterForm, formData: UnknownRecord, deps:
     announceUser(customer);
   }
   if (!customer && errors.length === 0) throw new Error('The shop made no customer');
-  if (errors.length > 0) await showMessage(errors[0]?.message, deps);
   return { customer, errors };
 }
 
@@ -82,14 +81,23 @@ async function register(action: GivenAction<'REGISTER_USER'>, deps: ActionDeps):
   }
   // Listeners report what they hear.
   const formData = redact(omit(form, 'password', 'repeat_password'));
-  const { customer, errors } = await createCustomer(form, formData, deps);
+  const { customer, errors } = await createCustomer(form, formData);
+  const redirectAction = readRecord(action.redirectAction);
+  const ignoreLoginRedirect = Boolean(action.ignoreLoginRedirect);
+  if (isEmailTaken(errors)) {
+    // The account may be the shopper's own, from a try whose answer got lost. A stranger's has another password.
+    const { email: username, password } = form;
+    const login = { username, password, redirectAction, ignoreLoginRedirect, headless: true };
+    const result = await loginCustomer(login, deps);
+    if (result?.status === 'success') return [];
+  }
+  if (errors.length > 0) await showMessage(errors[0]?.message, deps);
   if (!customer) return errors;
   const login = await requestToken(form, deps);
   const { accessToken } = login;
   if (!accessToken) return login.errors;
   await enter(customer, accessToken, formData);
-  const redirectAction = readRecord(action.redirectAction);
-  if (!action.ignoreLoginRedirect) void redirectAfterLogin({ redirectAction }, deps);
+  if (!ignoreLoginRedirect) void redirectAfterLogin({ redirectAction }, deps);
   return [];
 }
 

@@ -20,6 +20,10 @@ export const forgotPassword: ActionHandler<'FORGOT_PASSWORD'> = async ({ params 
   }
 };
 
+/** The answer to the try that has used it may have got lost. */
+const usedLink =
+  'This link has been used or has expired. If you have chosen a password with it, please log in with that one.';
+
 async function resetPassword({ id, token }: UnknownRecord, deps: ActionDeps): Promise<void> {
   const { password, repeat_password: repeated } = deps.pageState ?? {};
   if (!password || !repeated) {
@@ -32,12 +36,19 @@ async function resetPassword({ id, token }: UnknownRecord, deps: ActionDeps): Pr
   }
   const reset = { id: `gid://shopify/Customer/${id}`, resetToken: token, password };
   const { payload, errors } = await requestChange('customerReset', reset, 'resetPassword');
-  if (errors.length > 0) {
-    await showMessage(errors[0]?.message, deps);
+  const [error] = errors;
+  if (error) {
+    await showMessage(error.code === 'TOKEN_INVALID' ? usedLink : error.message, deps);
     return;
   }
-  await showMessage('Password reset successfully', deps);
-  await loginCustomer({ username: payload?.customer?.email ?? '', password: String(password) }, deps);
+  const username = payload?.customer?.email ?? '';
+  const login = await loginCustomer({ username, password: String(password), headless: true }, deps);
+  const isIn = login?.status === 'success';
+  // The link works only once, so nobody should try it again.
+  await showMessage(
+    isIn ? 'Password reset successfully' : 'Password reset successfully. Please log in with it.',
+    deps,
+  );
 }
 
 /** Sets the password that was typed on the page of a reset link, and logs the customer in with it. */

@@ -39,7 +39,7 @@ export async function renewCustomerAccessToken(
   if (userErrors.length > 0) {
     logoutUserLocally();
     keepFormerCustomer(user.id);
-    openAgainAfterLogin();
+    openAgainAfterLogin(user.id);
     // Not the bag: some plug-ins keep the cart that they log in with here.
     appStorageApi().getState().setkeyValue('cart', null);
   } else if (renewed?.accessToken && renewed.accessToken !== accessToken) {

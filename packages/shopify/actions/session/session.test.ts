@@ -1,5 +1,6 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
+import { appSettings } from '@plovista/core/appSettings';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
@@ -9,15 +10,16 @@ import { clearCookies } from '@plovista/platform/cookies';
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
 import { tieCookiesToCustomer } from '../../data/customer/tieCookiesToCustomer';
 import { configureShop } from '../../testing/configureShop';
+import { loseAnswers } from '../../testing/loseAnswers';
 import { openShop } from '../../testing/openShop';
-import { deleteAccount } from '../account/deleteAccount';
+import { accountActions } from '../account/accountActions';
 import { loginActions } from '../login/loginActions';
 import { partFromFormer } from './formerCustomer';
 import { sessionActions } from './sessionActions';
 
 jest.mock('@plovista/platform/cookies', () => ({ clearCookies: jest.fn() }));
 
-const shop = openShop({ DELETE_ACCOUNT: deleteAccount, ...loginActions, ...sessionActions });
+const shop = openShop({ ...accountActions, ...loginActions, ...sessionActions });
 const track = jest.spyOn(analytics, 'track').mockImplementation();
 const trackSystem = jest.spyOn(analytics, 'trackSystemEvents').mockImplementation();
 
@@ -78,7 +80,7 @@ describe('logging out', () => {
     await new Promise((resolve) => setTimeout(resolve, 0));
     expect(stored()).toEqual(nothing);
     expect(shop.messages()).toEqual(['You have been logged out successfully']);
-    expect(names().slice(-2)).toEqual(['GO_BACK', 'OPEN_LOGIN_PAGE']);
+    expect(names().slice(-3, -1)).toEqual(['GO_BACK', 'OPEN_LOGIN_PAGE']);
   });
 
   it('has the button spin from the answer until the customer has left', async () => {
@@ -124,6 +126,8 @@ it.each<[string, () => unknown, number]>([
 });
 
 describe('a forgotten password', () => {
+  const usedLink =
+    'This link has been used or has expired. If you have chosen a password with it, please log in with that one.';
   const recover = (email: string) =>
     shop.run({ action: 'FORGOT_PASSWORD', params: { email: 'other' } }, { email });
 
@@ -143,8 +147,29 @@ describe('a forgotten password', () => {
       'Please enter Password and Repeat Password',
       'Passwords do not match',
       'Password reset successfully',
-      'This link has been used or has expired.',
+      usedLink,
     ]);
+  });
+
+  it('is told as replaced when only the login after it fails, and may be when no answer came', async () => {
+    const follow = async () => {
+      await recover('kabir@halvorn.example');
+      shop.dispatched.length = 0;
+      const [, id, token] = /reset\/([^/]+)\/(.+)/.exec(shop.records.outbox.at(-1)?.path ?? '') ?? [];
+      const form = { password: 'second-fitting', repeat_password: 'second-fitting' };
+      return () => shop.run({ action: 'RESET_PASSWORD_USING_LINK', params: { id, token } }, form);
+    };
+    jest.spyOn(console, 'error').mockImplementation();
+    const reset = await follow();
+    shop.backend.faults.push({ match: 'graphql', sent: 'customerAccessTokenCreate(', status: 503, times: 1 });
+    await reset();
+    expect(shop.messages()).toEqual(['Password reset successfully. Please log in with it.']);
+
+    const resetAgain = await follow();
+    loseAnswers();
+    await resetAgain();
+    await resetAgain();
+    expect(shop.messages()).toEqual(['Something went wrong', usedLink]);
   });
 
   it('brings no letter to a stranger, and no false message when the shop is down', async () => {
@@ -216,6 +241,24 @@ describe('renewing a login', () => {
     expect(shop.messages()).toEqual([expired]);
     expect(stored()).toEqual({ ...bag, user: null });
   });
+
+  it.each([
+    ['back to it', 'arjun@halvorn.example', 'linen-and-tea', 'NAVIGATE_SCREEN'],
+    ['home, if it is another customer', 'vikram@halvorn.example', 'one-of-each', 'GO_TO_HOME'],
+  ])(
+    'asks for it over the page whose change was refused, and leads %s',
+    async (_case, username, password, way) => {
+      const flags = jest.spyOn(appSettings, 'getExtensionOptionAsBoolean').mockReturnValue(false);
+      const accessToken = enter();
+      shop.records.sessions.delete(accessToken);
+      await shop.client().customerAddressCreate({ accessToken, address: { city: 'Pune' } });
+      await shop.run({ action: 'LOGIN_USER', params: { username, password } });
+      expect(names().filter((name) => name !== 'SHOW_MESSAGE')).toEqual(
+        expect.arrayContaining(['OPEN_LOGIN_PAGE', way]),
+      );
+      flags.mockRestore();
+    },
+  );
 
   it.each([
     ['the same customer finds', 'arjun@halvorn.example', bag.shopifyCart],

@@ -1,4 +1,6 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
+import { showsHome } from '@plovista/app/navigation/homeCondition';
+import { navigationRef } from '@plovista/app/navigation/navigationRef';
 import { valueAt } from '@plovista/core/dataSources/values';
 import { readOnce } from '@plovista/core/services/sharedReads';
 import { getUser, isLoggedIn } from '@plovista/core/services/user';
@@ -26,6 +28,12 @@ async function endLogin(accessToken: string): Promise<boolean> {
   if (isLoggedIn() || !appStorageApi().getState().formerCustomerId) return false;
   await handleAction({ action: 'SHOW_MESSAGE', params: { title: sessionExpired } });
   return true;
+}
+
+/** Over the page on which the shopper has asked for the change. It stays as it is, and the login leads back to it. */
+async function askForLogin(): Promise<void> {
+  const redirectAction = { action: 'NAVIGATE_SCREEN', params: navigationRef.current?.getCurrentRoute() };
+  await handleAction({ action: 'OPEN_LOGIN_PAGE', params: { redirectAction } });
 }
 
 /** Whoever asks about a customer, or for a change of one, sends their access token. Guests have none. */
@@ -58,7 +66,9 @@ export async function checkLogin(
   if (isMissing && answer.errors?.length) return new Error(answer.errors[0]?.message);
 
   // The parts of a screen learn of it one after the other.
-  await readOnce({ key: `end of ${accessToken}`, read: () => endLogin(accessToken), isGood: Boolean });
+  const end = { key: `end of ${accessToken}`, read: () => endLogin(accessToken), isGood: Boolean };
+  const hasEnded = await readOnce(end);
+  if (hasEnded && refusals.length > 0 && showsHome(appStorageApi().getState())) await askForLogin();
   for (const refusal of refusals) refusal.message = sessionExpired;
   return isMissing ? new Error(sessionExpired) : undefined;
 }

@@ -8,6 +8,7 @@ import type { StateMessage, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { loginActions } from '../../actions/login/loginActions';
 import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
+import { loseAnswers } from '../../testing/loseAnswers';
 import { openShop } from '../../testing/openShop';
 import { useAccountDetailUpdate } from './useAccountDetailUpdate';
 import { useAccountDetailUpdateV2 } from './useAccountDetailUpdateV2';
@@ -116,6 +117,29 @@ it('changes the password, and goes on with the new access token', async () => {
   expect(shop.messages()).toContain('Password Changed Successfully');
   expect(shop.user()?.accessToken).not.toBe(token);
   expect(await logIn({ ...arjun, password: 'silk-and-coffee' })).toMatchObject({ status: 'success' });
+});
+
+it.each([
+  [1, ['Password Changed Successfully']],
+  // The connection is back at the second tap.
+  [
+    2,
+    [
+      'Something went wrong please try again. Your new password may hold already.',
+      'Password Changed Successfully',
+    ],
+  ],
+])('keeps who changes the password logged in, though %d answers get lost', async (lost, messages) => {
+  await logIn();
+  const { result } = renderHook(() => useUserProfile(props));
+  act(() => result.current.setNewPassword('silk-and-coffee'));
+  act(() => result.current.setConfirmPassword('silk-and-coffee'));
+  loseAnswers(lost);
+  for (const _ of messages) await act(async () => void (await result.current.changePassword()));
+  expect(shop.messages()).toEqual(messages);
+  expect(await shop.client().getCustomerInfo({ accessToken: shop.user()?.accessToken })).toMatchObject({
+    data: { data: { customer: { email: arjun.username } } },
+  });
 });
 
 describe('the details of a new customer', () => {

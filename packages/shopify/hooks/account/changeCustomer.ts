@@ -4,6 +4,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import type { CoreDispatch, UnknownRecord } from '@plovista/core/types';
 import type { Mutation } from '@shopify/hydrogen-react/storefront-api-types';
+import { requestChange } from '../../actions/login/customerRequest';
 import { messageAction } from '../../actions/showMessage';
 import { payloadOf, type StorefrontResponse } from '../../data/client/response';
 import { watchShopper } from '../../data/customer/watchShopper';
@@ -45,7 +46,7 @@ const failed = (message = somethingWentWrong) => ({ status: 'fail', error: true,
  * password brings a new access token.
  */
 function storeCustomer(
-  { customer, customerAccessToken }: NonNullable<Mutation['customerUpdate']>,
+  { customer, customerAccessToken }: Partial<NonNullable<Mutation['customerUpdate']>>,
   deps: ChangeDeps,
 ) {
   const user = getUser();
@@ -53,6 +54,12 @@ function storeCustomer(
   const { accessToken, expiresAt } = { ...user, ...customerAccessToken };
   const value = { ...user, ...customer, accessToken, expiresAt, defaultAddress };
   deps.coreDispatch({ type: 'SET_APP_VAR_LOCAL', name: 'user', value });
+}
+
+async function finish({ success }: Texts, deps: ChangeDeps, data?: Response): Promise<ChangeResult> {
+  await deps.onAction?.(messageAction(success));
+  await deps.onAction?.(leavePage);
+  return { status: 'success', data };
 }
 
 /** Completes with nothing when the shop refuses the change; the shopper then reads why. */
@@ -79,9 +86,7 @@ async function changeCustomer(
   }
   if (!customerUpdate?.customer) throw new Error('The shop did not answer the change');
   storeCustomer(customerUpdate, deps);
-  await show(texts.success);
-  await deps.onAction?.(leavePage);
-  return { status: 'success', data: response };
+  return finish(texts, deps, response);
 }
 
 const profileTexts = {
@@ -103,7 +108,26 @@ export async function updateProfile(profile: Profile, deps: ChangeDeps): Promise
 const passwordTexts = {
   success: 'Password Changed Successfully',
   failure: 'Something went wrong please try again',
+  doubt: 'Something went wrong please try again. Your new password may hold already.',
 };
+
+/** The login under which a new password was sent without an answer. If the shop has taken it, that login has ended. */
+let doubtedLogin: string | undefined;
+
+/** Goes on with a new login where the password holds already. False only if the shop says that it doesn't. */
+async function logInAgain(password: string, deps: ChangeDeps): Promise<boolean> {
+  const { email } = getUser() ?? {};
+  if (!email) return false;
+  const isSameShopper = watchShopper();
+  const { payload, errors } = await deps.whileBusy(() =>
+    requestChange('customerAccessTokenCreate', { email, password }),
+  );
+  const customerAccessToken = payload?.customerAccessToken;
+  if (errors[0]?.code === 'UNIDENTIFIED_CUSTOMER') return false;
+  if (!customerAccessToken || !isSameShopper()) throw new Error('The shop did not say whose password it is');
+  storeCustomer({ customerAccessToken }, deps);
+  return true;
+}
 
 export async function changePassword(
   password: string,
@@ -114,11 +138,17 @@ export async function changePassword(
     await deps.onAction?.(messageAction('Passwords do not match please try again'));
     return failed('Password do not match');
   }
+  const login = getUser()?.accessToken;
   try {
+    if (doubtedLogin === login && (await logInAgain(password, deps)))
+      return await finish(passwordTexts, deps);
     return await changeCustomer({ password }, passwordTexts, deps);
   } catch (error) {
     logError('The password could not be changed', error);
-    await deps.onAction?.(messageAction(passwordTexts.failure));
+    const holds = await logInAgain(password, deps).catch(() => undefined);
+    if (holds) return finish(passwordTexts, deps);
+    doubtedLogin = holds === undefined ? login : undefined;
+    await deps.onAction?.(messageAction(holds === undefined ? passwordTexts.doubt : passwordTexts.failure));
     return failed();
   }
 }

@@ -30,13 +30,14 @@ const mira = {
 const book = () => shop.records.customers.find(({ email }) => email === shop.user()?.email)?.addresses ?? [];
 
 function open(options: AddressFormOptions = {}) {
-  const { result } = renderHookOnPage(() => {
+  const { result, unmount: leave } = renderHookOnPage(() => {
     const form = useAddressForm(options);
     const { control, formState } = form;
     const zone = useAddressZone({ control, countryName: 'country', zoneName: 'province' });
     return { ...form, zone, values: useWatch({ control }), errors: formState.errors };
   });
   return {
+    leave,
     form: () => result.current,
     /** What is said at the fields. */
     faults: () =>
@@ -204,4 +205,23 @@ describe('the rules', () => {
     defaultHooks.removeFilter('plovista-address-custom-schema', 'test');
     expect(faults()).toEqual({ company: 'Too long' });
   });
+});
+
+it.each([
+  ['the same customer finds', '9 Half', 'arjun@halvorn.example', 'linen-and-tea'],
+  ['another one does not see', mira.address1, 'vikram@halvorn.example', 'one-of-each'],
+])('%s what was being written when a login ended', async (_case, expected, email, password) => {
+  await shop.login();
+  const { form, leave } = open({ defaultValues: mira });
+  const field = form().control.register('address1');
+  await act(async () => void (await field.onChange({ target: { name: 'address1', value: '9 Half' } })));
+  appStorageApi().setState({ user: null, formerCustomerId: shop.user()?.id });
+  leave();
+
+  await shop.login(email, password);
+  for (const start of [expected, mira.address1]) {
+    const next = open({ defaultValues: mira });
+    expect(next.form().values.address1).toBe(start);
+    next.leave();
+  }
 });

@@ -13,6 +13,7 @@ import { getShipsToCountries } from '../../data/countries/shipsToCountries';
 import { watchShopper } from '../../data/customer/watchShopper';
 import { useCheckedForm } from '../forms/useCheckedForm';
 import { useSocialButtons } from '../login/useSocialButtons';
+import { useAddressDraft, useAddressStart } from './addressDraft';
 import {
   type AddressField,
   type AddressForm,
@@ -66,7 +67,9 @@ export function useAddressForm({
     'plovista-address-custom-schema',
     buildAddressSchema(validationRules, hiddenFields),
   );
-  const { submitting, setError, ...form } = useCheckedForm<AddressForm>(rules, defaultValues);
+  const start = useAddressStart(id, defaultValues);
+  const { submitting, setError, getValues, ...form } = useCheckedForm<AddressForm>(rules, start);
+  useAddressDraft(id, getValues);
   const { control } = form;
   const onAction = useAction();
 

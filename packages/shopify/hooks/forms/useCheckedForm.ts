@@ -15,7 +15,7 @@ export function useCheckedForm<Values extends FieldValues>(
   'use no memo';
   const [isLoading, whileBusy] = useBusy();
   const resolver = ((values) => checkForm(rules, values)) as Resolver<Values>;
-  const { control, handleSubmit, formState, setError, setFocus } = useForm<Values>({
+  const { control, handleSubmit, formState, getValues, setError, setFocus } = useForm<Values>({
     defaultValues,
     resolver,
   });
@@ -39,5 +39,5 @@ export function useCheckedForm<Values extends FieldValues>(
       return result;
     };
 
-  return { control, handleSubmit, formState, setError, setFocus, isLoading, submitting };
+  return { control, handleSubmit, formState, getValues, setError, setFocus, isLoading, submitting };
 }

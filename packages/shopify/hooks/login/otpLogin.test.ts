@@ -85,7 +85,6 @@ describe('by phone', () => {
     ['a record', { error: { message: 'Wrong code' } }, [message('Wrong code')]],
     ['a record without words', { error: { code: 4 } }, [message('Unable to verify otp!')]],
     ['nothing but a status', { status: 'fail' }, [message('Unable to verify otp!')]],
-    ['a failure, which shows nothing', new Error('offline'), []],
   ])('counts a code that is refused by %s', async (_case, refusal, shown) => {
     const login = openPhone();
     answers = [refusal, refusal];
@@ -133,6 +132,26 @@ it.each(['<html>Down for repairs</html>', undefined])('takes %j for no answer', 
   await run(() => login.current.verifyCode('1234'));
   expect(login.current).toMatchObject({ sendStatus: 'success', verifyStatus: 'error' });
 });
+
+it.each([
+  ['by phone', useOtpLogin],
+  ['by e-mail', useEmailOtpLogin],
+])(
+  'a code %s that nobody could judge costs no attempt; the next one may be on its way',
+  async (_case, useLogin) => {
+    const login = renderHook(() => useLogin(options)).result;
+    const undecided = { status: 'fail', error: { message: 'Another one is on its way' }, nextCode: 'new' };
+    answers = [{ data: 'old' }, new Error('offline'), undecided, { multipassToken: 'pass' }];
+    await run(() => login.current.sendCode('me'));
+    await run(() => login.current.verifyCode('1234'));
+    expect(login.current.verifyErrorMessage).toEqual({ message: 'Something went wrong' });
+    await run(() => login.current.verifyCode('1234'));
+    expect(login.current).toMatchObject({ verifyErrorMessage: undecided.error, failedAttemptCount: 0 });
+    await run(() => login.current.verifyCode('5678'));
+    expect(asked.map(([, { otpResponse }]) => otpResponse)).toEqual([undefined, 'old', 'old', 'new']);
+    expect(done).toEqual([pass]);
+  },
+);
 
 describe('by e-mail', () => {
   const email = 'mira@halvorn.example';

@@ -12,6 +12,8 @@ export interface Verification {
   /** Where the login goes on; with "custom_action", by the action that comes along. */
   nextStep?: string;
   customAction?: ActionRecord;
+  /** What the service answered with another code, which it has sent where it could not tell about this one. */
+  nextCode?: unknown;
 }
 
 /** Where a login by one-time code stands. Errors stay as the service gave them. */
@@ -44,6 +46,8 @@ export interface OtpEvents {
   VERIFY_CODE: string;
   VERIFY_CODE_SUCCESS: Verification;
   VERIFY_CODE_ERROR: unknown;
+  /** Nobody knows whether the code was right, which costs the shopper no attempt. */
+  VERIFY_CODE_UNDECIDED: Verification;
   RESEND_CODE: undefined;
   RESEND_CODE_SUCCESS: unknown;
   RESEND_CODE_ERROR: unknown;
@@ -99,6 +103,12 @@ const createTransitions = (address: 'phone' | 'email', onNewCode: Partial<OtpLog
     verifyErrorMessage,
     failedAttemptCount: failedAttemptCount + 1,
     otpCode: '',
+  }),
+  VERIFY_CODE_UNDECIDED: ({ error, nextCode }, { otpResponse }) => ({
+    verifyStatus: 'error',
+    verifyErrorMessage: error,
+    otpCode: '',
+    otpResponse: nextCode ?? otpResponse,
   }),
   RESEND_CODE: () => ({ resendStatus: 'loading', resendErrorMessage: undefined }),
   RESEND_CODE_SUCCESS: (otpResponse, { resendCount }) => ({

@@ -81,6 +81,10 @@ export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLogin
         const { error, multipassToken, nextStep, customAction } = verification;
         if (isCodeRefused(verification)) {
           if (isLeft(email)) return;
+          if (verification.nextCode) {
+            fire('VERIFY_CODE_UNDECIDED', verification);
+            return;
+          }
           fire('VERIFY_CODE_ERROR', error);
           const title = isEmpty(error) ? 'Unable to verify otp' : error;
           // The card itself shows what a record has to say.
@@ -92,7 +96,7 @@ export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLogin
         fire('VERIFY_CODE_SUCCESS', verification);
       } catch (error) {
         logError('The code could not be checked', error);
-        if (!isLeft(email)) fire('VERIFY_CODE_ERROR', unreached);
+        if (!isLeft(email)) fire('VERIFY_CODE_UNDECIDED', { error: unreached });
       }
     },
 

@@ -77,6 +77,10 @@ export function useOtpLogin(options: OtpLoginOptions) {
         });
         if (isCodeRefused(verification)) {
           if (isLeft(phone)) return;
+          if (verification.nextCode) {
+            fire('VERIFY_CODE_UNDECIDED', verification);
+            return;
+          }
           await showMessage(describeRefusal(verification.error), { handleAction });
           fire('VERIFY_CODE_ERROR', verification.error);
           return;
@@ -87,7 +91,7 @@ export function useOtpLogin(options: OtpLoginOptions) {
         fire('RESET');
       } catch (error) {
         logError('The code could not be checked', error);
-        if (!isLeft(phone)) fire('VERIFY_CODE_ERROR', unreached);
+        if (!isLeft(phone)) fire('VERIFY_CODE_UNDECIDED', { error: unreached });
       }
     },
 

@@ -1,12 +1,9 @@
 import { useAction } from '@plovista/app/actions/useAction';
 import type { DefaultValues } from 'react-hook-form';
 import type { InferType } from 'yup';
-import type { Registration } from '../../actions/login/registerUser';
+import { isEmailTaken } from '../../actions/login/customerRequest';
 import { useCheckedForm } from '../forms/useCheckedForm';
 import { registerRules } from './loginForms';
-
-const isEmailTaken = (registration: Registration | undefined): boolean =>
-  Boolean(registration?.errors.some(({ code, field }) => code === 'TAKEN' && field?.includes('email')));
 
 /** The form for a new account. The action that it runs says what went wrong, and leads on. */
 export function useRegister({
@@ -21,7 +18,7 @@ export function useRegister({
     ...form,
     submitRegister: submitting(async (customFormData) => {
       const registration = await onAction({ action: 'REGISTER_USER', customFormData });
-      if (isEmailTaken(registration)) {
+      if (isEmailTaken(registration?.errors ?? [])) {
         form.setError('email', { type: 'manual', message: 'This email is already registered' });
       }
     }),

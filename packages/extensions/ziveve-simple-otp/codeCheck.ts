@@ -1,0 +1,40 @@
+import isEqual from 'lodash/isEqual';
+import { type CodeCheck, isSent, type OtpServiceAnswer, readData, resendOtp, verifyOtp } from './otpClient';
+
+export interface CheckedCode {
+  answer: OtpServiceAnswer;
+  /** What the service said when it sent another code, since nobody can tell whether the refused one was right. */
+  nextCode?: OtpServiceAnswer;
+}
+
+export const codeReplaced = 'This code can’t be checked again. We have sent you a new one.';
+
+/**
+ * The last code, while it may have been right and its sender is not in: the answer got lost, the shop failed after it, or
+ * they came back from the form of a new account. The service takes a code only once, but they may send it again.
+ */
+let waiting: { check: CodeCheck; answer?: OtpServiceAnswer } | undefined;
+
+async function replace({ username, type }: CodeCheck): Promise<OtpServiceAnswer> {
+  const nextCode = await resendOtp({ username, type });
+  if (!isSent(nextCode)) throw new Error('The one-time-code service has sent no new code');
+  return nextCode;
+}
+
+export async function verifyCode(check: CodeCheck): Promise<CheckedCode> {
+  const before = isEqual(waiting?.check, check) ? waiting : undefined;
+  if (before?.answer) {
+    // A pass lets in only once, and this may have been its last use.
+    if (readData(before.answer).multipass_url) waiting = { check };
+    return { answer: before.answer };
+  }
+  waiting = { check };
+  const answer = await verifyOtp(check);
+  if (answer.status === 200) {
+    waiting = { check, answer };
+    return { answer };
+  }
+  const nextCode = before && (await replace(check));
+  waiting = undefined;
+  return { answer, nextCode };
+}

@@ -8,6 +8,7 @@ test.each<[body: unknown, isAnswer: boolean, isDone: boolean]>([
   [{ success: false }, true, false],
   ['OK', false, true],
   ['', false, false],
+  ['\n<!doctype html><title>Back soon</title>', false, false],
   [null, false, false],
   [{ error: 'Not from the app' }, false, false],
   [{ errors: [{ message: 'Throttled' }] }, false, false],

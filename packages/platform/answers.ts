@@ -17,9 +17,12 @@ function expect<T>(isMet: boolean, answer: HttpResponse<T>): HttpResponse<T> {
 export const expectAnswer = <T>(answer: HttpResponse<T>): HttpResponse<T> =>
   expect(isRecord(answer.data) && !tellsFailure(answer.data), answer);
 
+/** What stands before a service that is closed or too busy often answers in its place, with a page and a good status. */
+const isPage = (body: unknown): boolean => typeof body === 'string' && /^\s*</.test(body);
+
 /** Lets pass what says in any way that a service has done what it was asked to do. */
 export function expectDone<T>(answer: HttpResponse<T>): HttpResponse<T> {
   const { data } = answer;
   const isRefused = isRecord(data) && data.success === false;
-  return expect(Boolean(data) && !isRefused && !tellsFailure(data), answer);
+  return expect(Boolean(data) && !isPage(data) && !isRefused && !tellsFailure(data), answer);
 }

@@ -1,3 +1,4 @@
+import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import isEqual from 'lodash/isEqual';
 import { type CodeCheck, isSent, type OtpServiceAnswer, readData, resendOtp, verifyOtp } from './otpClient';
 
@@ -11,9 +12,14 @@ export const codeReplaced = 'This code can’t be checked again. We have sent yo
 
 /**
  * The last code, while it may have been right and its sender is not in: the answer got lost, the shop failed after it, or
- * they came back from the form of a new account. The service takes a code only once, but they may send it again.
+ * they came back from the form of a new account. The service takes a code only once, but they may send it again, until
+ * they have been in and have left.
  */
-let waiting: { check: CodeCheck; answer?: OtpServiceAnswer } | undefined;
+let waiting: { check: CodeCheck; answer?: OtpServiceAnswer; isSameShopper: () => boolean } | undefined;
+
+function wait(check: CodeCheck, answer?: OtpServiceAnswer): void {
+  waiting = { check, answer, isSameShopper: watchShopper() };
+}
 
 async function replace({ username, type }: CodeCheck): Promise<OtpServiceAnswer> {
   const nextCode = await resendOtp({ username, type });
@@ -22,16 +28,16 @@ async function replace({ username, type }: CodeCheck): Promise<OtpServiceAnswer>
 }
 
 export async function verifyCode(check: CodeCheck): Promise<CheckedCode> {
-  const before = isEqual(waiting?.check, check) ? waiting : undefined;
+  const before = waiting?.isSameShopper() && isEqual(waiting.check, check) ? waiting : undefined;
   if (before?.answer) {
     // A pass lets in only once, and this may have been its last use.
-    if (readData(before.answer).multipass_url) waiting = { check };
+    if (readData(before.answer).multipass_url) wait(check);
     return { answer: before.answer };
   }
-  waiting = { check };
+  wait(check);
   const answer = await verifyOtp(check);
   if (answer.status === 200) {
-    waiting = { check, answer };
+    wait(check, answer);
     return { answer };
   }
   const nextCode = before && (await replace(check));

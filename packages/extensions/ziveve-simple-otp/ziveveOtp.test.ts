@@ -2,6 +2,7 @@ import { handleAction } from '@plovista/app/actions/handleAction';
 import { navigationRef } from '@plovista/app/navigation/navigationRef';
 import { runActions } from '@plovista/app/testing/actions';
 import { addFilter, applyFiltersByName } from '@plovista/core/hooks/bus';
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
@@ -283,6 +284,14 @@ describe('for the login hooks', () => {
     const { nextCode } = (await verify(lost)) as Verification;
     const next = { email: arjun, otpResponse: nextCode, otpCode: await lastCode() };
     expect(await verify(next)).toMatchObject({ status: 'success' });
+  });
+
+  it('has the service judge a code whose sender has been in and has left', async () => {
+    answerNext({ status: 200, data: { redirect_url } });
+    const code = { phone: '+919000000001', otpCode: '123456', otpResponse: { data: { otpId: 'left' } } };
+    expect(await ask('plovista-verify-phone-otp', code)).toMatchObject({ status: 'success' });
+    for (const user of [{ id: 'zoë' }, null]) appStorageApi().setState({ user });
+    expect(await ask('plovista-verify-phone-otp', code)).toMatchObject({ status: 'fail' });
   });
 
   it('tells when no code was sent', async () => {

@@ -1,4 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { getUser } from '@plovista/core/services/user';
 import { getAppState, setAppState } from '@plovista/core/state/appState';
 import type { ActionDeps, ActionRecord } from '@plovista/core/types';
 import { withStorageOfNow } from '../links/laterDeps';
@@ -20,10 +21,12 @@ export async function redirectAfterLogin(
   // The caller's storage is from before the login. What asks for a customer would see a guest.
   const customerDeps = withStorageOfNow(deps);
   const asked = getAppState('loginRedirectAction') as ActionRecord | null | undefined;
+  // Forgotten first, so that it runs once even if it fails, and may itself ask for another login.
+  if (asked) setAppState('loginRedirectAction', null);
+  // Where a login has ended, its customer may have been writing. Nobody else is led there.
+  const isOthers = asked?.customerId && asked.customerId !== getUser()?.id;
   try {
-    if (asked) {
-      // Forgotten first, so that it runs once even if it fails, and may itself ask for another login.
-      setAppState('loginRedirectAction', null);
+    if (asked && !isOthers) {
       await deps.handleAction(asked, customerDeps);
     } else if (redirectAction) {
       await deps.handleAction(redirectAction, customerDeps);

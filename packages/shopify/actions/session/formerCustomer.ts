@@ -2,7 +2,6 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { getUser } from '@plovista/core/services/user';
-import { setAppState } from '@plovista/core/state/appState';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { forgetCustomer } from './forgetCustomer';
 
@@ -29,10 +28,6 @@ export async function partFromFormer(customerId: string): Promise<void> {
   if (current && current !== customerId) await prepareLeaving();
   keepFormerCustomer(null);
   if (former === customerId) return;
-  if (current || !isBagNew) {
-    forgetCustomer();
-    // It may lead to a page on which they were writing.
-    setAppState('loginRedirectAction', null);
-  }
+  if (current || !isBagNew) forgetCustomer();
   emitEvent('user.logout', {});
 }

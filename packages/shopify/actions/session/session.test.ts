@@ -243,15 +243,23 @@ describe('renewing a login', () => {
   });
 
   it.each([
-    ['back to it', 'arjun@halvorn.example', 'linen-and-tea', 'NAVIGATE_SCREEN'],
-    ['home, if it is another customer', 'vikram@halvorn.example', 'one-of-each', 'GO_TO_HOME'],
+    ['back to it', 'arjun@halvorn.example', 'linen-and-tea', 'NAVIGATE_SCREEN', false],
+    ['home, if it is another customer', 'vikram@halvorn.example', 'one-of-each', 'GO_TO_HOME', false],
+    [
+      'home, if another one has begun a bag since',
+      'vikram@halvorn.example',
+      'one-of-each',
+      'GO_TO_HOME',
+      true,
+    ],
   ])(
     'asks for it over the page whose change was refused, and leads %s',
-    async (_case, username, password, way) => {
+    async (_case, username, password, way, isBagNew) => {
       const flags = jest.spyOn(appSettings, 'getExtensionOptionAsBoolean').mockReturnValue(false);
       const accessToken = enter();
       shop.records.sessions.delete(accessToken);
       await shop.client().customerAddressCreate({ accessToken, address: { city: 'Pune' } });
+      appStorageApi().setState({ isBagNew });
       await shop.run({ action: 'LOGIN_USER', params: { username, password } });
       expect(names().filter((name) => name !== 'SHOW_MESSAGE')).toEqual(
         expect.arrayContaining(['OPEN_LOGIN_PAGE', way]),

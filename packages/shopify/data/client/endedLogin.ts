@@ -30,9 +30,11 @@ async function endLogin(accessToken: string): Promise<boolean> {
   return true;
 }
 
-/** Over the page on which the shopper has asked for the change. It stays as it is, and the login leads back to it. */
+/** Over the page on which the shopper has asked for the change. It stays as it is, and their login leads back to it. */
 async function askForLogin(): Promise<void> {
-  const redirectAction = { action: 'NAVIGATE_SCREEN', params: navigationRef.current?.getCurrentRoute() };
+  const { formerCustomerId: customerId } = appStorageApi().getState();
+  const params = navigationRef.current?.getCurrentRoute();
+  const redirectAction = { action: 'NAVIGATE_SCREEN', customerId, params };
   await handleAction({ action: 'OPEN_LOGIN_PAGE', params: { redirectAction } });
 }
 

@@ -55,9 +55,11 @@ describe('with a store', () => {
     await expect(runTanstackQuery(CurrentCartDocument, { id }, key)).rejects.toThrow('Throttled');
     fakeStorefront(() => ({ data: null }));
     await expect(runTanstackQuery(CurrentCartDocument, { id }, key)).resolves.toBeNull();
-    fakeStorefront(() => '' as never);
-    await expect(runTanstackQuery(CurrentCartDocument, { id }, key)).rejects.toThrow('no answer');
-    await expect(new ShopifyDataSource({}).shopDetails()).rejects.toThrow('no answer');
+    for (const nothing of ['', { message: 'Busy' }]) {
+      fakeStorefront(() => nothing as never);
+      await expect(runTanstackQuery(CurrentCartDocument, { id }, key)).rejects.toThrow('no answer');
+      await expect(new ShopifyDataSource({}).shopDetails()).rejects.toThrow('no answer');
+    }
   });
 
   it('shares a request that is under way, and sends every later one', async () => {

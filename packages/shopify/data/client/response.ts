@@ -14,12 +14,13 @@ export interface StorefrontResponse<Data = UnknownRecord> {
   headers?: Record<string, string>;
 }
 
-/** A shop that answers with nothing has not said what became of a request. */
+/** A shop that answers with neither data nor errors has not said what became of a request. */
 export function expectResult<Response extends { data: GraphQLResult<unknown> }>(
   response: Response,
 ): Response {
-  if (!isRecord(response.data)) throw new Error('The shop gave no answer');
-  return response;
+  const { data: body }: { data: unknown } = response;
+  if (isRecord(body) && (body.data !== undefined || body.errors)) return response;
+  throw new Error('The shop gave no answer');
 }
 
 /** An answer without a request. */

@@ -142,6 +142,22 @@ it.each([
   });
 });
 
+it('tries no password at the account of who has logged in since', async () => {
+  await logIn();
+  const { result } = renderHook(() => useUserProfile(props));
+  const next = { username: 'vikram@halvorn.example', password: 'one-of-each' };
+  act(() => result.current.setNewPassword(next.password));
+  act(() => result.current.setConfirmPassword(next.password));
+  shop.backend.faults.push({ match: 'graphql', sent: 'customerUpdate', status: 503, delay: 500, times: 1 });
+  await act(async () => {
+    const change = result.current.changePassword();
+    await logIn(next);
+    shop.takeSent();
+    await change;
+  });
+  expect([shop.takeSent(), shop.messages()]).toEqual([[], []]);
+});
+
 describe('the details of a new customer', () => {
   const known = { email: 'mira@halvorn.example', email_disabled: true, otpId: 7 };
   const values = { email: known.email, first_name: 'Mira', last_name: 'Shah', phone: '+919000000044' };

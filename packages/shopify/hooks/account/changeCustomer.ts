@@ -139,12 +139,15 @@ export async function changePassword(
     return failed('Password do not match');
   }
   const login = getUser()?.accessToken;
+  const isSameShopper = watchShopper();
   try {
     if (doubtedLogin === login && (await logInAgain(password, deps)))
       return await finish(passwordTexts, deps);
     return await changeCustomer({ password }, passwordTexts, deps);
   } catch (error) {
     logError('The password could not be changed', error);
+    // It would be tried at the account of whoever is here by now.
+    if (!isSameShopper()) return undefined;
     const holds = await logInAgain(password, deps).catch(() => undefined);
     if (holds) return finish(passwordTexts, deps);
     doubtedLogin = holds === undefined ? login : undefined;

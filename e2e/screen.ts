@@ -28,11 +28,18 @@ export const press = (page: Page, name: string | RegExp) => act(button(page, nam
 export const choose = (page: Page, name: string) => act(page.getByRole('radio', { name }));
 export const tick = (page: Page, name: string | RegExp) => act(page.getByRole('checkbox', { name }));
 
-/** Taps as a finger that stays where it is: it finds only what stays there, too. */
+/**
+ * Taps as a finger that stays where it is: it finds only what stays there, too. It waits while the control takes no taps,
+ * as one does that still waits for the shop.
+ */
 export async function restOn(target: Locator): Promise<() => Promise<void>> {
   await target.scrollIntoViewIfNeeded();
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
-  return () => target.page().mouse.click(x + width / 2, y + height / 2);
+  const ready = target.and(target.page().locator(':not([aria-disabled=true])'));
+  return async () => {
+    await ready.waitFor();
+    await target.page().mouse.click(x + width / 2, y + height / 2);
+  };
 }
 
 export const openTab = (page: Page, name: string) => act(page.getByRole('tab', { name }));

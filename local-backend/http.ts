@@ -39,6 +39,8 @@ export interface Fault {
   /** Only those with this text in what they send. */
   sent?: string;
   delay?: number;
+  /** Answers when this has happened. */
+  until?: Promise<unknown>;
   status?: number;
   body?: unknown;
   /** How many calls it touches; all of them when absent. */
@@ -152,6 +154,7 @@ export async function startBackend(services: Record<string, Service>, port = 0):
     backend.requests.push(entry);
     const fault = takeFault(backend.faults, url, body);
     if (fault?.delay) await wait(fault.delay);
+    await fault?.until;
     const [, name = '', path = '/'] = /^\/([^/]+)(\/.*)?$/.exec(pathname) ?? [];
     const reply = fault?.status
       ? { status: fault.status, body: fault.body ?? { error: 'asked for' } }

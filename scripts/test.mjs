@@ -44,7 +44,12 @@ const lint = () =>
     run('biome', ['check', '.']),
     run('node', ['scripts/layers.mjs']),
     run('node', ['scripts/licences.mjs']),
-    run('node', ['--test', 'scripts/layers.test.mjs', 'scripts/licences.test.mjs']),
+    run('node', [
+      '--test',
+      'scripts/layers.test.mjs',
+      'scripts/licences.test.mjs',
+      'scripts/pictures.test.mjs',
+    ]),
   );
 
 /** What failed, file by file, without all that went well. */

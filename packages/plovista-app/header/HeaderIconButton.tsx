@@ -1,8 +1,9 @@
 import type { ActionRecord } from '@plovista/core/types';
 import type { ReactElement } from 'react';
-import { Image, type ImageSourcePropType, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ImageSourcePropType, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { actionOnPressHelper } from '../blocks/actionOnPress';
+import { PlainPicture } from '../images/PlainPicture';
 import { createStyleSheet, useStyles } from '../theme/styleSheet';
 import type { OnAction } from '../types';
 import { BaseText } from '../ui/BaseText';
@@ -84,7 +85,7 @@ function Glyph({
   const { text } = useHeaderColors();
   if (svgIcon) return svgIcon;
   if (svgXml) return <SvgXml xml={svgXml} />;
-  if (localImage) return <Image source={localImage} style={{ width: iconSize, height: iconSize }} />;
+  if (localImage) return <PlainPicture source={localImage} style={{ width: iconSize, height: iconSize }} />;
   return <Icon name={iconName} size={iconSize} color={iconColor ?? (overlay ? '#1B1B1B' : text)} />;
 }
 

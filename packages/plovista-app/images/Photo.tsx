@@ -1,7 +1,7 @@
-import type { ImageProps } from 'expo-image';
+import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { CachedPicture } from './CachedPicture';
 import { findSeen, noteSeen } from './seenPictures';
+import { usePicture } from './usePicture';
 
 interface PhotoProps extends Pick<ImageProps, 'cachePolicy' | 'priority' | 'recyclingKey' | 'style'> {
   uri?: string;
@@ -15,15 +15,18 @@ interface PhotoProps extends Pick<ImageProps, 'cachePolicy' | 'priority' | 'recy
  */
 export function Photo({ uri, label = '', style, ...imageProps }: PhotoProps) {
   const before = findSeen(uri);
+  const source = { uri };
+  const [key, events] = usePicture({ source, onLoad: () => uri && noteSeen(uri) });
   return (
-    <CachedPicture
+    <Image
+      key={key}
       {...imageProps}
-      source={{ uri }}
+      {...events}
+      source={source}
       placeholder={before ? { uri: before } : undefined}
       placeholderContentFit="cover"
       contentFit="cover"
       accessibilityLabel={label}
-      onLoad={() => uri && noteSeen(uri)}
       style={[styles.ground, style]}
     />
   );

@@ -8,26 +8,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { addressOf } from './addressOf';
-import { useReloading } from './useReloading';
+import { usePicture } from './usePicture';
 
 /** A picture that bypasses the image cache, which is asked for again where it failed. */
-export function PlainPicture({ onLoad, onError, ...imageProps }: ImageProps) {
-  const [key, fail, succeed] = useReloading(addressOf(imageProps.source));
-  return (
-    <Image
-      key={key}
-      {...imageProps}
-      onLoad={(loaded) => {
-        succeed();
-        onLoad?.(loaded);
-      }}
-      onError={(failure) => {
-        fail();
-        onError?.(failure);
-      }}
-    />
-  );
+export function PlainPicture(imageProps: ImageProps) {
+  const [key, events] = usePicture(imageProps);
+  return <Image key={key} {...imageProps} {...events} />;
 }
 
 interface PictureGroundProps extends Omit<ImageProps, 'style'> {

@@ -1,10 +1,11 @@
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
+import { Image, type ImageErrorEventData, type ImageLoadEventData } from 'expo-image';
 import { useState } from 'react';
 import { type ImageProps, Text, View } from 'react-native';
 import { addressOf } from './addressOf';
-import { CachedPicture } from './CachedPicture';
 import { PlainPicture } from './PlainPicture';
 import { findSeen, noteSeen } from './seenPictures';
+import { usePicture } from './usePicture';
 
 export interface BlockSwitch {
   block?: string;
@@ -87,9 +88,19 @@ function Cached({
 }: AnyImageProps) {
   const uri = addressOf(source);
   const before = findSeen(uri);
+  const [key, events] = usePicture({
+    source,
+    onLoad(loaded: ImageLoadEventData) {
+      if (uri) noteSeen(uri);
+      onLoad?.({ nativeEvent: { source: loaded.source } });
+    },
+    onError: ({ error }: ImageErrorEventData) => onError?.({ nativeEvent: { error } }),
+  });
   return (
-    <CachedPicture
+    <Image
+      key={key}
       {...imageProps}
+      {...events}
       // Mostly the control around an image names it, so one without a label is decoration.
       accessibilityLabel={imageProps.accessibilityLabel ?? imageProps.alt ?? ''}
       source={source as { uri?: string } | number}
@@ -97,11 +108,6 @@ function Cached({
       placeholderContentFit={before && !defaultSource ? fits[resizeMode] : undefined}
       contentFit={fits[resizeMode]}
       style={style as object}
-      onLoad={(loaded) => {
-        if (uri) noteSeen(uri);
-        onLoad?.({ nativeEvent: { source: loaded.source } });
-      }}
-      onError={({ error }) => onError?.({ nativeEvent: { error } })}
       transition={120}
     />
   );

@@ -23,7 +23,7 @@ export interface ProductCardAttributes extends CardAttributes {
   __plovistaCustomStyles?: CardStyles;
 }
 
-export interface Note {
+interface Note {
   value?: string;
 }
 
@@ -58,7 +58,6 @@ export interface CardStyles {
   price_data_container?: ViewStyle;
   sale_price?: TextStyle;
   offer_price?: TextStyle;
-  customisable_text?: TextStyle;
 }
 
 export interface StepperStyles {

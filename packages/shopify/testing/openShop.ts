@@ -30,6 +30,11 @@ export interface OpenShop {
   records: Shop;
   /** Its `faults` make answers late or fail, its `requests` tell what was asked. */
   backend: Backend;
+  /**
+   * Leaves the next call whose URL holds this, and what it sends `sent`, without an answer until the function that it returns
+   * is called.
+   */
+  holdBack(match: string, sent?: string): () => void;
   /** The first variant of a product. */
   variantOf(handle: string): Variant;
   /** Logs a customer in, at the shop and in the app, and gives the access token. */
@@ -76,6 +81,14 @@ export function openShop(actions: Record<string, ActionHandler> = {}): OpenShop 
       return backend;
     },
     dispatched,
+    holdBack(match, sent) {
+      let answer = () => {};
+      const until = new Promise<void>((resolve) => {
+        answer = resolve;
+      });
+      open.backend.faults.push({ match, sent, until, times: 1 });
+      return answer;
+    },
     variantOf(handle) {
       const variant = shop.products.find((product) => product.handle === handle)?.variants[0];
       if (!variant) throw new Error(`There is no product "${handle}".`);

@@ -1,6 +1,7 @@
+import { PlainPicture } from '@plovista/app/images/PlainPicture';
 import type { BlockViewProps } from '@plovista/app/types';
 import { Stars } from '@plovista/shopify/blocks/reviews/Stars';
-import { Image, type ImageStyle, StyleSheet, View } from 'react-native';
+import { type ImageStyle, StyleSheet, View } from 'react-native';
 import { isGiftCard } from '../product/isGiftCard';
 import { mediaOf } from '../settings';
 import { HvnStyleTokens } from '../tokens/HvnStyleTokens';
@@ -42,7 +43,7 @@ export function ShopWithConfidenceBanner({ blockData }: Pick<BlockViewProps, 'bl
           </View>
         </View>
         <View style={styles.frame}>
-          <Image
+          <PlainPicture
             source={require('./images/suit.png')}
             resizeMode="contain"
             accessible={false}
@@ -59,7 +60,7 @@ export function ShopWithConfidenceBanner({ blockData }: Pick<BlockViewProps, 'bl
 const Logos = ({ logos, style }: { logos: typeof stackedLogos; style: ImageStyle }) => (
   <View style={styles.logos}>
     {logos.map(({ name, image }) => (
-      <Image key={name} source={image} alt={name} resizeMode="contain" style={style} />
+      <PlainPicture key={name} source={image} alt={name} resizeMode="contain" style={style} />
     ))}
   </View>
 );

@@ -65,11 +65,12 @@ describe.each([
     expect(screen.getByDisplayValue('Soft')).toBeTruthy();
 
     shortMessage.show({ text: 'Something Went wrong' });
-    shop.backend.faults.push({ match: '/commerce', sent: 'mutation', delay: 300, times: 1 });
+    const answer = shop.holdBack('/commerce', 'mutation');
     fireEvent.press(screen.getByLabelText(button));
     await waitFor(() => expect(sent()).toHaveLength(2));
     expect(shortMessage.get()).toBeNull();
     fireEvent.press(screen.getByLabelText(button));
+    answer();
     await waitFor(() => expect(isDone()).toBe(true));
     expect(sent()).toHaveLength(2);
   });
@@ -91,12 +92,13 @@ test('a late answer leaves the review alone that is being written by then', asyn
   await shop.login();
   openSheet();
   write('Soft', 'Details', 'It is.');
-  shop.backend.faults.push({ match: '/commerce', delay: 300, times: 1 });
+  const answer = shop.holdBack('/commerce');
   fireEvent.press(screen.getByText('Submit'));
   await waitFor(() => expect(sent()).toHaveLength(1));
   fireEvent.press(screen.getAllByLabelText('Close').at(-1) ?? screen.root);
   fireEvent.press(screen.getByText('Tell Us More'));
   write('Softer', 'Details', 'Now.');
+  answer();
   await waitFor(() => expect(shop.messages()).toEqual(['Review successfully submitted']));
   expect(screen.getByDisplayValue('Softer')).toBeTruthy();
 });

@@ -1,6 +1,6 @@
+import { PlainPicture } from '@plovista/app/images/PlainPicture';
 import { useTranslate } from '@plovista/app/theme/translations';
 import {
-  Image,
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
@@ -41,7 +41,7 @@ export function AboutUSContactButton({
       style={[styles.frame, containerStyle]}
     >
       <View style={styles.line}>
-        {icon && <Image source={icon} style={[styles.icon, iconStyle]} />}
+        {icon && <PlainPicture source={icon} style={[styles.icon, iconStyle]} />}
         <HvnText face="medium">{text}</HvnText>
         <CrossArrowSvg />
       </View>

@@ -140,6 +140,7 @@ test('the hours stay when they can’t be looked up again', async () => {
   await shop.login();
   openPage({ searchedTxt: '411004' });
   await screen.findByText('Select Time slot');
+  choose(label(1));
   choose('11:00 AM - 1:00 PM');
   shop.backend.faults.push({ match: 'booked-slots', status: 500 });
   await act(() => queryClient.refetchQueries());

@@ -1,10 +1,11 @@
+import { PlainPicture } from '@plovista/app/images/PlainPicture';
 import { PlovistaImage } from '@plovista/app/images/PlovistaImage';
 import { useTranslate } from '@plovista/app/theme/translations';
 import type { VariationOption } from '@plovista/shopify/hooks/options/variationConvertor';
 import { choiceState } from '@plovista/ui/selection/choiceState';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Images } from '../../images';
 
 /** What plug-ins may add: a picture or a colour to show in the text's place. */
@@ -56,7 +57,7 @@ export function ValueChip({ option, onPress, testID }: ValueChipProps) {
       ) : (
         <ThemeText color={isSelected ? '#FFFFFF' : textColor}>{value}</ThemeText>
       )}
-      {isCrossed && <Image source={Images.cross_line} resizeMode="stretch" style={styles.cross} />}
+      {isCrossed && <PlainPicture source={Images.cross_line} resizeMode="stretch" style={styles.cross} />}
     </AppTouchable>
   );
 }

@@ -280,13 +280,14 @@ describe('a garment', () => {
     const { unmount } = await openGarment('sky-blue-everyday-oxford-shirt', ready);
     fireEvent.press(size('S'));
     await waitFor(() => expect(size('S')).toBeChecked());
-    shop.backend.faults.push({ match: 'graphql', delay: 600, times: 1 });
+    const answer = shop.holdBack('graphql');
     const button = screen.getByRole('button', { name: 'ADD TO BAG' });
     fireEvent.press(button);
     fireEvent.press(button);
     await pause(400);
     fireEvent.press(button);
     unmount();
+    answer();
     await waitFor(() => expect(shop.messages()).toEqual(['Item successfully added to bag']));
     expect(bag()).toEqual(['Sky Blue / S']);
   });

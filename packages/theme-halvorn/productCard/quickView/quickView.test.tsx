@@ -93,10 +93,11 @@ describe('what goes into the bag', () => {
     const handle = 'oatmeal-knitted-cotton-polo';
     const listed = await load(handle, { mayBeOld: true });
     for (const variant of shop.variantOf(handle).product.variants) variant.price = 299900;
-    shop.backend.faults.push({ match: 'graphql', delay: 500 });
+    const answer = shop.holdBack('graphql');
     await open(listed);
     await choose('XXL');
     screen.getByText(/₹2590/);
+    answer();
     await screen.findByText(/₹2999/);
     expect(size('XXL')).toBeChecked();
   });
@@ -104,11 +105,12 @@ describe('what goes into the bag', () => {
   it('goes there once, also when the view is closed and opened meanwhile', async () => {
     await open(await load(readyMade), { actions });
     await choose('L');
-    shop.backend.faults.push({ match: 'graphql', delay: 600, times: 1 });
+    const answer = shop.holdBack('graphql');
     await buy();
     fireEvent.press(screen.getByLabelText('Close'));
     await openView();
     expect(buyButton()).toBeDisabled();
+    answer();
     await waitFor(() => expect(shop.messages()).toEqual(['Item successfully added to bag']));
     expect(buyButton()).toBeEnabled();
     expect(bag()).toEqual(['Sky Blue / L']);

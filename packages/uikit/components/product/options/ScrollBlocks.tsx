@@ -1,3 +1,4 @@
+import { PlainPicture } from '@plovista/app/images/PlainPicture';
 import { useTranslate } from '@plovista/app/theme/translations';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useFilter } from '@plovista/core/hooks/drawing';
@@ -7,7 +8,6 @@ import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
 import { AppTouchable } from '@plovista/ui/base/touchable/AppTouchable';
 import { choiceState } from '@plovista/ui/selection/choiceState';
-import { Image } from 'react-native';
 import { allStyles } from './allStyles';
 import type { VariationStyles } from './variationValue';
 
@@ -80,7 +80,7 @@ export function ScrollBlocks({ attributes, clientId = '', testId, onChange }: Sc
       )}
       {isPicture && <AppImage uri={imageUrl} resizeMode="cover" style={looks.picture} />}
       {!isColour && !isPicture && <PlovistaText style={{ color: textColor }}>{title}</PlovistaText>}
-      {isCrossed && <Image source={Images.cross_line} resizeMode="stretch" style={looks.cross} />}
+      {isCrossed && <PlainPicture source={Images.cross_line} resizeMode="stretch" style={looks.cross} />}
     </AppTouchable>
   );
 }

@@ -104,6 +104,15 @@ test('without the product in the bag the code stays away', async () => {
   expect(button('Claimed')).toBeDisabled();
 });
 
+test('what has sold out in the bag makes no claim good', async () => {
+  const linen = 'white-irish-linen-shirt';
+  await openShirt();
+  await shop.fillBag(linen);
+  await shop.sellOut(linen);
+  expect(await claim()).toEqual([expect.stringContaining('sold out')]);
+  expect(getCart()?.discountCodes).toEqual([]);
+});
+
 test('a theme that needs the size is given time to ask for it', async () => {
   addFilter('add-to-cart-button-custom-action', 'test', () => ({ action: 'ADD_IN_SIZE', params: {} }));
   await openShirt();

@@ -11,7 +11,6 @@ import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { asWhole } from '@plovista/shopify/data/cart/change/cartQueue';
 import { checkoutOf, getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
-import { findCartLine } from '@plovista/shopify/hooks/products/useProductCartQuantity';
 import type { ProductDetailState } from '@plovista/shopify/hooks/products/useProductDetail';
 import { useRef } from 'react';
 import { holdsCode } from './holdsCode';
@@ -41,7 +40,10 @@ export function useDealClaim(
   /** Whether an earlier claim was left half-way. */
   const isBegun = useRef(false);
 
-  const isInBag = () => findCartLine(getCart(), { productId }) !== undefined;
+  const isInBag = () =>
+    getCart()?.lines.nodes.some(
+      ({ merchandise, quantity }) => merchandise.product.id === productId && quantity > 0,
+    );
 
   const addProduct = () => {
     if (!themeAction) return addToCart();

@@ -54,7 +54,8 @@ function findShortage({ node }: ProductEdge, variant: VariantRecord | undefined,
     : !variantsOf(node).some((one) => isInStock(one.node));
   if (isSoldOut || isOffSale(node)) return 'Out of stock';
   const isLastInBag =
-    variant?.quantityAvailable === 1 && bag.some(({ variantId }) => variantId === variant.id);
+    variant?.quantityAvailable === 1 &&
+    bag.some(({ variantId, quantity }) => variantId === variant.id && quantity > 0);
   return isLastInBag ? 'Limited stock - Already in your cart' : undefined;
 }
 

@@ -100,11 +100,16 @@ test.each<[string, Record<string, number>, string | undefined, string[], string 
   ['a size that is sold out', { S: 0, M: 2 }, 'S', [], 'Out of stock'],
   ['a garment that is sold out', { S: 0, M: 0 }, undefined, [], 'Out of stock'],
   ['the last piece, which the bag has', { L: 1 }, undefined, [], 'Limited stock - Already in your cart'],
+  ['the last piece, when it has sold out in the bag', { M: 1 }, undefined, ['M'], undefined],
   ['one more of what the bag has', { L: 2 }, undefined, ['L'], undefined],
 ])('%s', (_, stock, size, lines, shortage) => {
   const product = garment(stock);
   const choice = size ? { selection: { Size: size }, isTicked: true } : firstChoice(product);
-  const item = describeItem(product, choice, [{ variantId: 'L', quantity: 1 }]);
+  const bag = [
+    { variantId: 'L', quantity: 1 },
+    { variantId: 'M', quantity: 0 },
+  ];
+  const item = describeItem(product, choice, bag);
   expect(item.shortage).toBe(shortage);
   expect(toLines([item]).map(({ variantId }) => variantId)).toEqual(lines);
 });

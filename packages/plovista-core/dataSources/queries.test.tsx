@@ -118,3 +118,19 @@ test('a single query gives the extracted result, and asks nothing without a data
   await waitFor(() => expect(result.current[1].item).toEqual(['a']));
   expect(result.current[0].data).toEqual(stock[0]);
 });
+
+test.each([
+  ['a single query', () => void useDataSourceV2({ dataSource: source, enabled: true })],
+  ['a list', () => void useInfiniteDataSource({ dataSource: withPageInfo, enabled: true })],
+])('%s is asked anew after the clock was set back', async (_name, useQuery) => {
+  stock = [{ edges: ['a'], hasNextPage: false }];
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-01-09'));
+  const wrapper = createWrapper();
+  renderHook(useQuery, { wrapper }).unmount();
+  await waitFor(() => expect(asked).toHaveLength(1));
+  await act(async () => {});
+  clock.mockReturnValue(Date.parse('2026-01-08'));
+  renderHook(useQuery, { wrapper });
+  await waitFor(() => expect(asked).toHaveLength(2));
+  clock.mockRestore();
+});

@@ -67,7 +67,7 @@ export interface DataSourceQueryOptions {
   dataSource?: DataSourceRecord | null;
   enabled?: boolean;
   filterParams?: unknown;
-  /** How long an answer that is at hand is good enough. */
+  /** How long an answer that is at hand is good enough. By default, each view asks anew. */
   staleTime?: ReturnType<typeof goodFor>;
 }
 
@@ -76,7 +76,7 @@ export function useDataSourceV2<Item = unknown>({
   dataSource,
   enabled,
   filterParams,
-  staleTime,
+  staleTime = goodFor(0),
 }: DataSourceQueryOptions): [query: UseQueryResult<unknown>, { item: Item | undefined }] {
   const query = useQuery({
     queryKey: keyOf(dataSource ?? {}, { params: dataSource?.params, filterParams }),
@@ -106,7 +106,7 @@ export function useInfiniteDataSource<Item = unknown>({
   enabled,
   filterParams,
   pageInfoExtractor,
-  staleTime,
+  staleTime = goodFor(0),
 }: DataSourceQueryOptions & Pick<DataSourceRecord, 'pageInfoExtractor'>): [
   query: UseInfiniteQueryResult<InfiniteData<unknown>>,
   { list: Item[] | undefined },

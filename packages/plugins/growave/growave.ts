@@ -36,8 +36,10 @@ export const growave: PluginRecord = {
   name: 'Growave',
   activate: () =>
     bridgeSignIns(async (signIn) => {
-      const { email, password } = await requestCredentials(signIn.authResponse);
-      const request = requestChange('customerAccessTokenCreate', { email, password });
-      await enterStore(signIn, request, () => leave(signIn.navigationRoute?.key));
+      const request = async () => {
+        const { email, password } = await requestCredentials(signIn.authResponse);
+        return requestChange('customerAccessTokenCreate', { email, password });
+      };
+      await enterStore(signIn, request(), () => leave(signIn.navigationRoute?.key));
     }),
 };

@@ -4,6 +4,7 @@ import { isOn } from '@plovista/core/switches';
 import { entriesOf } from '@plovista/core/template/toList';
 import { writeText } from '@plovista/core/template/writeText';
 import { isSameCode } from '@plovista/shopify/data/cart/change/discountCodes';
+import { goodsOf } from '@plovista/shopify/data/cart/hasGoods';
 import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
 import type { Product } from '@shopify/hydrogen-react/storefront-api-types';
 import isEqual from 'lodash/isEqual';
@@ -94,7 +95,7 @@ function describeNext(
 
 /** What rules say to a cart. Where nothing has been bought, nothing is given. */
 export function judgeCart(cart: LegacyCart, rules: FreeGiftRule[], stock: GiftStock): FreeGiftEvaluation {
-  const hasOwnLine = cart.lineItems.edges.some(({ node }) => isBought(node));
+  const hasOwnLine = goodsOf(cart).lineItems.edges.some(({ node }) => isBought(node));
   const inForce = rules
     .filter((rule) => isActive(rule) && isUserEligibleForGift(rule, getUser()))
     .sort((one, other) => readAmount(one.cart_value_amount) - readAmount(other.cart_value_amount) || 0);

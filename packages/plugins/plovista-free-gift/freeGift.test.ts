@@ -105,6 +105,13 @@ test.each<[string, FreeGiftRule, 'given' | string | undefined]>([
   expect([...given, ...nextFreeGifts.map(({ message }) => message)]).toEqual(expected ? [expected] : []);
 });
 
+test('a bag in which all has sold out earns nothing', async () => {
+  await shop.fillBag(linenShirt);
+  await shop.sellOut(linenShirt);
+  const evaluation = await evaluateFreeGifts(shopifyCartToLegacyCart(), [ruleOf({ type: 'always' })]);
+  expect(evaluation.freeGiftsToAdd).toEqual([]);
+});
+
 /** What editors may leave in the settings, beside an offer in order. A linen shirt of 3490 is in the bag. */
 test.each<[string, object | null, string[]]>([
   ['nothing', null, []],

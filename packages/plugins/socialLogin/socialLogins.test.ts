@@ -122,6 +122,15 @@ test('a failed exchange is told, a login that the shopper breaks off is not', as
   expect(shop.user()).toEqual({});
 });
 
+test('a customer whom Growave does not let in hears of it', async () => {
+  growave.activate();
+  shop.backend.faults.push({ match: 'glogin', status: 503, times: 1 });
+  await logIn('LOGIN_USER_VIA_FACEBOOK');
+  expect(shop.messages()).toEqual(['Something went wrong']);
+  await logIn('LOGIN_USER_VIA_FACEBOOK');
+  expect(shop.user()).toMatchObject({ email: 'invited@halvorn.example' });
+});
+
 test('the ways in stand on their page once, below the first', () => {
   googleLogin.activate();
   facebookLogin.activate();

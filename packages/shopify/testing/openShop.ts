@@ -19,6 +19,7 @@ import { createShopify } from '../../../local-backend/shopify/service';
 import type { Shop } from '../../../local-backend/shopify/shop';
 import { createWishlists } from '../../../local-backend/wishlist/service';
 import { manageShopifyCartMutation } from '../data/cart/change/changeInTurn';
+import { getCart } from '../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../data/client/documents/types';
 import type { GraphQLBody } from '../data/client/operation';
 import { fetchUser } from '../data/customer/fetchUser';
@@ -43,6 +44,8 @@ export interface OpenShop {
   user(): AppStorage['user'];
   /** Puts one of each product into the bag, and gives the bag. */
   fillBag(...handles: string[]): Promise<ShopifyCart>;
+  /** Sells the last pieces of a product to others, of which the bag hears. */
+  sellOut(handle: string): Promise<void>;
   /** Every action that was dispatched, in order. */
   dispatched: ActionRecord[];
   /** The messages that were shown. */
@@ -112,6 +115,10 @@ export function openShop(actions: Record<string, ActionHandler> = {}): OpenShop 
         throw new Error(`The bag could not be filled: ${JSON.stringify(problems)}`);
       sent.length = 0;
       return cart;
+    },
+    async sellOut(handle) {
+      open.variantOf(handle).stock = 0;
+      await open.client().cartById(getCart()?.id ?? '');
     },
     messages: () =>
       dispatched.flatMap(({ action, params }) => (action === 'SHOW_MESSAGE' ? [params?.title] : [])),

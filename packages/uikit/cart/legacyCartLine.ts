@@ -41,7 +41,8 @@ function describeLimits(lineItem: LegacyCartLine) {
   return {
     maxQuantity,
     isMaxQuantityReached: quantity === maxQuantity,
-    canRemoveItem: applyFilters('shopify-cart-can-remove-item', true, about),
+    // What has sold out can always leave.
+    canRemoveItem: quantity === 0 || applyFilters('shopify-cart-can-remove-item', true, about),
     canUpdateQuantity: applyFilters('shopify-cart-can-update-line-item', true, about),
   };
 }

@@ -33,6 +33,8 @@ const edges = [{ node: { id: 'line', quantity: 2, variant: { id: 'shirt' } } }];
 test('the payment page gets the customer’s token in a header', async () => {
   appStorageApi().setState({ checkout: {}, user: {} });
   await run('OPEN_CHECKOUT');
+  storeAnyway({ checkout: { lineItems: { edges: [{ node: { quantity: 0 } }] } } });
+  await run('OPEN_CHECKOUT');
   storeAnyway({ checkout: { webUrl: 'https://pay.example', lineItems: { edges } } });
   await run('OPEN_CHECKOUT');
   storeAnyway({ user: { accessToken: 'secret' }, buy_now_cart: { id: 'unpaid' } });
@@ -40,6 +42,7 @@ test('the payment page gets the customer’s token in a header', async () => {
   const uri = 'https://pay.example';
   expect(dispatched).toEqual([
     'Cart is empty',
+    'Everything in your bag is out of stock',
     { source: { uri } },
     { source: { uri, headers: { 'X-Shopify-Customer-Access-Token': 'secret' } } },
   ]);

@@ -9,8 +9,10 @@ import type {
   ActionTable,
   UnknownRecord,
 } from '@plovista/core/types';
+import { goodsOf } from '../../data/cart/hasGoods';
 import { noteCheckout } from '../../data/cart/past/soldCarts';
 import { checkoutOf } from '../../data/cart/stored/storedCart';
+import { allSoldOut } from '../../data/format/failureText';
 import { toNumber } from '../../data/format/money';
 import { type CheckoutData, checkoutOfResponse } from '../../data/legacyCheckout/checkout';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
@@ -33,10 +35,15 @@ function openWebCheckout(deps: ActionDeps): ActionRecord {
 }
 
 const openCheckout: ActionHandler<'OPEN_CHECKOUT'> = async (_action, deps) => {
-  const cart = checkoutOf(storageOf(deps));
-  const lines = cart?.lineItems?.edges ?? [];
-  if (!cart || lines.length === 0) {
+  const stored = checkoutOf(storageOf(deps));
+  if (!stored?.lineItems?.edges.length) {
     await showMessage('Cart is empty', deps);
+    return;
+  }
+  const cart = goodsOf(stored);
+  const lines = cart.lineItems?.edges ?? [];
+  if (lines.length === 0) {
+    await showMessage(allSoldOut, deps);
     return;
   }
   if (cart.id) noteCheckout({ id: cart.id });

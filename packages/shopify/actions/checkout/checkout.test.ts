@@ -116,14 +116,18 @@ describe('the checkout of the bag', () => {
   });
 
   it('sells nothing that has sold out, neither from the bag nor at once', async () => {
-    const tie = shop.variantOf('silk-knit-tie');
     await shop.fillBag('silk-knit-tie');
-    tie.stock = 0;
-    await shop.client().cartById(getCart()?.id ?? '');
+    await shop.sellOut('silk-knit-tie');
     expect(getCart()).toMatchObject({ totalQuantity: 0, lines: { nodes: [{ quantity: 0 }] } });
     const show = (title: string) => [{ action: 'SHOW_MESSAGE', params: { title } }];
     expect(await start()).toEqual(show('Everything in your bag is out of stock'));
-    expect(await follow('BUY_NOW_V2', { variantId: tie.id })).toEqual(show('Silk Knit Tie is sold out.'));
+    const variantId = shop.variantOf('silk-knit-tie').id;
+    expect(await follow('BUY_NOW_V2', { variantId })).toEqual(show('Silk Knit Tie is sold out.'));
+
+    await shop.fillBag('full-grain-leather-belt');
+    await start();
+    const details = expect.objectContaining({ products_count: 1 });
+    expect(track).toHaveBeenCalledWith('checkout_started', details, expect.anything());
   });
 
   it('waits for changes of the bag that are under way, also for their second try', async () => {

@@ -11,14 +11,14 @@ import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cart
 import { afterChanges, allChangesMade } from '../../data/cart/change/cartQueue';
 import { readCartAhead } from '../../data/cart/change/changeInTurn';
 import { cartBuyerIdentityUpdateLite } from '../../data/cart/change/directMutations';
-import { hasGoods } from '../../data/cart/hasGoods';
+import { goodsOf, hasGoods } from '../../data/cart/hasGoods';
 import { noteCheckout } from '../../data/cart/past/soldCarts';
 import type { LegacyCart } from '../../data/cart/shown/legacyCart';
 import { watchTerms } from '../../data/cart/shown/watchTerms';
 import { readAgainAfter } from '../../data/cart/stored/keepCurrent';
 import { getCart, shopifyCartToLegacyCart, updateCartPageState } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
-import { somethingWentWrong } from '../../data/format/failureText';
+import { allSoldOut, somethingWentWrong } from '../../data/format/failureText';
 import { toNumber } from '../../data/format/money';
 import {
   isGuestCheckoutAllowed,
@@ -62,12 +62,13 @@ function validate(deps: ActionDeps): Promise<Validation> {
 }
 
 function reportStart(cart: ShopifyCart): void {
-  const context = { cart: shopifyCartToLegacyCart(cart) };
+  const context = { cart: goodsOf(shopifyCartToLegacyCart(cart)) };
   const { amount, currencyCode: currency } = cart.estimatedCost.totalAmount;
   emitEvent('beginCheckout', context);
+  const products_count = context.cart.lineItems.edges.length;
   analytics.track(
     'checkout_started',
-    { id: cart.id, currency, total_amount: toNumber(amount), products_count: cart.lines.nodes.length },
+    { id: cart.id, currency, total_amount: toNumber(amount), products_count },
     context,
   );
 }
@@ -136,7 +137,7 @@ export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = 
   // Functions may have changed the bag.
   const cart = getCart();
   if (!cart?.lines.nodes.length) return showMessage('Cart is empty', deps);
-  if (!hasGoods(cart)) return showMessage('Everything in your bag is out of stock', deps);
+  if (!hasGoods(cart)) return showMessage(allSoldOut, deps);
   if (validation.canCheckout === false) return undefined;
 
   reportStart(cart);

@@ -7,6 +7,7 @@ import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings'
 import { isFromStranger } from '@plovista/core/template/outside';
 import type { ActionHandler, HandleAction, UnknownRecord } from '@plovista/core/types';
 import type { Order } from '@shopify/hydrogen-react/storefront-api-types';
+import { goodsOf } from '../../data/cart/hasGoods';
 import { noteBagPaid } from '../../data/cart/past/soldCarts';
 import type { LegacyCart } from '../../data/cart/shown/legacyCart';
 import { clearCart, shopifyCartToLegacyCart } from '../../data/cart/stored/storedCart';
@@ -53,7 +54,7 @@ function takeBuyNowCart(details?: OrderDetails): ShopifyCart | undefined {
 /** The cart that was paid. When that is the bag, it is empty from now on, whatever becomes of the reports. */
 function takePaidCart(action: object, details?: OrderDetails): LegacyCart {
   const single = takeBuyNowCart(details);
-  const cart = shopifyCartToLegacyCart(single);
+  const cart = goodsOf(shopifyCartToLegacyCart(single));
   if (single) return cart;
   // A push message, say, can tell of an order that nobody has placed, and what is noted as paid comes back on no phone.
   if (isFromStranger(action) || noteBagPaid()) clearCart();

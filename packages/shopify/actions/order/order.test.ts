@@ -75,6 +75,16 @@ describe('a thank-you page', () => {
     expect(track).toHaveBeenCalledTimes(1);
   });
 
+  it('tells nobody that what had sold out was bought', async () => {
+    await shop.fillBag('silk-knit-tie', 'full-grain-leather-belt');
+    await shop.sellOut('silk-knit-tie');
+    await complete();
+    const sold = track.mock.calls.flatMap(([name, params]) =>
+      name === 'checkout_completed' ? [params?.products_count] : [],
+    );
+    expect(sold).toEqual([1]);
+  });
+
   it('of a product that was bought at once leaves the bag alone, each time', async () => {
     const bag = fillBag();
     const single = buyOne();

@@ -3,3 +3,4 @@ export const somethingWentWrong = 'Something went wrong';
 
 /** For customers whose login the shop has ended. */
 export const sessionExpired = 'Your session has expired. Please login again.';
+export const allSoldOut = 'Everything in your bag is out of stock';

@@ -67,7 +67,9 @@ function judge(coupon: CouponRecord, cart: Cart, rules: CouponRules): ListedCoup
   };
 }
 
-async function listCoupons(cart: Cart): Promise<ListedCoupon[]> {
+async function listCoupons(shown: Cart): Promise<ListedCoupon[]> {
+  // What has sold out earns nothing.
+  const cart = { ...shown, lineItems: shown.lineItems.filter(({ node }) => node.quantity > 0) };
   const [answer] = await runDataSource(
     { dataSource: { source: 'plovista-filter-source' } },
     { methodName: 'getData', params: { filterName: 'shopify-coupons-list', input: [] } },

@@ -227,6 +227,21 @@ describe('the coupon list', () => {
     expect(result.current.couponsList[0]?.calculatedSavingsValue).toBe(174);
   });
 
+  test('measures no coupon on products that have sold out', async () => {
+    const linen = { calculation_based_on_tags: true, product_tags: [{ value: 'Linen' }] };
+    filter('shopify-coupons-list', async () => [{ ...linen, value_type: 'percentage', value: '15' }]);
+    const seen: number[] = [];
+    filter('app-coupon-is-valid', (validity, { lineItems }) => {
+      seen.push(lineItems.length);
+      return validity;
+    });
+    await shop.fillBag('white-irish-linen-shirt', 'full-grain-leather-belt');
+    await shop.sellOut('white-irish-linen-shirt');
+    renderHookOnPage(() => useDiscount(), { blockData: getCart() });
+    await act(async () => {});
+    expect(seen).toEqual([1]);
+  });
+
   test.each([false, true])('promises what the bag then names, with paise: %s', async (hasPaise) => {
     filter('cart-shows-decimals', () => hasPaise);
     shopConfig.set({ shop: { moneyFormat: '₹ {{amount}}' } });

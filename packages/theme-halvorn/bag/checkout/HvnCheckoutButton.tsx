@@ -53,12 +53,12 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
     const findNews = watchTerms();
     void readCartAhead(readAgainAfter);
     await pause();
+    if (hasMembership && isUnknown && !(await mayJoin())) return;
     const news = findNews();
     if (news) {
       await onAction?.(messageAction(news));
       return;
     }
-    if (hasMembership && isUnknown && !(await mayJoin())) return;
     try {
       if (attributes.plovistaAction) await onAction?.({ ...attributes.plovistaAction, onAction });
     } catch (error) {

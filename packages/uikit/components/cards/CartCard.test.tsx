@@ -27,6 +27,18 @@ test.each([
   await waitFor(() => expect(getCart()?.lines.nodes[0]).toBeUndefined());
 });
 
+test('a line that has sold out says so, and can only leave', async () => {
+  await shop.fillBag('silk-knit-tie');
+  await shop.sellOut('silk-knit-tie');
+  const [node] = getCart()?.lines.nodes ?? [];
+  renderBlock(CartCard, { wrapper: KitTheme, blockData: { node }, attributes: { count: 0 } });
+  expect(screen.getByText('Out of Stock')).toBeOnTheScreen();
+  expect(screen.queryByText(/₹|INR/)).toBeNull();
+  expect(screen.getAllByRole('button')).toEqual([
+    screen.getByRole('button', { name: 'Remove Silk Knit Tie' }),
+  ]);
+});
+
 test('without a line, a card shows what it is told, and a plug-in’s view in place of its note', () => {
   const attributes = { title: 'Polo', isFreeGift: true, regularPrice: '₹ 990', specialText: 'Two left' };
   const draw = () => renderBlock(CartCard, { wrapper: KitTheme, attributes });

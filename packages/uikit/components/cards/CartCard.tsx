@@ -50,6 +50,8 @@ interface Line {
 
 /** What the shopper can do to it. */
 interface Changes {
+  /** 0 for what has sold out. */
+  quantity: number;
   quantityLoading: boolean;
   removeLoading: boolean;
   canUpdateQuantity: boolean;
@@ -125,7 +127,7 @@ function CardView({ line, changes, ...props }: CardViewProps) {
             ))}
           </View>
         </View>
-        <Prices line={line} custom={custom} />
+        {changes?.quantity !== 0 && <Prices line={line} custom={custom} />}
       </View>
       {specialText ? <SpecialText {...props} /> : null}
       {changes && <Controls attributes={attributes} title={line.title} changes={changes} />}
@@ -191,7 +193,9 @@ function Controls({ attributes, title = '', changes }: ControlsProps) {
   const translate = useTranslate();
   return (
     <View style={styles.controls}>
-      {changes.canUpdateQuantity ? (
+      {changes.quantity === 0 ? (
+        <PlovistaText status="danger">Out of Stock</PlovistaText>
+      ) : changes.canUpdateQuantity ? (
         <Stepper
           count={count}
           minValue={min_value}

@@ -182,6 +182,7 @@ export const queryTypes = {
       return ids.map((id) => node(root, { id }, context));
     },
     cart(_root: unknown, { id }: { id: string }, { shop }: Context) {
+      if (!id.startsWith(gid('Cart', ''))) throw new GraphQLError(`Invalid global id '${id}'`);
       const cart = shop.carts.get(id);
       if (cart) meetStock(cart);
       return cart ?? null;

@@ -2,8 +2,8 @@ import { copyLine } from '@plovista/shopify/data/cart/change/changeRecord';
 import {
   countPieces,
   findCommonPieces,
+  findNewSinceSale,
   historyOf,
-  isKnownAsSold,
   nameOfLine,
   type PastCart,
   type Pieces,
@@ -81,13 +81,11 @@ function leaveOutRedesigned(
  * What has come into the other one since its customer's login counts besides. Two lines may hold the same garment.
  */
 export function findChanges(cart: ShopifyCart, { lines, history, atLogin }: OtherBag) {
-  const known = findCommonPieces(historyOf(cart), history);
-  const isSold = isKnownAsSold(historyOf(cart), history);
+  const all = countPieces(lines);
   // What was sold with the other bag is over. Whoever has more of it there by now wants the same again.
-  const common = isSold ? {} : known;
-  const there = mapValues(countPieces(lines), (count, name) =>
-    isSold ? Math.max(0, count - (known[name] ?? 0)) : count,
-  );
+  const news = findNewSinceSale(all, history, historyOf(cart));
+  const there = news ?? all;
+  const common = news ? {} : findCommonPieces(historyOf(cart), history);
   const here = countPieces(cart.lines.nodes);
   const more: Pieces = {};
   const fewer: Pieces = {};

@@ -8,7 +8,13 @@ import {
   toManageVariables,
   withoutRefusedExtras,
 } from '@plovista/shopify/data/cart/change/changeRecord';
-import { countPieces, joinPasts, nameOfLine, pastOf } from '@plovista/shopify/data/cart/past/cartHistory';
+import {
+  countPieces,
+  joinPasts,
+  nameOfLine,
+  type PastCart,
+  pastOf,
+} from '@plovista/shopify/data/cart/past/cartHistory';
 import { findSoldVariants } from '@plovista/shopify/data/catalogue/findSoldVariants';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import sumBy from 'lodash/sumBy';
@@ -33,17 +39,35 @@ function findDoubles(before: ShopifyCart, added: LineToAdd[], { lines }: Shopify
   });
 }
 
+/** The shop lets nobody change a cart any more, though it may still show it. */
+export class CartClosed extends Error {}
+
+/** The shop has taken none of the lines, by a rule of its own. The message says why. */
+export class LinesRefused extends Error {
+  constructor(
+    message: string,
+    /** With all else that was to change. */
+    readonly cart: ShopifyCart,
+  ) {
+    super(message);
+  }
+}
+
 /** Changes a cart that is not the phone's yet. */
 export async function changeSaved(cart: ShopifyCart, wanted: StoredCartChange): Promise<ShopifyCart> {
   const variables = toManageVariables(cart, wanted);
   if (!variables) return cart;
-  const update = joinSteps(await cartRequests.manage(variables));
-  if (!update || update.userErrors.some(isCartRefused)) throw new Error('The saved cart took no lines');
+  const answer = await cartRequests.manage(variables);
+  const update = joinSteps(answer);
+  if (!update) throw new Error('The saved cart took no lines');
+  if (update.userErrors.some(isCartRefused)) throw new CartClosed('The saved cart can’t be changed');
   const joined = update.cart ?? cart;
   // The shop refuses all lines for one that it no longer sells. That one is left out.
-  const refusals = update.userErrors.filter(({ step }) => step === 'cartLinesAdd');
-  const lineItemsToAdd = withoutRefusedExtras(wanted.lineItemsToAdd, refusals);
+  const refusals = answer?.cartLinesAdd?.userErrors ?? [];
+  const unavailable = refusals.filter(({ code }) => code !== 'VALIDATION_CUSTOM');
+  const lineItemsToAdd = withoutRefusedExtras(wanted.lineItemsToAdd, unavailable);
   if (lineItemsToAdd) return changeSaved(joined, { lineItemsToAdd });
+  if (refusals[0]) throw new LinesRefused(refusals[0].message, joined);
   const lineItemsToUpdate = findDoubles(cart, wanted.lineItemsToAdd ?? [], joined);
   return lineItemsToUpdate.length > 0 ? changeSaved(joined, { lineItemsToUpdate }) : joined;
 }
@@ -52,19 +76,25 @@ export async function changeSaved(cart: ShopifyCart, wanted: StoredCartChange): 
  * One line that the shop no longer sells has it refuse all, while the cart already says that it has taken them over. Should
  * the app end before they are sent again, they would be lost.
  */
-async function leaveOutUnsold(lines: LineToAdd[]): Promise<LineToAdd[]> {
+async function leaveOutUnavailable(lines: LineToAdd[]): Promise<LineToAdd[]> {
   if (lines.length < 2) return lines;
-  const sold = await findSoldVariants(lines.map(({ variantId }) => variantId));
-  return lines.filter(({ variantId }) => sold.some(({ id }) => id === variantId));
+  const available = await findSoldVariants(lines.map(({ variantId }) => variantId));
+  return lines.filter(({ variantId }) => available.some(({ id }) => id === variantId));
+}
+
+/** A cart that has taken none of a bag's lines must not tell that it has: they would pass for removed ones from then on. */
+async function forgetJoin({ cart }: LinesRefused, past: PastCart[]): Promise<void> {
+  const forget = () => changeSaved(cart, { past });
+  await forget().catch(forget);
 }
 
 /**
  * Brings into a cart what has been done in another bag, also its note where it has none. Of two codes, that of the bag that
- * was changed last counts.
+ * was changed last counts. Fails with `LinesRefused` when the shop allows no such cart.
  */
 export async function joinLines(cart: ShopifyCart, bag: OtherBag): Promise<ShopifyCart> {
   const { lineItemsToAdd, lineItemsToUpdate } = findChanges(cart, bag);
-  const changes = { lineItemsToAdd: await leaveOutUnsold(lineItemsToAdd), lineItemsToUpdate };
+  const changes = { lineItemsToAdd: await leaveOutUnavailable(lineItemsToAdd), lineItemsToUpdate };
   // What the cart has had from this very state of the bag, and lacks now, was taken off.
   const isKnown = pastOf(cart).some(
     ({ mark, updatedAt }) => mark === bag.history[0]?.mark && updatedAt >= (bag.updatedAt ?? ''),
@@ -73,10 +103,15 @@ export async function joinLines(cart: ShopifyCart, bag: OtherBag): Promise<Shopi
   const code = discountCodes?.find(({ applicable }) => applicable)?.code;
   const isNewer = Date.parse(bag.updatedAt ?? '') > Date.parse(cart.updatedAt);
   const hasNews = bag.lines.length > 0 || changes.lineItemsToUpdate.length > 0;
-  return changeSaved(cart, {
-    ...changes,
-    cartNoteToUpdate: (!cart.note && note) || undefined,
-    applyDiscountCode: isNewer || cart.discountCodes.length === 0 ? code : undefined,
-    past: hasNews ? joinPasts(cart, bag.history) : undefined,
-  });
+  try {
+    return await changeSaved(cart, {
+      ...changes,
+      cartNoteToUpdate: (!cart.note && note) || undefined,
+      applyDiscountCode: isNewer || cart.discountCodes.length === 0 ? code : undefined,
+      past: hasNews ? joinPasts(cart, bag.history) : undefined,
+    });
+  } catch (error) {
+    if (error instanceof LinesRefused) await forgetJoin(error, pastOf(cart));
+    throw error;
+  }
 }

@@ -6,6 +6,7 @@ import { loginActions } from '@plovista/shopify/actions/login/loginActions';
 import { orderActions } from '@plovista/shopify/actions/order/orderActions';
 import { sessionActions } from '@plovista/shopify/actions/session/sessionActions';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { placeOrder } from '../../../../local-backend/shopify/orders/place';
 import { setSettings } from '../../settings';
@@ -42,6 +43,11 @@ async function pay(): Promise<() => void> {
   return () => {
     order.customer = customer;
   };
+}
+
+async function buy({ id }: ShopifyCart): Promise<void> {
+  const cart = shop.records.carts.get(id);
+  if (cart) placeOrder(shop.records, cart, { email, isPaid: true });
 }
 
 /** Has the web store begin another bag for the phone's customer. */
@@ -131,18 +137,26 @@ describe('a bag that was paid, while the shop keeps it and no order shows', () =
     expect(inBag()).toEqual([`${tie} 1`]);
   });
 
-  test('leaves a phone that still has the one whose garments it had taken over', async () => {
+  test.each([
+    ['has nothing else', []],
+    ['has put another one into that since', ['long-staple-crew-t-shirt']],
+  ])('leaves a phone that still has the one whose garments it had taken over, and %s', async (_, since) => {
     await add(tie);
     const before = bag();
     await beginInWeb();
     await restoreSavedCart();
     expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
-    await pay();
+    const showOrder = await pay();
     await hearOfOrder();
     await restoreSavedCart();
+    showOrder();
+    shop.backend.faults.push({ match: '/graphql', sent: 'GetUser', status: 500 });
     switchPhone(before);
+    await passSecond();
+    for (const handle of since) await add(handle);
+    shop.backend.faults.length = 0;
     await restoreSavedCart();
-    expect(inBag()).toEqual([]);
+    expect(inBag()).toEqual(since.map((handle) => `${handle} 1`));
   });
 
   test('leaves another phone before its checkout opens, though an answer gets lost', async () => {
@@ -238,6 +252,57 @@ test('a bag that was paid leaves the one that has taken it over while its checko
     await restoreSavedCart();
     expect(inBag()).toEqual([`${shirt} 1`]);
   }
+});
+
+test('who wants the same again keeps it, on a phone that still shows what another one has paid', async () => {
+  await add(tie);
+  const shown = bag();
+  await shop.run({ action: 'START_CHECKOUT' });
+  await buy(shown);
+  await hearOfOrder();
+  await restoreSavedCart();
+  switchPhone(shown);
+  await add(tie);
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${tie} 1`]);
+});
+
+const takeMore = (quantity: number) =>
+  shop.run({
+    action: 'MANAGE_CART',
+    params: { lineItemsToUpdate: [{ id: bag().lines.nodes[0]?.id, quantity }] },
+  });
+
+test('of a garment that was paid, those that were wanted since are left, on each phone', async () => {
+  await add(tie);
+  const others = bag();
+  const showOrder = await pay();
+  await passSecond();
+  await takeMore(3);
+  const grown = bag();
+  showOrder();
+  for (const cart of [grown, others, grown]) {
+    switchPhone(cart);
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${tie} 2`]);
+  }
+  await shop.run({ action: 'MANAGE_CART', params: { lineItemsToRemove: [bag().lines.nodes[0]?.id] } });
+  switchPhone(grown);
+  await restoreSavedCart();
+  expect(inBag()).toEqual([]);
+});
+
+test('a bag that has taken over a garment loses only the pieces that were paid with the one before', async () => {
+  await add(tie);
+  const paid = bag();
+  await beginInWeb();
+  await restoreSavedCart();
+  const line = bag().lines.nodes.find(({ merchandise }) => merchandise.product.handle === tie);
+  await passSecond();
+  await shop.run({ action: 'MANAGE_CART', params: { lineItemsToUpdate: [{ id: line?.id, quantity: 3 }] } });
+  await buy(paid);
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${shirt} 1`, `${tie} 2`]);
 });
 
 test('a bag that the shop still has leaves with the order that shows, and what has come into it since stays', async () => {

@@ -4,13 +4,18 @@ import { fetchUser } from '@plovista/shopify/data/customer/fetchUser';
 import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import { askSizing } from '../../retailer/askSizing';
 
+/** The shop gives no answer at all about an id of anything else. */
+const cartId = /^gid:\/\/shopify\/Cart\/./;
+
 /**
  * The id of the cart that is kept with the signed-in customer, null when there is none. Nothing when that could not be
  * found out.
  */
 export async function readSavedCartId(): Promise<string | null | undefined> {
   const user = await fetchUser({ metafields: [{ namespace: 'custom', key: 'cart_id' }] });
-  return user?.id ? (user.metafields?.find((field) => field?.key === 'cart_id')?.value ?? null) : undefined;
+  if (!user?.id) return undefined;
+  const saved = user.metafields?.find((field) => field?.key === 'cart_id')?.value;
+  return saved && cartId.test(saved) ? saved : null;
 }
 
 /** Keeps the id of the phone's cart with the customer, as it is when the request leaves. Gives it, if that was done. */

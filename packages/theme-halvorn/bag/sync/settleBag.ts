@@ -16,13 +16,12 @@ import { moveToCountry, readCart, refreshCart } from '@plovista/shopify/data/car
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import compact from 'lodash/compact';
-import difference from 'lodash/difference';
 import isEmpty from 'lodash/isEmpty';
 import isEqual from 'lodash/isEqual';
 import { toOwnMembership } from '../rules/toOwnMembership';
 import { forgetBagAtLogin, getBagAtLogin } from './bagAtLogin';
 import type { OtherBag } from './findChanges';
-import { changeSaved, joinLines } from './joinLines';
+import { CartClosed, changeSaved, joinLines, LinesRefused } from './joinLines';
 import { readSavedCartId, updateCartMetadata } from './savedCart';
 
 const hasLines = (cart: ShopifyCart | null | undefined): cart is ShopifyCart =>
@@ -46,31 +45,59 @@ async function readOwnBag(cart: ShopifyCart | null | undefined): Promise<OtherBa
 /** What is to leave a cart because it was sold with another one: one that it has taken over, or that has taken it over. */
 async function findSold(cart: ShopifyCart) {
   const { lines, past, isSold } = await withoutSold(cart);
-  const lineItemsToRemove = difference(cart.lines.nodes, lines).map(({ id }) => id);
-  return { change: { lineItemsToRemove, past }, isSold };
+  const lineItemsToUpdate = cart.lines.nodes.flatMap(({ id, quantity }) => {
+    const left = lines.find((line) => line.id === id)?.quantity ?? 0;
+    return left < quantity ? [{ id, quantity: left }] : [];
+  });
+  return { change: { lineItemsToUpdate, past }, isSold };
+}
+
+/** What the shop last had against joining two bags. The shopper reads that once, and not at each occasion. */
+let toldRefusal = '';
+
+function tellRefusal(savedId: string, { message }: LinesRefused): void {
+  const refusal = `${savedId} ${getCart()?.id} ${message}`;
+  if (refusal === toldRefusal) return;
+  toldRefusal = refusal;
+  const title = `Your saved bag can’t be added to this one: ${message}`;
+  void handleAction({ action: 'SHOW_MESSAGE', params: { title } });
 }
 
 /**
- * Makes the saved cart the phone's, with all that is in the phone's own. Gives false when it was sold, or the shop no
- * longer knows it. The own one is left behind as it is: the saved one tells what it has of it.
+ * What becomes of the phone's cart and the saved one: they are the same from now on, the shop keeps them apart, or there is
+ * no saved one to go on with.
  */
-const takeOver = (savedId: string, isOwn: () => boolean): Promise<boolean> =>
+type Meeting = 'joined' | 'apart' | 'alone';
+
+/**
+ * Makes the saved cart the phone's, with all that is in the phone's own. There is none when it was sold, or the shop no
+ * longer knows it or lets anybody change it. The own one is left behind as it is: the saved one tells what it has of it.
+ */
+const takeOver = (savedId: string, isOwn: () => boolean): Promise<Meeting> =>
   queueChange(async () => {
     const answer = await readCart(savedId);
     if (!answer) throw new Error('The saved cart could not be read');
-    if (!answer.cart) return false;
+    if (!answer.cart) return 'alone';
     const phones = getCart();
     const [sold, own] = await Promise.all([findSold(answer.cart), readOwnBag(phones)]);
     // By now, the phone's bag may be somebody else's.
-    if (!isOwn()) return true;
-    if (sold.isSold) return false;
-    // What was sold leaves first, or it would pass for something that the other bag has brought.
-    const cart = await joinLines(await changeSaved(answer.cart, sold.change), own);
-    if (!isOwn()) return true;
-    saveCart(cart);
-    if (phones?.id) noteHeir(phones, cart);
-    await moveToCountry(cart);
-    return true;
+    if (!isOwn()) return 'joined';
+    if (sold.isSold) return 'alone';
+    try {
+      // What was sold leaves first, or it would pass for something that the other bag has brought.
+      const cart = await joinLines(await changeSaved(answer.cart, sold.change), own);
+      if (!isOwn()) return 'joined';
+      saveCart(cart);
+      if (phones?.id) noteHeir(phones, cart);
+      await moveToCountry(cart);
+      return 'joined';
+    } catch (error) {
+      if (error instanceof CartClosed) return 'alone';
+      if (!(error instanceof LinesRefused)) throw error;
+      // The phone keeps its own bag, and the customer the saved one, until the shop allows both in one.
+      if (isOwn()) tellRefusal(savedId, error);
+      return 'apart';
+    }
   });
 
 /** Brings the phone's cart up to date. One that the shop has lost is made again, unless it was sold. */
@@ -91,7 +118,7 @@ async function takeOutSold(hasMet: boolean): Promise<void> {
   const find = () => findSold(cart);
   // Of a cart that has met others, a checkout stays closed when this fails.
   const { change, isSold } = await (hasMet ? queueChange(find) : find());
-  const isSame = isEqual(change.past, pastOf(cart)) && change.lineItemsToRemove.length === 0;
+  const isSame = isEqual(change.past, pastOf(cart)) && change.lineItemsToUpdate.length === 0;
   if (isSame && !isSold) return;
   const { errors } = (await (isSold ? replaceLostCart(cart.id) : manageShopifyCartMutation(change))) ?? {};
   if (errors) throw new Error(errors[0]?.message);
@@ -104,18 +131,19 @@ async function leavePaid(paid: PastCart[], isOwn: () => boolean): Promise<void> 
 }
 
 /**
- * Brings together the phone's cart and the one that is saved with the customer. Tells whether the phone's is to be saved, and
- * fails when nothing can be decided: the next occasion asks again.
+ * Brings together the phone's cart and the one that is saved with the customer. The phone's is to be saved when it is alone.
+ * Fails when nothing can be decided: the next occasion asks again.
  */
-async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<boolean> {
+async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<Meeting> {
   let saved = await readSavedCartId();
   // A checkout that waits for this would open, also that of a bag which another phone has paid.
   if (saved === undefined && isOwn()) saved = await readSavedCartId();
   if (saved === undefined) throw new Error('The saved cart is not known');
-  if (!isOwn()) return false;
+  if (!isOwn()) return 'joined';
   const isOther = Boolean(saved) && saved !== getCart()?.id;
   const paid = historyOfPaid(saved);
-  if (saved && isOther && !paid && (await takeOver(saved, isOwn))) return false;
+  const meeting = saved && isOther && !paid ? await takeOver(saved, isOwn) : 'alone';
+  if (meeting === 'joined') return meeting;
   // Other phones are told only of a cart that the shop has, and may have changed it.
   if (restores) await refresh();
   // The saved one may have been sold with what is here.
@@ -123,7 +151,9 @@ async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<b
   const hasMet = isOther || pastOf(getCart() ?? noBag).some(isUnsettled);
   if (isOther || restores) await takeOutSold(hasMet);
   if (paid) await leavePaid(paid, isOwn);
-  return isOwn() && (hasLines(getCart()) || Boolean(paid)) && getCart()?.id !== saved;
+  if (meeting === 'apart') return meeting;
+  const isUnsaved = isOwn() && (hasLines(getCart()) || Boolean(paid)) && getCart()?.id !== saved;
+  return isUnsaved ? 'alone' : 'joined';
 }
 
 async function changeWebMembership(): Promise<void> {
@@ -141,9 +171,10 @@ export async function settleBag(restores: boolean): Promise<boolean> {
   if (!restores && !hasLines(getCart())) return false;
   const isOwn = watchShopper();
   // A checkout that is opened meanwhile would sell a cart whose lines go into another one.
-  const isUnsaved = await asWhole(meetSavedCart(restores, isOwn));
+  const meeting = await asWhole(meetSavedCart(restores, isOwn));
+  const isUnsaved = meeting === 'alone';
   if (isUnsaved && !(await updateCartMetadata()) && isOwn()) throw new Error('The cart could not be saved');
-  if (!isUnsaved && isOwn() && hasLines(getCart())) forgetBagAtLogin();
+  if (meeting === 'joined' && isOwn() && hasLines(getCart())) forgetBagAtLogin();
   if (restores && isOwn()) await changeWebMembership();
   return isUnsaved;
 }

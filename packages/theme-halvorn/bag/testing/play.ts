@@ -1,9 +1,10 @@
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
-import type { Variant } from '../../../../local-backend/shopify/catalogue/records';
 import { openAccount } from '../../../../local-backend/shopify/customers/account';
 import { saveBag } from '../../../../local-backend/shopify/customers/savedBag';
+import type { OrderLine } from '../../../../local-backend/shopify/orders/order';
 import { garmentsIn, readMark } from './garments';
 import { Phone } from './phone';
+import { type Garment, Wardrobe } from './wardrobe';
 import { out, type Shown, Wishes } from './wishes';
 import { createWorld, pass } from './world';
 
@@ -15,6 +16,8 @@ interface Holder {
   /** What a guest has paid, as long as the phone could not find out. */
   unseen?: Shown;
 }
+
+type Step = (holder: Holder) => Promise<void>;
 
 const people = ['ada@home.example', 'ben@home.example'];
 const password = 'linen-and-tea';
@@ -31,19 +34,20 @@ class Play {
   readonly world: ReturnType<typeof createWorld>;
   readonly story: string[] = [];
   isWrong = false;
-  private readonly variants: Variant[];
   private readonly phones: Holder[];
   /** What each customer wants, by their id. */
   private readonly bags = new Map<string, Wishes>();
-  private made = 0;
-  /** Garments that were bought. Some shoppers want the same again. */
-  private readonly sold = new Map<string, { name: string; id: string; hem: string }>();
+  /** In some plays, one customer wants the same one or two garments again and again, on both phones. */
+  private readonly isNarrow: boolean;
+  private readonly wardrobe: Wardrobe;
 
   constructor(seed: number) {
+    this.isNarrow = seed % 4 === 0;
     this.world = createWorld(seed);
-    const { shop, send } = this.world;
-    this.variants = shop.products.flatMap(({ variants }) => variants.slice(0, 1));
-    for (const variant of this.variants) variant.stock = 1_000_000;
+    const { shop, send, random } = this.world;
+    const variants = shop.products.flatMap((product) => product.variants.slice(0, 1));
+    for (const variant of variants) variant.stock = 1_000_000;
+    this.wardrobe = new Wardrobe(variants, random, this.isNarrow ? 1 + ((seed / 4) % 2) : 0);
     for (const email of people) {
       const { id } = openAccount(shop, { email, password, firstName: 'A', lastName: 'B' });
       this.bags.set(id, new Wishes());
@@ -112,7 +116,7 @@ class Play {
     if (phone.app?.owner() && !phone.app.customer()) return;
     const bag = this.bagOf(holder);
     // What was bought may show on a phone that could not know. It is right to go as soon as another one tells.
-    for (const name of this.sold.keys()) if (!shown.has(name)) bag.sell(name);
+    for (const name of this.wardrobe.sold.keys()) if (!shown.has(name)) bag.sell(name);
     for (const fault of bag.compare(shown, phone.name)) this.blame(fault);
     bag.see(shown, phone.name);
     holder.unseen = undefined;
@@ -137,25 +141,18 @@ class Play {
     return isHasty ? undefined : isMade;
   }
 
-  /** Each is of another product. */
-  private chooseGarment() {
-    this.made += 1;
-    const variant = this.variants[this.made % this.variants.length];
-    if (!variant) throw new Error('The shop sells nothing');
-    return { name: `g${this.made}`, id: variant.id, handle: variant.product.handle };
-  }
-
-  /** Something that was bought, and that nobody has in a bag or wants just now. */
-  private chooseAgain({ phone }: Holder) {
-    const { random } = this.world;
-    const shown = garmentsIn(phone.app?.lines());
+  /** Something that was there before, and that no bag is to have just now. */
+  private chooseAgain(holder: Holder): Garment | undefined {
+    const { name: phone, app } = holder.phone;
     const bags = [...this.bags.values(), ...this.phones.map(({ guests }) => guests)];
-    const free = [...this.sold.values()].filter(
-      ({ name }) => !shown.has(name) && bags.every((bag) => bag.lacks(name)),
-    );
-    if (free.length === 0 || !random.chance(0.3)) return undefined;
-    const chosen = random.pick(free);
-    this.sold.delete(chosen.name);
+    const isFree = ({ name }: Garment) => bags.every((bag) => bag.lacks(name));
+    const shown = garmentsIn(app?.lines());
+    const chosen = this.isNarrow
+      ? // The phone may still show it: another one has bought it, or taken it out.
+        this.wardrobe.takeOfFew((one) => isFree(one) && this.bagOf(holder).isKnownOn(one.name, phone))
+      : this.wardrobe.takeSold((one) => isFree(one) && !shown.has(one.name));
+    if (!chosen) return undefined;
+    this.wardrobe.sold.delete(chosen.name);
     for (const { unseen } of this.phones) unseen?.delete(chosen.name);
     return chosen;
   }
@@ -163,16 +160,22 @@ class Play {
   /** Adds a garment, and the same again when the shopper reads that this has failed. */
   private add = async (holder: Holder, tries = 3): Promise<void> => {
     const { random } = this.world;
-    const { name, id, hem } = this.chooseAgain(holder) ?? {
-      ...this.chooseGarment(),
-      hem: random.pick(hems),
-    };
+    const again = this.chooseAgain(holder);
+    if (this.isNarrow && !again) return;
+    const garment = again ?? { ...this.wardrobe.makeNew(), hem: random.pick(hems) };
+    const { name, id, hem } = garment;
     const put = () => {
       const variant = { node: { id } };
       const params = { variant, quantity: 1, customAttributes: attributesOf(name, hem) };
       return this.change(holder, name, () => `1 ${hem}`, { action: 'ADD_TO_CART_V2', params });
     };
     for (let left = tries; left > 0 && (await put()) === false && random.chance(0.7); left -= 1);
+    if (this.isNarrow) this.wardrobe.putBack(garment);
+  };
+
+  private editWhatIsThere = async (holder: Holder): Promise<void> => {
+    await this.look(holder);
+    await this.edit(holder);
   };
 
   private edit = async (holder: Holder): Promise<void> => {
@@ -222,7 +225,8 @@ class Play {
   /** On another phone that is the same customer's or not. */
   private changeOther = async (holder: Holder): Promise<void> => {
     const other = this.phones.find((one) => one !== holder);
-    if (other) await this.world.random.pick([this.add, this.edit, this.goHome])(other);
+    const edit = this.isNarrow ? this.editWhatIsThere : this.edit;
+    if (other) await this.world.random.pick([this.add, edit, this.goHome])(other);
   };
 
   private async pay(holder: Holder, url: string, shown: Shown, isSlow: boolean): Promise<void> {
@@ -231,12 +235,13 @@ class Play {
     const bag = this.bagOf(holder);
     const isTold = random.chance(0.4);
     // Of an order that nobody was told of, the bag can't know before it shows.
-    const isLate = isTold && this.world.line.losses === 0 && random.chance(0.5);
+    const canGrow = this.isNarrow && !isSlow && this.isLoggedIn(phone);
+    const isLate = (isTold || canGrow) && this.world.line.losses === 0 && random.chance(0.5);
     const lines = this.world.pay(url, phone.app?.customer(), isLate);
     const sold = garmentsIn(lines);
     for (const line of lines) {
       const name = readMark(line, 'name');
-      this.sold.set(name, { name, id: line.variant.id, hem: readMark(line, 'hem') });
+      this.wardrobe.sold.set(name, { name, id: line.variant.id, hem: readMark(line, 'hem') });
     }
     this.tell(`${phone.name} pays for ${JSON.stringify([...sold])}`);
     // On a good line, the shopper pays for all that is wanted; else for all that the phone shows.
@@ -252,9 +257,30 @@ class Play {
       await this.run(holder, { action: 'SET_ORDER_COMPLETE' });
       return;
     }
+    if (isLate) {
+      await this.takeMore(holder, lines);
+      return;
+    }
     if (!phone.app?.customer()) holder.unseen = sold;
     if (random.chance(0.5)) await this.restart(holder);
     else phone.app?.openBag();
+  }
+
+  /** Wants one more of a garment, in a bag that still shows though it was paid. That one is left once the order shows. */
+  private async takeMore(holder: Holder, sold: readonly OrderLine[]): Promise<void> {
+    const line = this.world.random.pick(holder.phone.app?.lines() ?? []);
+    const name = line && readMark(line, 'name');
+    const paid = sold.find((one) => readMark(one, 'name') === name);
+    // The shop's clock counts seconds.
+    await pass(1500);
+    if (name && paid) {
+      const params = { lineItemId: line.id, quantity: paid.quantity + 1 };
+      const left = `1 ${readMark(paid, 'hem')}`;
+      this.wardrobe.sold.delete(name);
+      await this.change(holder, name, () => left, { action: 'UPDATE_CART_V2', params });
+    }
+    await pass(60_000);
+    await this.look(holder);
   }
 
   private async enter(holder: Holder, email?: string): Promise<void> {
@@ -320,8 +346,9 @@ class Play {
     await pass(3000);
     const customer = shop.customers.find(({ email }) => email === phone.app?.customer());
     const saved = customer?.metafields['custom.cart_id'];
-    if (!customer || !this.isLoggedIn(phone) || !saved || phone.app?.cartId() !== saved) return;
-    const { name, handle } = this.chooseGarment();
+    if (this.isNarrow || !customer || !this.isLoggedIn(phone) || !saved || phone.app?.cartId() !== saved)
+      return;
+    const { name, handle } = this.wardrobe.makeNew();
     saveBag(shop, customer, [{ handle, attributes: { name, hem: 'plain' } }]);
     const bag = this.bags.get(customer.id);
     bag?.keepOn(
@@ -356,15 +383,29 @@ class Play {
     ...Array(2).fill(this.endLogin),
     ...Array(3).fill(this.wait),
     ...Array(5).fill(this.changeLine),
-  ] as ((holder: Holder) => Promise<void>)[];
+  ] as Step[];
+
+  /** The same for a narrow play. */
+  private readonly narrowSteps = [
+    ...Array(30).fill(this.add),
+    ...Array(10).fill(this.editWhatIsThere),
+    ...Array(20).fill(this.look),
+    ...Array(8).fill(this.goHome),
+    ...Array(5).fill(this.restart),
+    ...Array(25).fill(this.buy),
+    ...Array(5).fill(this.changeLine),
+  ] as Step[];
 
   async perform(steps: number): Promise<void> {
     const { random } = this.world;
-    for (const holder of this.phones) await this.start(holder);
+    for (const holder of this.phones) {
+      await this.start(holder);
+      if (this.isNarrow) await this.enter(holder, people[0]);
+    }
     let holder = random.pick(this.phones);
     for (let step = 0; step < steps && !this.isWrong; step += 1) {
       if (random.chance(0.25)) holder = random.pick(this.phones);
-      await random.pick(this.steps)(holder);
+      await random.pick(this.isNarrow ? this.narrowSteps : this.steps)(holder);
       await pass(random.chance(0.2) ? 0 : 1000 + random.upTo(5000));
     }
     await this.end();

@@ -176,10 +176,25 @@ export const historyOf = (cart: ShopifyCart): PastCart[] => [toPast(cart), ...pa
 export const tellHistory = (cart: ShopifyCart, lines: ShopifyCartLine[], past: PastCart[]): PastCart[] =>
   past.some(isAbout(cart)) ? past : [toPast(cart, lines), ...past];
 
-/** Whether the cart that two histories share was sold, as the first one tells. */
-export function isKnownAsSold(history: PastCart[], others: PastCart[]): boolean {
-  const shared = others.find(({ mark }) => history.some((past) => past.mark === mark));
-  return history.some(({ mark, isSold }) => isSold === true && mark === shared?.mark);
+/**
+ * Of the pieces in a bag, those that have come into it since the cart that it shares with another one was sold, as that other's
+ * history tells. Nothing when it tells of no such sale.
+ */
+export function findNewSinceSale(pieces: Pieces, own: PastCart[], others: PastCart[]): Pieces | undefined {
+  const shared = own.find(({ mark }) => others.some((past) => past.mark === mark));
+  const sold = others.find(({ mark }) => mark === shared?.mark);
+  if (!shared || !sold?.isSold) return undefined;
+  const isEarlier = shared.updatedAt < sold.updatedAt;
+  // What the bag had from it. Some may have left since.
+  const countOver = (name: string) => {
+    const count = shared.pieces[name] ?? 0;
+    return isEarlier ? count : Math.min(count, sold.pieces[name] ?? 0);
+  };
+  return mapValues(pieces, (count, name) => {
+    if (!shared.isSold) return Math.max(0, count - countOver(name));
+    // What was sold has left the bag. When that is the sold cart itself, the other one may have taken over what came since.
+    return shared === own[0] ? Math.min(count, (shared.pieces[name] ?? 0) - countOver(name)) : count;
+  });
 }
 
 /** The pieces that two carts have both begun with: what one of them had when the other has taken its lines over. */

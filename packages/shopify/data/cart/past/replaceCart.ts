@@ -11,9 +11,11 @@ import { findUnsold } from './soldCarts';
 /** What the next cart takes over; nothing when it was sold. What the shop no longer sells is left behind. */
 async function contentOf(lost: ShopifyCart): Promise<NewCart | undefined> {
   const { lines, past } = await findUnsold(lost);
-  if (lines.length === 0 && lost.lines.nodes.length > 0) return undefined;
+  // What has sold out can stay in a cart without a piece, and no new one takes it like that.
+  const left = lines.filter(({ quantity }) => quantity > 0);
+  if (left.length === 0 && lost.lines.nodes.length > 0) return undefined;
   return {
-    lines: lines.map((line) => ({ ...copyLine(line), isExtra: true })),
+    lines: left.map((line) => ({ ...copyLine(line), isExtra: true })),
     attributes: toAttributes(lost.attributes),
     note: lost.note,
     discountCodes: codesOf(lost),

@@ -2,7 +2,6 @@ import { getUser, isLoggedIn } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { Attribute } from '@shopify/hydrogen-react/storefront-api-types';
 import dayjs from 'dayjs';
-import difference from 'lodash/difference';
 import isEmpty from 'lodash/isEmpty';
 import mapValues from 'lodash/mapValues';
 import omit from 'lodash/omit';
@@ -21,6 +20,7 @@ import {
   markOf,
   nameOfLine,
   type PastCart,
+  type Pieces,
   pastOf,
   readOrder,
   soldHistory,
@@ -131,15 +131,7 @@ async function readSoldCarts(accessToken = ''): Promise<SoldCart[]> {
 /** What was paid on this phone is sold, whatever the orders say yet. */
 const soldHere = (): SoldCart[] =>
   getPaidCarts().flatMap(({ history: [cart, ...past] }) =>
-    cart
-      ? {
-          mark: cart.mark,
-          // As an order tells it.
-          past: past.map((one) => omit(one, 'isSold')),
-          soldAt: cart.updatedAt,
-          pieces: cart.pieces,
-        }
-      : [],
+    cart ? { mark: cart.mark, past, soldAt: cart.updatedAt, pieces: cart.pieces } : [],
   );
 
 /**
@@ -167,55 +159,68 @@ export async function findUnsold(cart: ShopifyCart): Promise<Rest> {
   return isProbablySold && !rest.isSold ? { lines: [], past: pastOf(cart) } : rest;
 }
 
-/** The lines that so many pieces were sold of. A further line of the same was put in since. */
-function findTaken(lines: ShopifyCartLine[], pieces: Record<string, number>): ShopifyCartLine[] {
+/** What is left of lines once so many pieces have gone. Further ones of the same were put in since. */
+function takeOut(lines: ShopifyCartLine[], pieces: Pieces): ShopifyCartLine[] {
   const left = { ...pieces };
-  return lines.filter((line) => {
+  return lines.flatMap((line) => {
     const name = nameOfLine(line);
-    const count = left[name] ?? 0;
-    left[name] = count - line.quantity;
-    return count > 0;
+    const taken = Math.min(line.quantity, left[name] ?? 0);
+    if (taken === 0) return line;
+    left[name] = (left[name] ?? 0) - taken;
+    return taken < line.quantity ? { ...line, quantity: line.quantity - taken } : [];
   });
 }
 
-/** An order takes all of its cart, as that was then. What has come into one that the shop kept is new. */
-const piecesSold = ({ updatedAt, pieces }: PastCart, sale: SoldCart): PastCart['pieces'] =>
-  Date.parse(updatedAt) <= Date.parse(sale.soldAt)
-    ? pieces
-    : mapValues(pieces, (count, name) => Math.min(count, sale.pieces[name] ?? 0));
+/** Several orders may tell of the same pieces, so the one with most of a garment counts. */
+function joinSales(sales: Pieces[]): Pieces {
+  const most: Pieces = {};
+  for (const [name, count] of sales.flatMap(Object.entries<number>))
+    most[name] = Math.max(most[name] ?? 0, count);
+  return most;
+}
+
+/**
+ * An order takes all of its cart, as that was then. What has come into one that the shop kept is new, also within the second
+ * of the sale: the shop's clock counts no less.
+ */
+function piecesSold({ updatedAt, pieces }: PastCart, sale: SoldCart, isLost: boolean): Pieces {
+  const age = Date.parse(sale.soldAt) - Date.parse(updatedAt);
+  if (isLost ? age >= 0 : age > 0) return pieces;
+  return mapValues(pieces, (count, name) => Math.min(count, sale.pieces[name] ?? 0));
+}
 
 /**
  * What no order has taken of a cart, also not by way of one that it has taken over, or that has taken it over. What a past
  * cart has lost to an order is forgotten with that: the shopper may want the same again.
  */
 export async function withoutSold(cart: ShopifyCart, isLost = false): Promise<Rest> {
-  const sold = [...soldHere(), ...(isLoggedIn() ? await readSoldCarts(getUser()?.accessToken) : [])];
+  const orders = isLoggedIn() ? await readSoldCarts(getUser()?.accessToken) : [];
+  const sold = [...soldHere(), ...orders].map(({ past, ...order }) => ({
+    ...order,
+    // A cart that goes on after a sold one has taken over what had come into that since.
+    past: past.map((one) => omit(one, 'isSold')),
+  }));
   const history = historyOf(cart);
-  const sale = sold.find(({ mark }) => mark === markOf(cart));
-  if (sale) {
-    const lines = difference(cart.lines.nodes, findTaken(cart.lines.nodes, piecesSold(toPast(cart), sale)));
-    return { lines, past: soldHistory(cart), isSold: true };
-  }
   const isSettled = ({ mark }: PastCart) =>
     sold.some((order) => order.mark === mark || order.past.some((past) => past.mark === mark));
   const findSoldPieces = (order: SoldCart) => {
     const { mark, past } = order;
     const own = history.find((one) => one.mark === mark);
-    if (own) return own.isSold ? {} : piecesSold(own, order);
+    if (own) return own.isSold ? {} : piecesSold(own, order, isLost);
     const shared = history.find((one) => past.some((other) => other.mark === one.mark));
     // What came from a settled one has left already.
     return isEmpty(shared?.pieces) || shared?.isSold ? {} : findCommonPieces(history, past);
   };
-  const taken = sold.flatMap((order) => findTaken(cart.lines.nodes, findSoldPieces(order)));
+  const left = takeOut(cart.lines.nodes, joinSales(sold.map(findSoldPieces)));
+  if (sold.some(({ mark }) => mark === markOf(cart)))
+    return { lines: left, past: soldHistory(cart), isSold: true };
   // The web store, and earlier versions of the app, sell a cart without a mark. Its lines tell, once it is gone.
   const unmarked =
     isLost && !isMarked(cart)
       ? sold.filter((order) => !order.mark && Date.parse(order.soldAt) >= Date.parse(cart.updatedAt))
       : [];
   return {
-    lines: cart.lines.nodes.filter(
-      (line) => !taken.includes(line) && !unmarked.some(({ pieces }) => pieces[nameOfLine(line)]),
-    ),
+    lines: left.filter((line) => !unmarked.some(({ pieces }) => pieces[nameOfLine(line)])),
     past: [
       ...(isSettled(toPast(cart)) ? [closeHistory(cart)] : []),
       ...pastOf(cart).map((past) => (isSettled(past) && !past.isSold ? { ...past, pieces: {} } : past)),

@@ -1,0 +1,111 @@
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
+import { loginActions } from '@plovista/shopify/actions/login/loginActions';
+import { sessionActions } from '@plovista/shopify/actions/session/sessionActions';
+import { openShop } from '@plovista/shopify/testing/openShop';
+import { saveBag } from '../../../../local-backend/shopify/customers/savedBag';
+import { setSettings } from '../../settings';
+import { addTo, bag, inBag, switchPhone } from '../testing/switchPhone';
+import { restoreSavedCart } from './bagSync';
+import { followBag } from './followBag';
+
+jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
+
+const shop = openShop({ ...cartActions, ...loginActions, ...sessionActions });
+const add = addTo(shop);
+const tie = 'silk-knit-tie';
+const shirt = 'white-oxford-button-down-shirt';
+
+function metafields(): Record<string, string> {
+  const arjun = shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
+  if (!arjun) throw new Error('Arjun is no customer');
+  return arjun.metafields;
+}
+
+/** The bag that the web store has saved with the customer. */
+function saveShirt(): string {
+  const arjun = shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
+  if (arjun) saveBag(shop.records, arjun, [{ handle: shirt, attributes: {} }]);
+  return metafields()['custom.cart_id'] ?? '';
+}
+
+beforeAll(followBag);
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  switchPhone();
+  setSettings({});
+});
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  appStorageApi().setState({ user: {} });
+});
+
+/** The bag is saved anew, and a logout neither waits nor loses it. */
+async function expectSharedBag(): Promise<void> {
+  expect(metafields()['custom.cart_id']).toBe(bag().id);
+  const begun = Date.now();
+  await shop.run({ action: 'LOGOUT' });
+  expect(Date.now() - begun).toBeLessThan(4000);
+  switchPhone();
+  await shop.login();
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${tie} 1`]);
+}
+
+test.each(['garbage', 'null', 'gid://shopify/Product/1', 'gid://shopify/Cart/unknown'])(
+  'a saved id that is none of a cart gives way to the phone’s: %s',
+  async (id) => {
+    metafields()['custom.cart_id'] = id;
+    await shop.login();
+    await add(tie);
+    await restoreSavedCart();
+    await expectSharedBag();
+  },
+);
+
+test('a saved bag that nobody can change gives way to the phone’s', async () => {
+  await add(tie);
+  const refusal = { code: 'INVALID', field: ['cartId'], message: 'The cart does not exist.' };
+  const body = { data: { cartLinesAdd: { cart: null, userErrors: [refusal], warnings: [] } } };
+  shop.backend.faults.push({ match: '/graphql', sent: `"cartId":"${saveShirt()}"`, status: 200, body });
+  await shop.login();
+  await restoreSavedCart();
+  await expectSharedBag();
+});
+
+/** Has a rule of the shop's own refuse every line, and all else be done. Gives what ends that. */
+function refuseLines(field: string[] | null, message: string): () => void {
+  const send = globalThis.fetch;
+  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
+    const text = String(options?.body);
+    if (!text.includes('"shouldAddLines":true')) return send(url, options);
+    const body = text.replace('"shouldAddLines":true', '"shouldAddLines":false');
+    const answer = await (await send(url, { ...options, body })).json();
+    const refusal = { code: 'VALIDATION_CUSTOM', field, message };
+    const cartLinesAdd = { cart: null, userErrors: [refusal], warnings: [] };
+    return new Response(JSON.stringify({ data: { ...answer.data, cartLinesAdd } }));
+  });
+  return () => line.mockRestore();
+}
+
+test.each([
+  ['the bag', null, 'At most one garment at a time.'],
+  ['its lines', ['lines'], 'This bag is too large.'],
+  ['one of them', ['lines', '0', 'merchandiseId'], 'No ties with shirts.'],
+])(
+  'two bags that a rule of the shop about %s keeps apart stay, and the shopper reads why',
+  async (_, field, message) => {
+    await add(tie);
+    const saved = saveShirt();
+    const allow = refuseLines(field, message);
+    await shop.login();
+    await restoreSavedCart();
+    await restoreSavedCart();
+    expect([inBag(), metafields()['custom.cart_id']]).toEqual([[`${tie} 1`], saved]);
+    expect(shop.messages()).toEqual([`Your saved bag can’t be added to this one: ${message}`]);
+    allow();
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
+  },
+);

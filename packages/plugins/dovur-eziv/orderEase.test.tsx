@@ -63,20 +63,24 @@ test('an order can be cancelled until the service has done it', async () => {
   await press('Cancel Order');
   expect(get.mock.lastCall?.[0]).toMatch(/\/order\/cancel\/halvorn\/4711$/);
   expect(screen.queryByText('Cancel Order')).toBeNull();
+  // The list of orders leads to it as it was.
+  screen.unmount();
+  open({});
+  expect(screen.queryByText('Cancel Order')).toBeNull();
 });
 
 test.each([
   ['got lost', () => get.mockRejectedValueOnce(new Error('offline'))],
   ['says nothing', () => get.mockResolvedValueOnce({ status: 200, headers: {}, data: '' })],
-])('the shop knows whether an order is cancelled when the answer %s', async (_, answer) => {
+])('the shop knows whether an order is cancelled when the answer %s', async (how, answer) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const asked = answerMethods({
     orderById: () => ({ data: { data: { node: { cancelReason: 'CUSTOMER' } } } }),
   });
   answer();
-  const { dispatched } = open({});
+  const { dispatched } = open({ id: how });
   await press('Cancel Order');
-  expect(asked).toMatchObject([{ params: { orderId: id } }]);
+  expect(asked).toMatchObject([{ params: { orderId: how } }]);
   expect(screen.queryByText('Cancel Order')).toBeNull();
   expect(dispatched).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { translate } from '@plovista/app/theme/translations';
 import { logError } from '@plovista/core/log/developerLog';
+import { isLoggedIn } from '@plovista/core/services/user';
 import type { ActionDeps, ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { requestChange } from '../login/customerRequest';
 import { loginCustomer } from '../login/loginCustomer';
@@ -24,6 +25,12 @@ export const forgotPassword: ActionHandler<'FORGOT_PASSWORD'> = async ({ params 
 const usedLink =
   'This link has been used or has expired. If you have chosen a password with it, please log in with that one.';
 
+/** Tells what has become of a link that serves no longer, and leads on to where its customer logs in. */
+async function goToLogin(message: string, deps: ActionDeps): Promise<void> {
+  await showMessage(message, deps);
+  if (!isLoggedIn()) await deps.handleAction({ action: 'OPEN_LOGIN_PAGE' }, deps);
+}
+
 async function resetPassword({ id, token }: UnknownRecord, deps: ActionDeps): Promise<void> {
   const { password, repeat_password: repeated } = deps.pageState ?? {};
   if (!password || !repeated) {
@@ -38,17 +45,14 @@ async function resetPassword({ id, token }: UnknownRecord, deps: ActionDeps): Pr
   const { payload, errors } = await requestChange('customerReset', reset, 'resetPassword');
   const [error] = errors;
   if (error) {
-    await showMessage(error.code === 'TOKEN_INVALID' ? usedLink : error.message, deps);
+    if (error.code === 'TOKEN_INVALID') await goToLogin(usedLink, deps);
+    else await showMessage(error.message, deps);
     return;
   }
   const username = payload?.customer?.email ?? '';
   const login = await loginCustomer({ username, password: String(password), headless: true }, deps);
-  const isIn = login?.status === 'success';
-  // The link works only once, so nobody should try it again.
-  await showMessage(
-    isIn ? 'Password reset successfully' : 'Password reset successfully. Please log in with it.',
-    deps,
-  );
+  if (login?.status === 'success') await showMessage('Password reset successfully', deps);
+  else await goToLogin('Password reset successfully. Please log in with it.', deps);
 }
 
 /** Sets the password that was typed on the page of a reset link, and logs the customer in with it. */

@@ -164,12 +164,14 @@ describe('a forgotten password', () => {
     shop.backend.faults.push({ match: 'graphql', sent: 'customerAccessTokenCreate(', status: 503, times: 1 });
     await reset();
     expect(shop.messages()).toEqual(['Password reset successfully. Please log in with it.']);
+    expect(names()).toContain('OPEN_LOGIN_PAGE');
 
     const resetAgain = await follow();
     loseAnswers();
     await resetAgain();
     await resetAgain();
     expect(shop.messages()).toEqual(['Something went wrong', usedLink]);
+    expect(names()).toContain('OPEN_LOGIN_PAGE');
   });
 
   it('brings no letter to a stranger, and no false message when the shop is down', async () => {

@@ -64,9 +64,11 @@ const isSameText = (one = '', other = '') => one.trim() === other.trim();
 async function isListed({ product_id: productId, rating, name, title, body }: SentReview): Promise<boolean> {
   const params = { productId, rating, limit: 50 };
   const answer = await askShop<{ judgemeReviews?: { reviews?: Review[] } }>('getReviews', params);
+  // Who gives no name gets one from the service.
+  const isNameless = !name?.trim() && Boolean(title?.trim() || body?.trim());
   return toList(payloadOf(answer).judgemeReviews?.reviews).some(
     (review) =>
-      isSameText(review.reviewer?.name, name) &&
+      (isNameless || isSameText(review.reviewer?.name, name)) &&
       isSameText(review.title, title) &&
       isSameText(review.body, body),
   );

@@ -33,7 +33,7 @@ export interface LoggedRequest {
   status: number;
 }
 
-/** A trouble to make: calls whose URL holds `match` are answered late, with an error, or both. */
+/** A trouble to make: calls whose URL holds `match` are answered late, with an error, or not at all. */
 export interface Fault {
   match: string;
   /** Only those with this text in what they send. */
@@ -41,6 +41,8 @@ export interface Fault {
   delay?: number;
   /** Answers when this has happened. */
   until?: Promise<unknown>;
+  /** Does what the call asks for, and breaks the connection in place of an answer. */
+  isLost?: boolean;
   status?: number;
   body?: unknown;
   /** How many calls it touches; all of them when absent. */
@@ -167,6 +169,7 @@ export async function startBackend(services: Record<string, Service>, port = 0):
           origin: `http://${request.headers.host ?? new URL(backend.url).host}`,
         })) ?? { status: 404, body: { error: `nothing at ${url}` } });
     entry.status = reply.status ?? 200;
+    if (fault?.isLost) request.socket.destroy();
     return reply;
   };
 

@@ -20,7 +20,7 @@ import { registerPageDefaults } from './data/pageDefaults/completePage';
 import { registerProductScrollerDefaults } from './data/pageDefaults/productScroller';
 import { registerShopifyDataSource } from './data/ShopifyDataSource';
 import { registerShopConfig } from './data/shop/shopConfig';
-import { forgetShopper } from './hooks/account/forgetShopper';
+import { forgetAtLogout } from './hooks/account/forgetAtLogout';
 import { registerCommercePages } from './pages/allPages';
 import { registerShopifyPlugin } from './plugin/shopifyPlugin';
 
@@ -37,7 +37,7 @@ export function registerShopify(): void {
   followStoredCart();
   keepCartCurrent();
   tieCookiesToCustomer();
-  forgetShopper();
+  forgetAtLogout();
   registerActionFilters();
   registerHiddenProducts();
   registerWebViewUrlRules();

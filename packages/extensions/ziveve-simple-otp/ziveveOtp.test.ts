@@ -9,7 +9,6 @@ import { http } from '@plovista/platform/http';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
 import type { SentCode } from '@plovista/shopify/hooks/login/otpService';
 import type { Verification } from '@plovista/shopify/hooks/login/otpState';
-import { loseAnswers } from '@plovista/shopify/testing/loseAnswers';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { encode } from 'js-base64';
 import { plugins } from '../../../shop/plugins';
@@ -162,14 +161,14 @@ describe('on pages', () => {
 
   it.each([
     // The pass that the code has brought is used up only at the second try.
-    ['the code', 'verifyOTP', 1],
+    ['the code', '', 1],
     ['its pass', 'WithMultipass', 2],
   ])('sends a new code when nobody knows what came of %s', async (_case, request, tries) => {
     type({ email: arjun });
     await run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP' });
     type({ otp: await lastCode() });
     const check = () => run({ action: 'ZIVEVE_VERIFY_EMAIL_OTP' }).catch(() => undefined);
-    loseAnswers(1, request);
+    shop.loseAnswers(1, request);
     for (let count = 0; count < tries; count += 1) await check();
     expect(shop.user()).toEqual({});
     await check();
@@ -279,7 +278,7 @@ describe('for the login hooks', () => {
     expect(await verify(code)).toEqual(first);
 
     const lost = await sendCode();
-    loseAnswers();
+    shop.loseAnswers();
     await expect(verify(lost)).rejects.toThrow();
     const { nextCode } = (await verify(lost)) as Verification;
     const next = { email: arjun, otpResponse: nextCode, otpCode: await lastCode() };

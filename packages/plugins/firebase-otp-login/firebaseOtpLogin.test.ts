@@ -3,7 +3,6 @@ import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { firebaseAuth, type PhoneConfirmation } from '@plovista/platform/firebaseAuth';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
-import { loseAnswers } from '@plovista/shopify/testing/loseAnswers';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { createUser, pickEmail } from './accountActions';
 import { requestCode, verifyAutomatically, verifyCode } from './codeActions';
@@ -130,7 +129,7 @@ test('an account that was opened without an answer lets its owner in at the next
   pageState = {
     _formData: { type: 'create-new-account', first_name: 'Lila', last_name: 'Iyer', email, phone },
   };
-  loseAnswers();
+  shop.loseAnswers();
   await run('OTP_CREATE_USER');
   expect(shop.user()).toEqual({});
   await run('OTP_CREATE_USER');

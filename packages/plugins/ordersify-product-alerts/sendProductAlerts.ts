@@ -42,7 +42,8 @@ export const sendProductAlerts: ActionHandler<'SEND_PRODUCT_ALERTS'> = async ({ 
       product_handle: product.handle ?? '',
       variant_price: Number(variant.price?.amount ?? 0),
     });
-    log('The shop will tell of a product', expectDone(answer).data);
+    const { data } = expectDone(answer);
+    log('The shop will tell of a product', data);
     return { status: 'success' };
   } catch (error) {
     logError('The shop was not asked to tell of a product', error);

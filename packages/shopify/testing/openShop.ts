@@ -33,9 +33,11 @@ export interface OpenShop {
   backend: Backend;
   /**
    * Leaves the next call whose URL holds this, and what it sends `sent`, without an answer until the function that it returns
-   * is called.
+   * is called. With an error status, it fails then.
    */
-  holdBack(match: string, sent?: string): () => void;
+  holdBack(match: string, sent?: string, status?: number): () => void;
+  /** Has the next calls, or those that send this, do what they ask for, but loses what is answered. */
+  loseAnswers(times?: number, sent?: string): void;
   /** The first variant of a product. */
   variantOf(handle: string): Variant;
   /** Logs a customer in, at the shop and in the app, and gives the access token. */
@@ -84,13 +86,16 @@ export function openShop(actions: Record<string, ActionHandler> = {}): OpenShop 
       return backend;
     },
     dispatched,
-    holdBack(match, sent) {
+    holdBack(match, sent, status) {
       let answer = () => {};
       const until = new Promise<void>((resolve) => {
         answer = resolve;
       });
-      open.backend.faults.push({ match, sent, until, times: 1 });
+      open.backend.faults.push({ match, sent, until, status, times: 1 });
       return answer;
+    },
+    loseAnswers(times = 1, sent = '') {
+      open.backend.faults.push({ match: '', sent, isLost: true, times });
     },
     variantOf(handle) {
       const variant = shop.products.find((product) => product.handle === handle)?.variants[0];

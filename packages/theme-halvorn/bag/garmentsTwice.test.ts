@@ -40,14 +40,9 @@ const designs = () => getCart()?.lines.nodes.map(({ attributes }) => attributeOf
 
 test('chinos that are added again after a lost answer are there once', async () => {
   await shop.fillBag('silk-knit-tie');
-  const send = globalThis.fetch;
-  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
-    const answer = await send(...request);
-    if (/(CartManage|CurrentCart)\(/.test(String(request[1]?.body))) throw new Error('The answer was lost');
-    return answer;
-  });
+  for (const sent of ['CartManage(', 'CurrentCart(']) shop.loseAnswers(Number.POSITIVE_INFINITY, sent);
   expect(await add('First')).toBe('fail');
-  fetch.mockRestore();
+  shop.backend.faults.length = 0;
   expect(await add('First')).toBe('success');
   expect(designs()).toEqual([undefined, 'First']);
 });

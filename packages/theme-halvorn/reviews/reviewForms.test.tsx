@@ -1,6 +1,5 @@
 import { renderBlock } from '@plovista/app/testing/page';
 import { shortMessage } from '@plovista/app/ui/shortMessage';
-import { loseAnswers } from '@plovista/shopify/testing/loseAnswers';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ProductReviewAdd } from './ProductReviewAdd';
@@ -80,7 +79,7 @@ test('a review that has arrived is not sent again, though its answer got lost', 
   await shop.login();
   openSheet();
   write('Soft', 'Details', 'It is.');
-  loseAnswers();
+  shop.loseAnswers();
   fireEvent.press(screen.getByText('Submit'));
   await waitFor(() => expect(shop.messages()).toEqual(['Something Went wrong']));
   fireEvent.press(screen.getByText('Submit'));

@@ -6,7 +6,6 @@ import mapValues from 'lodash/mapValues';
 import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
 import { getCart } from '../../data/cart/stored/storedCart';
 import { getLocalAddress } from '../../data/customer/guestAddress';
-import { loseAnswers } from '../../testing/loseAnswers';
 import { openShop } from '../../testing/openShop';
 import { olderCheckoutActions } from '../cart/olderCheckoutActions';
 import { loginActions } from '../login/loginActions';
@@ -162,7 +161,7 @@ describe('a new address', () => {
 
   it('stands in the book once, though the answer got lost and the customer saves it again', async () => {
     await logIn();
-    loseAnswers();
+    shop.loseAnswers();
     expect(await follow('SET_GUEST_ADDRESS_V2', { address: form })).toEqual(['Something went wrong']);
     const again = { address: form, setDefault: true };
     expect(await follow('SET_GUEST_ADDRESS_V2', again)).toEqual(saved);
@@ -206,9 +205,9 @@ describe('deleting an address', () => {
   it('knows that one has gone of whose end only the answer got lost', async () => {
     await logIn();
     const [first, second] = book();
-    loseAnswers();
+    shop.loseAnswers();
     expect(await follow('DELETE_ADDRESS', { id: first?.id })).toEqual(['Address Deleted']);
-    loseAnswers();
+    shop.loseAnswers();
     // Nor can the book be read then.
     shop.backend.faults.push({ match: 'graphql', sent: 'addresses', status: 503, times: 2 });
     expect(await follow('DELETE_ADDRESS', { id: second?.id })).toEqual(['Something went wrong']);

@@ -6,12 +6,12 @@ import type {
   MailingAddressInput,
   Mutation,
 } from '@shopify/hydrogen-react/storefront-api-types';
-import isEqual from 'lodash/isEqual';
 import type { StorefrontResponse } from '../../data/client/response';
 import { type FormAddress, mailingAddress } from '../../data/customer/addresses';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { numericId } from '../../data/format/shopifyId';
 import { askShop } from '../../data/requests/runShopifyMethod';
+import { createSendOnce } from '../../data/requests/sendOnce';
 import { showMessage } from '../showMessage';
 import { isSameAddress, readSavedAddresses } from './savedAddresses';
 import { watchDelivery } from './watchDelivery';
@@ -57,9 +57,6 @@ async function askForChange(name: AddressChange, params: UnknownRecord): Promise
   return { faults, id: data?.customerAddressCreate?.customerAddress?.id };
 }
 
-/** A new address of which the shop has not said whether it took it. */
-let unanswered: MailingAddressInput | undefined;
-
 const digitsOf = (phone: string | null | undefined) => phone?.replace(/\D/g, '') ?? '';
 
 const saysTheSame = (known: MailingAddress, address: MailingAddressInput): boolean =>
@@ -67,20 +64,18 @@ const saysTheSame = (known: MailingAddress, address: MailingAddressInput): boole
   (known.company || '') === (address.company || '') &&
   digitsOf(known.phone) === digitsOf(address.phone);
 
-/** What has arrived though its answer got lost would stand in the book twice if it were sent again. */
-async function addAddress(params: UnknownRecord): Promise<Change> {
+const addOnce = createSendOnce<MailingAddressInput, Change>();
+
+function addAddress(params: UnknownRecord): Promise<Change> {
   const address = mailingAddress(params.address as FormAddress | undefined);
-  if (getAccessToken() && isEqual(address, unanswered)) {
-    const saved = (await readSavedAddresses()).find((known) => saysTheSame(known, address));
-    unanswered = undefined;
-    if (saved) return { faults: [], id: saved.id };
-  }
-  try {
-    return await askForChange('customerAddressCreate', params);
-  } catch (error) {
-    unanswered = address;
-    throw error;
-  }
+  return addOnce(address, {
+    send: () => askForChange('customerAddressCreate', params),
+    async findArrived() {
+      if (!getAccessToken()) return undefined;
+      const saved = (await readSavedAddresses()).find((known) => saysTheSame(known, address));
+      return saved && { faults: [], id: saved.id };
+    },
+  });
 }
 
 async function updateAddress(params: UnknownRecord): Promise<Change> {

@@ -1,4 +1,5 @@
 import type { ActionHandler } from '@plovista/core/types';
+import { goodsOf } from '../../data/cart/hasGoods';
 import { getCheckout } from '../../data/cart/stored/storedCart';
 import { shopifyIdHelper } from '../../data/format/shopifyId';
 import { getStoreDomain } from './storeDomain';
@@ -17,7 +18,7 @@ function generateCartPermalink({ lines }: { lines?: Line[] | null }): string | u
 
 export const shareCart: ActionHandler<'SHARE_CART'> = async ({ params = {} }, { handleAction }) => {
   const { message = '' } = params;
-  const lines = getCheckout()?.lineItems?.edges?.filter(({ node }) => node.quantity > 0) ?? [];
+  const lines = goodsOf(getCheckout() ?? {}).lineItems?.edges ?? [];
   if (lines.length === 0) return { status: 'fail', message: 'Cart is empty' };
   const permalink = generateCartPermalink({ lines });
   if (!permalink) return undefined;

@@ -179,16 +179,8 @@ describe('the checkout of the bag', () => {
   ])(
     'says so before it opens when something %s since the shopper has seen it',
     async (_, field, value, title) => {
-      const [, variant] = shop.records.products
-        .flatMap(({ variants }) => variants)
-        .filter(({ stock }) => stock > 5);
-      const [other] = shop.records.products
-        .flatMap(({ variants }) => variants)
-        .filter(({ stock }) => stock > 5);
-      if (!variant || !other) throw new Error('The shop is empty');
-      const lineItemsToAdd = [variant, other].map(({ id }) => ({ variantId: id, quantity: 1 }));
-      await manageShopifyCartMutation({ lineItemsToAdd });
-      variant[field] = value;
+      await shop.fillBag('silk-knit-tie', 'full-grain-leather-belt');
+      shop.variantOf('silk-knit-tie')[field] = value;
       const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
       expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title } }]);
       expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);

@@ -6,7 +6,6 @@ import type { ActionRecord } from '@plovista/core/types';
 import { issuePass } from '../../../../local-backend/shopify/customers/multipass';
 import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
 import { configureShop } from '../../testing/configureShop';
-import { loseAnswers } from '../../testing/loseAnswers';
 import { openShop } from '../../testing/openShop';
 import { loginActions } from './loginActions';
 import { checkRegisterForm, readRegisterForm } from './registerForm';
@@ -195,7 +194,7 @@ it('lets in whose account was opened without an answer, and no stranger to it', 
       customFormData: { ...form, ...more },
       redirectAction: { action: 'REDIRECT' },
     });
-  loseAnswers();
+  shop.loseAnswers();
   await register();
   expect(shop.user()).toEqual({});
   await register({ password: 'a-guess', repeat_password: 'a-guess' });

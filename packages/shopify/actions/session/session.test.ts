@@ -10,7 +10,6 @@ import { clearCookies } from '@plovista/platform/cookies';
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
 import { tieCookiesToCustomer } from '../../data/customer/tieCookiesToCustomer';
 import { configureShop } from '../../testing/configureShop';
-import { loseAnswers } from '../../testing/loseAnswers';
 import { openShop } from '../../testing/openShop';
 import { accountActions } from '../account/accountActions';
 import { loginActions } from '../login/loginActions';
@@ -167,7 +166,7 @@ describe('a forgotten password', () => {
     expect(names()).toContain('OPEN_LOGIN_PAGE');
 
     const resetAgain = await follow();
-    loseAnswers();
+    shop.loseAnswers();
     await resetAgain();
     await resetAgain();
     expect(shop.messages()).toEqual(['Something went wrong', usedLink]);
@@ -260,12 +259,12 @@ describe('renewing a login', () => {
       const flags = jest.spyOn(appSettings, 'getExtensionOptionAsBoolean').mockReturnValue(false);
       const accessToken = enter();
       shop.records.sessions.delete(accessToken);
-      await shop.client().customerAddressCreate({ accessToken, address: { city: 'Pune' } });
+      const address = { city: 'Pune' };
+      await Promise.all([1, 2].map(() => shop.client().customerAddressCreate({ accessToken, address })));
+      expect(names().filter((name) => name === 'OPEN_LOGIN_PAGE')).toHaveLength(1);
       appStorageApi().setState({ isBagNew });
       await shop.run({ action: 'LOGIN_USER', params: { username, password } });
-      expect(names().filter((name) => name !== 'SHOW_MESSAGE')).toEqual(
-        expect.arrayContaining(['OPEN_LOGIN_PAGE', way]),
-      );
+      expect(names()).toContain(way);
       flags.mockRestore();
     },
   );

@@ -70,7 +70,8 @@ export async function checkLogin(
   // The parts of a screen learn of it one after the other.
   const end = { key: `end of ${accessToken}`, read: () => endLogin(accessToken), isGood: Boolean };
   const hasEnded = await readOnce(end);
-  if (hasEnded && refusals.length > 0 && showsHome(appStorageApi().getState())) await askForLogin();
+  if (hasEnded && refusals.length > 0 && showsHome(appStorageApi().getState()))
+    await readOnce({ key: `login after ${accessToken}`, read: askForLogin });
   for (const refusal of refusals) refusal.message = sessionExpired;
   return isMissing ? new Error(sessionExpired) : undefined;
 }

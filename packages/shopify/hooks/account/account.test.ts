@@ -8,7 +8,6 @@ import type { StateMessage, UnknownRecord } from '@plovista/core/types';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { loginActions } from '../../actions/login/loginActions';
 import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
-import { loseAnswers } from '../../testing/loseAnswers';
 import { openShop } from '../../testing/openShop';
 import { useAccountDetailUpdate } from './useAccountDetailUpdate';
 import { useAccountDetailUpdateV2 } from './useAccountDetailUpdateV2';
@@ -134,7 +133,7 @@ it.each([
   const { result } = renderHook(() => useUserProfile(props));
   act(() => result.current.setNewPassword('silk-and-coffee'));
   act(() => result.current.setConfirmPassword('silk-and-coffee'));
-  loseAnswers(lost);
+  shop.loseAnswers(lost);
   for (const _ of messages) await act(async () => void (await result.current.changePassword()));
   expect(shop.messages()).toEqual(messages);
   expect(await shop.client().getCustomerInfo({ accessToken: shop.user()?.accessToken })).toMatchObject({
@@ -148,11 +147,12 @@ it('tries no password at the account of who has logged in since', async () => {
   const next = { username: 'vikram@halvorn.example', password: 'one-of-each' };
   act(() => result.current.setNewPassword(next.password));
   act(() => result.current.setConfirmPassword(next.password));
-  shop.backend.faults.push({ match: 'graphql', sent: 'customerUpdate', status: 503, delay: 500, times: 1 });
+  const fail = shop.holdBack('graphql', 'customerUpdate', 503);
   await act(async () => {
     const change = result.current.changePassword();
     await logIn(next);
     shop.takeSent();
+    fail();
     await change;
   });
   expect([shop.takeSent(), shop.messages()]).toEqual([[], []]);

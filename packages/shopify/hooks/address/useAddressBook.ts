@@ -44,9 +44,9 @@ export function useAddressBook() {
     setLoading(running.current > 0);
   }
 
-  const onChange = useEffectEvent(fetchAddresses);
+  const readAgain = useEffectEvent(fetchAddresses);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of these is what asks for the addresses.
-  useEffect(() => void onChange(), [refetchCount, user?.id]);
+  useEffect(() => void readAgain(), [refetchCount, user?.id]);
   useOnFocus(
     () => {
       if (running.current === 0) void fetchAddresses();
@@ -54,8 +54,7 @@ export function useAddressBook() {
     { navigation: useContext(NavigationContext) },
   );
 
-  const tryAgain = useEffectEvent(fetchAddresses);
-  useEffect(() => (hasFailed ? onSecondChance(() => void tryAgain()) : undefined), [hasFailed]);
+  useEffect(() => (hasFailed ? onSecondChance(() => void readAgain()) : undefined), [hasFailed]);
 
   const customer = book?.ownerId === user?.id ? book?.customer : undefined;
   return {

@@ -1,12 +1,12 @@
 import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
-import isEqual from 'lodash/isEqual';
 import { Platform } from 'react-native';
 import { number, object, string } from 'yup';
 import { answerWith, payloadOf, type StorefrontResponse } from '../../data/client/response';
 import { emailForm } from '../../data/format/emailForm';
 import { askShop } from '../../data/requests/runShopifyMethod';
+import { createSendOnce } from '../../data/requests/sendOnce';
 import { checkForm } from '../forms/checkForm';
 import type { Review } from './reviews';
 
@@ -55,9 +55,6 @@ interface SentReview extends Omit<ReviewForm, 'rating'> {
   rating: number;
 }
 
-/** One of which the service has not said whether it took it. */
-let unanswered: SentReview | undefined;
-
 const isSameText = (one = '', other = '') => one.trim() === other.trim();
 
 /** Whether it is one of the newest reviews of its product. */
@@ -74,22 +71,18 @@ async function isListed({ product_id: productId, rating, name, title, body }: Se
   );
 }
 
-/**
- * Sends a review as it stands. A request without an answer fails. What has arrived though its answer got lost is not sent
- * again.
- */
-export async function sendReview(productId: string | undefined, form: ReviewForm): Promise<Answer> {
+const sendOnce = createSendOnce<SentReview, Answer>();
+
+/** Sends a review as it stands. A request without an answer fails. */
+export function sendReview(productId: string | undefined, form: ReviewForm): Promise<Answer> {
   withdrawMessage();
   const { name, email, title, body } = form;
   const rating = readRating(form.rating);
   const review = { product_id: productId, platform: Platform.OS, name, email, rating, body, title };
-  const hasArrived = isEqual(review, unanswered) && (await isListed(review));
-  unanswered = review;
-  const answer: Answer = hasArrived
-    ? answerWith({ judgemeReviews: review })
-    : await askShop('addReview', { mutationData: review });
-  unanswered = undefined;
-  return answer;
+  return sendOnce(review, {
+    send: () => askShop('addReview', { mutationData: review }),
+    findArrived: async () => ((await isListed(review)) ? answerWith({ judgemeReviews: review }) : undefined),
+  });
 }
 
 export const isAccepted = (answer: Answer): boolean => Boolean(answer.data.data?.judgemeReviews);

@@ -2,7 +2,7 @@ import { emitEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { storage } from '@plovista/platform/storage';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { forgetShopper } from '../account/forgetShopper';
+import { forgetAtLogout } from '../account/forgetAtLogout';
 import { searchHistory, withSearch } from './searchHistory';
 import { useRecentSearch } from './useRecentSearch';
 
@@ -38,7 +38,7 @@ it('remembers searches from the first screen on that shows them, each once', asy
 });
 
 it('leaves the phone with its customer, like the postal codes that he has looked up', async () => {
-  forgetShopper();
+  forgetAtLogout();
   await searchHistory.add('a ring for Leela');
   await storage.set('pincode', '"400001"');
   appStorageApi().setState({ delivery_pincode: '400001' });

@@ -5,7 +5,6 @@ import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { readCartAhead } from '@plovista/shopify/data/cart/change/changeInTurn';
-import { hasGoods } from '@plovista/shopify/data/cart/hasGoods';
 import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { watchTerms } from '@plovista/shopify/data/cart/shown/watchTerms';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
@@ -30,7 +29,7 @@ const readAgainAfter = 5000;
 
 /** The way to the checkout, above the tab bar, with a hint at the next free product. */
 export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<CheckoutAttributes>) {
-  const { lines, lineItems = [], totalQuantity = 0, isCheckoutButtonLoading } = useCart();
+  const { lineItems = [], totalQuantity = 0, isCheckoutButtonLoading } = useCart();
   const { isExcluded, isUnknown, refetch } = useMembership();
   const [isStarting, runAlone] = useSingleRun();
   const foot = useScreenFoot();
@@ -38,7 +37,7 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
   const nudge = freeProductNudge(offerVariants(lineItems).length);
   const hasMembership = lineItems.some(({ node }) => isMembershipLine(node.variant));
   const isRefused = hasMembership && isExcluded;
-  const isSoldOut = lines.length > 0 && !hasGoods({ lines: { nodes: lines } });
+  const isSoldOut = lineItems.length > 0 && totalQuantity === 0;
   const isBusy = isStarting || isCheckoutButtonLoading === true;
   const count = isSoldOut ? 'OUT OF STOCK' : `${totalQuantity} ${totalQuantity > 1 ? 'ITEMS' : 'ITEM'}`;
 

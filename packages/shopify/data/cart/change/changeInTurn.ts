@@ -1,6 +1,7 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { isLoggedIn } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { isRecent } from '@plovista/platform/isRecent';
 import partition from 'lodash/partition';
 import reject from 'lodash/reject';
 import type { ShopifyCart, ShopifyCartLine } from '../../client/documents/types';
@@ -60,7 +61,7 @@ async function catchUp(cart: ShopifyCart): Promise<boolean> {
  */
 async function meetShop(longest = Number.POSITIVE_INFINITY): Promise<boolean> {
   const cart = getCart();
-  const isCurrent = isKnown() && Math.abs(Date.now() - knownSince) < longest;
+  const isCurrent = isKnown() && isRecent(knownSince, longest);
   if (!cart?.id) return false;
   return (!isCurrent || mayLackCodes(cart)) && !(await catchUp(cart));
 }

@@ -40,7 +40,6 @@ async function beAwayFor(time: number): Promise<void> {
   focusManager.setFocused(false);
   jest.setSystemTime(Date.now() + time);
   focusManager.setFocused(true);
-  await new Promise((resolve) => setTimeout(resolve, 20));
   await allChangesMade();
 }
 

@@ -5,7 +5,7 @@ import { storage } from '@plovista/platform/storage';
 import { searchHistory } from '../search/searchHistory';
 
 /** What a customer has searched for, and the postal codes that he has looked up, leave the phone with him. */
-export function forgetShopper(): void {
+export function forgetAtLogout(): void {
   onEvent('user.logout', () => {
     void searchHistory.clear();
     void quietly(() => storage.remove('pincode'));

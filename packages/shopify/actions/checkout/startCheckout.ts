@@ -2,6 +2,7 @@ import { withdrawMessage } from '@plovista/app/ui/shortMessage';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { isEmpty } from '@plovista/core/dataSources/values';
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import { applyFilters } from '@plovista/core/hooks/bus';
 import { emitEvent } from '@plovista/core/hooks/events';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
@@ -48,6 +49,8 @@ export interface Validation extends UnknownRecord {
 declare module '@plovista/core/hooks/points' {
   interface Filters {
     'validate-checkout': AsyncFilter<Validation, [deps: ActionDeps]>;
+    /** The bag is about to be sold. What it has to hold by then is settled first. */
+    'bag-is-sold': AsyncFilter<void>;
   }
   interface Events {
     beginCheckout: (event: { cart: Partial<LegacyCart> }) => void;
@@ -107,7 +110,11 @@ async function findCustomerUrl(): Promise<string | undefined> {
 export async function settleForCheckout(): Promise<string | undefined> {
   const findNews = watchTerms();
   const reading = readCartAhead(readAgainAfter);
-  if (getCart()) void afterChanges(async () => updateCartPageState((await keepBag())?.cart));
+  if (getCart())
+    void afterChanges(async () => {
+      await applyFilters('bag-is-sold', undefined);
+      updateCartPageState((await keepBag())?.cart);
+    });
   const isAnswered = await allChangesMade();
   return refusalText(await reading) ?? (isAnswered ? findNews() : somethingWentWrong);
 }

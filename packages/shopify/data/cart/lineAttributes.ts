@@ -18,5 +18,9 @@ const tapMarks = ['_timestamp', '_abc'];
 export const designOf = (attributes: Attributes): AttributeInput[] =>
   attributes.flatMap(({ key, value }) => (tapMarks.includes(key) ? [] : [{ key, value: value ?? '' }]));
 
+/** Whether a line says which tap it came with. No other one is like it then, in any cart. */
+export const tellsOfTap = (line: MarkedLine): boolean =>
+  designOf(attributesOf(line)).length < attributesOf(line).length;
+
 export const hasAttribute = (line: MarkedLine, wanted: AttributeInput): boolean =>
   attributesOf(line).some(({ key, value }) => key === wanted.key && value === wanted.value);

@@ -2,14 +2,14 @@ import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStora
 import { saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { saveCartIdToCustomer } from './bagSync';
-import { settleBag } from './settleBag';
+import { type Meeting, settleBag } from './settleBag';
 
 jest.mock('./settleBag', () => ({ settleBag: jest.fn() }));
 
 afterEach(() => jest.useRealTimers());
 
-test.each<[string, () => Promise<boolean>]>([
-  ['is never found in the customer’s record', async () => true],
+test.each<[string, () => Promise<Meeting>]>([
+  ['is never found in the customer’s record', async () => 'alone'],
   ['can never be saved', () => Promise.reject(new Error('The shop is closed'))],
 ])('a bag that %s is not compared for ever', async (_, outcome) => {
   jest.spyOn(console, 'error').mockImplementation();

@@ -190,17 +190,11 @@ test('what a guest brings along comes once, though the answer to that gets lost'
   await onOtherPhone(() => add(tie));
   appStorageApi().setState({ user: {} });
   const bag = await shop.fillBag(tie, shirt);
-  const send = globalThis.fetch;
-  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
-    const answer = await send(...request);
-    if (!String(request[1]?.body).includes('mutation CartManage')) return answer;
-    fetch.mockRestore();
-    throw new Error('The answer was lost');
-  });
+  shop.loseAnswers(1, 'mutation CartManage');
   await shop.login();
   await restoreSavedCart();
   await restoreSavedCart();
-  expect(fetch).not.toBe(globalThis.fetch);
+  expect(shop.backend.faults).toMatchObject([{ times: 0 }]);
   expect(getCart()?.id).not.toBe(bag.id);
   expect(inBag()).toEqual([`${tie} 1`, `${shirt} 1`]);
   expect(getCart()?.id).toBe(savedId());

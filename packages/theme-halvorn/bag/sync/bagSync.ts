@@ -1,8 +1,10 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
+import { isRecent } from '@plovista/platform/isRecent';
 import { isCheckoutNoted } from '@plovista/shopify/data/cart/past/soldCarts';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
-import { settleBag } from './settleBag';
+import { leaveBag } from './leftBags';
+import { mayFindOut, settleBag } from './settleBag';
 
 /**
  * The bag follows its customer from phone to phone: the id of the phone's cart is kept with the customer, and each phone
@@ -12,8 +14,9 @@ import { settleBag } from './settleBag';
 let last: Promise<void> = Promise.resolve();
 let next: { restores: boolean; done: Promise<void> } | undefined;
 
-/** Whether the bag stands in its customer's record as it is. */
+/** Whether the bag stands in its customer's record as it is, or can't for now. */
 let isSettled = false;
+let isApart = false;
 
 /**
  * Milliseconds until a bag that was just saved, or could not be, is compared again: another phone may have saved its own at
@@ -47,9 +50,10 @@ function settleInTurn(restores: boolean, attempt = 0): Promise<void> {
     done: last.then(async () => {
       next = undefined;
       try {
-        const isSaved = await settleBag(turn.restores);
+        const meeting = await settleBag(turn.restores);
         isSettled = next === undefined;
-        if (isSaved) settleLater(false, attempt);
+        isApart = meeting === 'apart';
+        if (meeting === 'alone') settleLater(false, attempt);
       } catch (error) {
         logError('updateCartMetafield error', error);
         settleLater(turn.restores, attempt);
@@ -67,19 +71,25 @@ export const saveCartIdToCustomer = () => settleInTurn(false);
 /** After a login, and when the customer comes to the home page or to the bag. */
 export const restoreSavedCart = () => settleInTurn(true);
 
+/** Another phone may have bought the bag, and the last comparison have failed just before the tap on the checkout. */
+export async function settleBeforeCheckout(): Promise<void> {
+  if (mayFindOut()) await restoreSavedCart();
+}
+
 /** Milliseconds that a logout waits for the bag, and between two tries. */
 const patience = 5000;
 const pause = 500;
 
 /**
  * A logout takes the bag off the phone. One that is not saved with its customer would be lost, also if it was until the web
- * store or another phone has saved another one, or the shop has forgotten it.
+ * store or another phone has saved another one, or the shop has forgotten it. What can't be saved waits here for its customer.
  */
 export async function saveBeforeLogout(): Promise<void> {
-  const end = Date.now() + patience;
+  const begun = Date.now();
   const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
   do {
-    await Promise.race([restoreSavedCart(), wait(end - Date.now())]);
+    await Promise.race([restoreSavedCart(), wait(Math.min(patience, begun + patience - Date.now()))]);
     if (!isSettled) await wait(pause);
-  } while (!isSettled && getUser()?.id && Date.now() < end);
+  } while (!isSettled && getUser()?.id && isRecent(begun, patience));
+  if (isApart || !isSettled) leaveBag();
 }

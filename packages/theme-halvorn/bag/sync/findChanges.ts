@@ -1,4 +1,5 @@
-import { copyLine } from '@plovista/shopify/data/cart/change/changeRecord';
+import { copyLine, isSameLine } from '@plovista/shopify/data/cart/change/changeRecord';
+import { tellsOfTap } from '@plovista/shopify/data/cart/lineAttributes';
 import {
   countPieces,
   findCommonPieces,
@@ -76,6 +77,17 @@ function leaveOutRedesigned(
 }
 
 /**
+ * The pieces that came into both bags with the same tap: an answer got lost, and with it what the cart tells of the other bag.
+ */
+const countTwins = (cart: ShopifyCart, lines: ShopifyCartLine[]): Pieces =>
+  countPieces(
+    cart.lines.nodes.filter((own) => {
+      const item = copyLine(own);
+      return tellsOfTap(item) && lines.some((line) => isSameLine(line, item));
+    }),
+  );
+
+/**
  * What has been done in the other bag since the two had the same lines. Of what both have changed, the cart's own change
  * stays. Where they never had anything in common, the larger number of a garment does, for it may be the same bag, known twice.
  * What has come into the other one since its customer's login counts besides. Two lines may hold the same garment.
@@ -87,11 +99,13 @@ export function findChanges(cart: ShopifyCart, { lines, history, atLogin }: Othe
   const there = news ?? all;
   const common = news ? {} : findCommonPieces(historyOf(cart), history);
   const here = countPieces(cart.lines.nodes);
+  const twins = countTwins(cart, lines);
   const more: Pieces = {};
   const fewer: Pieces = {};
   for (const name of Object.keys({ ...here, ...there })) {
     const count = here[name] ?? 0;
-    const same = common[name] || !atLogin ? count : Math.min(count, atLogin[name] ?? 0);
+    const known = Math.max(atLogin?.[name] ?? 0, twins[name] ?? 0);
+    const same = common[name] || !atLogin ? count : Math.min(count, known);
     const change = (there[name] ?? 0) - same;
     const isOnlyThere = common[name] ? common[name] === count : change > 0;
     if (isOnlyThere) (change > 0 ? more : fewer)[name] = Math.abs(change);

@@ -8,7 +8,13 @@ import type { UnknownRecord } from '@plovista/core/types';
 import { isCheckoutOpen } from '@plovista/shopify/data/cart/past/openCheckout';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { noteBagAtLogin } from './bagAtLogin';
-import { restoreSavedCart, saveBeforeLogout, saveCartIdToCustomer, settleNoMore } from './bagSync';
+import {
+  restoreSavedCart,
+  saveBeforeLogout,
+  saveCartIdToCustomer,
+  settleBeforeCheckout,
+  settleNoMore,
+} from './bagSync';
 
 const pages = ['Home Screen', 'Cart Screen'];
 
@@ -36,6 +42,7 @@ export function followBag(): void {
   analytics.onTrack(follow);
   appStorageApi().subscribe(followStorage);
   addFilter('customer-leaves', 'theme-halvorn', saveBeforeLogout);
+  addFilter('bag-is-sold', 'theme-halvorn', settleBeforeCheckout);
   // The first page is reported only once the app is idle, and a checkout may be open by then.
   if (getUser()?.id) void restoreSavedCart();
   // Meanwhile another phone may have changed or bought the bag.

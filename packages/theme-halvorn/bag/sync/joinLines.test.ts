@@ -4,6 +4,7 @@ import { keepHistory, soldHistory, toPast } from '@plovista/shopify/data/cart/pa
 import { clearCart, getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
+import sumBy from 'lodash/sumBy';
 import { setSettings } from '../../settings';
 import { joinLines } from './joinLines';
 
@@ -79,6 +80,24 @@ test('a garment that two phones bring at the same moment comes once, though each
   const own = ties.map((line) => ({ ...line, attributes: [{ key: '_timestamp', value: '2' }] }));
   const { lines } = await joinLines(saved, { lines: own, history: [] });
   expect(lines.nodes.map(({ quantity }) => quantity).sort()).toEqual([1, 2]);
+});
+
+test('a garment that came into both bags with the same tap is one, though the cart tells of no common past', async () => {
+  clearCart();
+  const saved = await shop.fillBag('silk-knit-tie');
+  const nodes = saved.lines.nodes.map((line) => ({
+    ...line,
+    attributes: [{ key: '_timestamp', value: '1' }],
+  }));
+  const cart = { ...saved, lines: { ...saved.lines, nodes } };
+  const more = nodes.map((line) => ({ ...line, quantity: 3 }));
+  for (const [lines, count] of [
+    [nodes, 1],
+    [more, 3],
+  ] as const) {
+    const joined = await joinLines(cart, { lines: [...lines], history: [], atLogin: {} });
+    expect(sumBy(joined.lines.nodes, 'quantity')).toBe(count);
+  }
 });
 
 test('what two phones have put into a forgotten bag within one second stays', async () => {
@@ -164,6 +183,27 @@ test('a phone that went on with a bag after another one had taken it over and wa
     { ...saved, attributes: keepHistory(saved, [], soldHistory(paid)) },
     { ...toOther(own), history: [{ ...toPast(own), updatedAt: '2100-01-01T00:00:00Z' }] },
   );
+  expect(lines.nodes.map(({ merchandise }) => merchandise.product.handle)).toEqual([
+    'full-grain-leather-belt',
+    'white-oxford-button-down-shirt',
+  ]);
+});
+
+test('a garment that was sold in a new design leaves the former one to the next', async () => {
+  clearCart();
+  const saved = await shop.fillBag('full-grain-leather-belt');
+  clearCart();
+  const paid = await shop.fillBag('white-oxford-button-down-shirt');
+  const [former] = paid.lines.nodes;
+  if (!former) throw new Error('There is no shirt');
+  const redesigned = { ...former, attributes: [{ key: 'design', value: 'new' }] };
+  const cart = { ...saved, attributes: keepHistory(saved, [], soldHistory(paid)) };
+  const sold = {
+    ...toPast(paid, [redesigned, former]),
+    updatedAt: '2100-01-01T00:00:00Z',
+    isSold: true as const,
+  };
+  const { lines } = await joinLines(cart, { lines: [former], history: [sold] });
   expect(lines.nodes.map(({ merchandise }) => merchandise.product.handle)).toEqual([
     'full-grain-leather-belt',
     'white-oxford-button-down-shirt',

@@ -171,6 +171,23 @@ describe('a bag that was paid, while the shop keeps it and no order shows', () =
     expect(inBag()).toEqual([]);
   });
 
+  test('leaves another phone before its checkout opens, though nobody could find out as its shopper came to the bag', async () => {
+    await add(tie);
+    const paid = bag();
+    await pay();
+    await hearOfOrder();
+    await restoreSavedCart();
+    switchPhone(paid);
+    for (const sent of ['GetUser', 'query CurrentCart']) {
+      shop.backend.faults.push({ match: '/graphql', sent, status: 500 });
+      await restoreSavedCart();
+      shop.backend.faults.length = 0;
+      expect(inBag()).toEqual([`${tie} 1`]);
+    }
+    await shop.run({ action: 'START_CHECKOUT' });
+    expect(inBag()).toEqual([]);
+  });
+
   test('takes nothing else along from a phone that has gone on with it until the shop forgot it', async () => {
     await add(tie);
     const paid = bag();

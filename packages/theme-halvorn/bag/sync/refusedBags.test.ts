@@ -2,8 +2,11 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
 import { sessionActions } from '@plovista/shopify/actions/session/sessionActions';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { openShop } from '@plovista/shopify/testing/openShop';
+import { openAccount } from '../../../../local-backend/shopify/customers/account';
 import { saveBag } from '../../../../local-backend/shopify/customers/savedBag';
+import { placeOrder } from '../../../../local-backend/shopify/orders/place';
 import { setSettings } from '../../settings';
 import { addTo, bag, inBag, switchPhone } from '../testing/switchPhone';
 import { restoreSavedCart } from './bagSync';
@@ -41,12 +44,12 @@ afterEach(() => {
   appStorageApi().setState({ user: {} });
 });
 
-/** The bag is saved anew, and a logout neither waits nor loses it. */
+/** The bag is saved anew, and a logout does not lose it. */
 async function expectSharedBag(): Promise<void> {
   expect(metafields()['custom.cart_id']).toBe(bag().id);
-  const begun = Date.now();
   await shop.run({ action: 'LOGOUT' });
-  expect(Date.now() - begun).toBeLessThan(4000);
+  // What a logout has to leave on the phone was not saved in time.
+  expect(appStorageApi().getState().leftBags ?? []).toEqual([]);
   switchPhone();
   await shop.login();
   await restoreSavedCart();
@@ -108,4 +111,52 @@ test.each([
     await restoreSavedCart();
     expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
   },
+);
+
+test('a bag that the shop keeps apart from the saved one waits for its customer after a logout', async () => {
+  await add(tie);
+  saveShirt();
+  const allow = refuseLines(['lines'], 'This bag is too large.');
+  await shop.login();
+  await restoreSavedCart();
+  await shop.run({ action: 'LOGOUT' });
+  expect(getCart()).toBeNull();
+
+  const next = { email: 'ada@home.example', password: 'linen-and-tea' };
+  openAccount(shop.records, { ...next, firstName: 'Ada', lastName: 'Lace' });
+  await shop.login(next.email);
+  await restoreSavedCart();
+  expect(inBag()).toEqual([]);
+  await shop.run({ action: 'LOGOUT' });
+
+  await shop.login();
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${shirt} 1`]);
+  allow();
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
+  switchPhone();
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
+});
+
+test.each([
+  ['comes back with its customer', false, [`${tie} 1`]],
+  ['stays away once it was bought', true, []],
+])(
+  'a bag that could not be saved before a logout %s',
+  async (_, isBought, expected) => {
+    await shop.login();
+    shop.backend.faults.push({ match: '/updateCartMetadata', status: 500 });
+    await add(tie);
+    const record = shop.records.carts.get(bag().id);
+    await shop.run({ action: 'LOGOUT' });
+    shop.backend.faults.length = 0;
+    if (isBought && record)
+      placeOrder(shop.records, record, { email: 'arjun@halvorn.example', isPaid: true });
+    await shop.login();
+    await restoreSavedCart();
+    expect(inBag()).toEqual(expected);
+  },
+  15_000,
 );

@@ -1,4 +1,5 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
+import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
 import { asWhole, queueChange } from '@plovista/shopify/data/cart/change/cartQueue';
 import {
@@ -22,13 +23,17 @@ import { toOwnMembership } from '../rules/toOwnMembership';
 import { forgetBagAtLogin, getBagAtLogin } from './bagAtLogin';
 import type { OtherBag } from './findChanges';
 import { CartClosed, changeSaved, joinLines, LinesRefused } from './joinLines';
+import { findLeftBags, forgetLeftBag, type LeftBag } from './leftBags';
 import { readSavedCartId, updateCartMetadata } from './savedCart';
 
 const hasLines = (cart: ShopifyCart | null | undefined): cart is ShopifyCart =>
   Boolean(cart?.id && cart.lines.nodes.length > 0);
 
 /** What is in the phone's own bag, as the shop has it, or as the phone knows it once the shop has forgotten it. */
-async function readOwnBag(cart: ShopifyCart | null | undefined): Promise<OtherBag> {
+async function readOwnBag(
+  cart: ShopifyCart | null | undefined,
+  atLogin = getBagAtLogin(),
+): Promise<OtherBag> {
   // Who has emptied the bag here wants nothing of it elsewhere.
   if (!cart?.id) return { lines: [], history: getFormerCarts() };
   const answer = await readCart(cart.id);
@@ -39,7 +44,7 @@ async function readOwnBag(cart: ShopifyCart | null | undefined): Promise<OtherBa
   const own = newest ?? cart;
   // What was sold is not told of: the saved bag may hold the same again.
   const history = tellHistory(own, lines, past);
-  return { ...(lines.length > 0 && own), lines, history, atLogin: getBagAtLogin() };
+  return { ...(lines.length > 0 && own), lines, history, atLogin };
 }
 
 /** What is to leave a cart because it was sold with another one: one that it has taken over, or that has taken it over. */
@@ -67,19 +72,20 @@ function tellRefusal(savedId: string, { message }: LinesRefused): void {
  * What becomes of the phone's cart and the saved one: they are the same from now on, the shop keeps them apart, or there is
  * no saved one to go on with.
  */
-type Meeting = 'joined' | 'apart' | 'alone';
+export type Meeting = 'joined' | 'apart' | 'alone';
 
 /**
  * Makes the saved cart the phone's, with all that is in the phone's own. There is none when it was sold, or the shop no
  * longer knows it or lets anybody change it. The own one is left behind as it is: the saved one tells what it has of it.
+ * A bag that the customer has left here earlier can take the place of the own one.
  */
-const takeOver = (savedId: string, isOwn: () => boolean): Promise<Meeting> =>
+const takeOver = (savedId: string, isOwn: () => boolean, left?: LeftBag): Promise<Meeting> =>
   queueChange(async () => {
     const answer = await readCart(savedId);
     if (!answer) throw new Error('The saved cart could not be read');
     if (!answer.cart) return 'alone';
-    const phones = getCart();
-    const [sold, own] = await Promise.all([findSold(answer.cart), readOwnBag(phones)]);
+    const phones = left?.cart ?? getCart();
+    const [sold, own] = await Promise.all([findSold(answer.cart), readOwnBag(phones, left?.atLogin)]);
     // By now, the phone's bag may be somebody else's.
     if (!isOwn()) return 'joined';
     if (sold.isSold) return 'alone';
@@ -156,6 +162,36 @@ async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<M
   return isUnsaved ? 'alone' : 'joined';
 }
 
+/** Brings back what the customer has left on this phone, as soon as the shop allows it. */
+async function takeUpLeftBags(isOwn: () => boolean): Promise<void> {
+  for (const left of findLeftBags()) {
+    const { id } = getCart() ?? {};
+    if (id && id !== left.cart.id && (await takeOver(id, isOwn, left)) !== 'joined') continue;
+    if (!isOwn()) return;
+    if (!id) saveCart(left.cart);
+    forgetLeftBag(left);
+    if (id) continue;
+    // Another phone may have bought it meanwhile.
+    await refresh();
+    await takeOutSold(true);
+  }
+}
+
+/** How often in a row nobody could find out what other phones have done to the bag. */
+let misses = 0;
+
+/** Whether it is worth while to ask again. What fails each time would keep a checkout closed for good. */
+export const mayFindOut = (): boolean => misses > 0 && misses < 5;
+
+async function meet(restores: boolean, isOwn: () => boolean): Promise<Meeting> {
+  misses += 1;
+  const meeting = await meetSavedCart(restores, isOwn);
+  misses = 0;
+  if (restores && meeting !== 'apart' && isOwn())
+    await takeUpLeftBags(isOwn).catch((error) => logError('A bag that was left here has to wait', error));
+  return meeting;
+}
+
 async function changeWebMembership(): Promise<void> {
   const lineItemsToUpdate = compact(getCart()?.lines.nodes.map(toOwnMembership));
   if (lineItemsToUpdate.length > 0)
@@ -164,17 +200,17 @@ async function changeWebMembership(): Promise<void> {
 
 /**
  * Sees to it that the phone's cart is the one that is saved with the customer, and lacks nothing of either. With `restores`,
- * the customer wants to see what other phones have done. Tells whether that has changed what is saved.
+ * the customer wants to see what other phones have done. An own bag that was alone is saved by then.
  */
-export async function settleBag(restores: boolean): Promise<boolean> {
-  if (typeof getUser()?.id !== 'string') return false;
-  if (!restores && !hasLines(getCart())) return false;
+export async function settleBag(restores: boolean): Promise<Meeting> {
+  if (typeof getUser()?.id !== 'string') return 'joined';
+  if (!restores && !hasLines(getCart())) return 'joined';
   const isOwn = watchShopper();
   // A checkout that is opened meanwhile would sell a cart whose lines go into another one.
-  const meeting = await asWhole(meetSavedCart(restores, isOwn));
-  const isUnsaved = meeting === 'alone';
-  if (isUnsaved && !(await updateCartMetadata()) && isOwn()) throw new Error('The cart could not be saved');
+  const meeting = await asWhole(meet(restores, isOwn));
+  if (meeting === 'alone' && !(await updateCartMetadata()) && isOwn())
+    throw new Error('The cart could not be saved');
   if (meeting === 'joined' && isOwn() && hasLines(getCart())) forgetBagAtLogin();
   if (restores && isOwn()) await changeWebMembership();
-  return isUnsaved;
+  return meeting;
 }

@@ -15,6 +15,7 @@ import { orderActions } from '@plovista/shopify/actions/order/orderActions';
 import { sessionActions } from '@plovista/shopify/actions/session/sessionActions';
 import { checkShopifyCartValidity } from '@plovista/shopify/data/cart/past/cartAtStart';
 import { followStoredCart } from '@plovista/shopify/data/cart/stored/followStoredCart';
+import { keepCartCurrent } from '@plovista/shopify/data/cart/stored/keepCurrent';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { runShopifyMethod } from '@plovista/shopify/data/requests/runShopifyMethod';
 import { registerShopifyDataSource } from '@plovista/shopify/data/ShopifyDataSource';
@@ -29,6 +30,7 @@ export async function start(): Promise<void> {
   navigationRef.current = {} as typeof navigationRef.current;
   registerShopifyDataSource();
   followStoredCart();
+  keepCartCurrent();
   actions.registerActions({
     ...cartActions,
     ...checkoutActions,

@@ -1,3 +1,5 @@
+import { type FocusManager, focusManager } from '@tanstack/react-query';
+
 type App = typeof import('./app');
 
 /** Answers a request of a phone, late or not at all. */
@@ -23,6 +25,9 @@ const libraries = [
   'zustand/vanilla',
 ].map((name) => [name, jest.requireActual(name)] as const);
 
+/** Each phone lies on a table of its own. */
+const Focus = focusManager.constructor as new () => FocusManager;
+
 const lowerCase = (headers: Record<string, string> = {}) =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
 
@@ -30,6 +35,7 @@ const lowerCase = (headers: Record<string, string> = {}) =>
 export class Phone {
   private readonly disk = new Map<string, string>();
   private starts = 0;
+  private focus = new Focus();
   app: App | undefined;
 
   constructor(
@@ -40,6 +46,8 @@ export class Phone {
   async start(): Promise<void> {
     this.end();
     const { disk, starts } = this;
+    const focus = new Focus();
+    this.focus = focus;
     const isRunning = () => this.starts === starts;
     const storage = {
       get: async (key: string) => disk.get(key) ?? null,
@@ -59,6 +67,8 @@ export class Phone {
     };
     jest.isolateModules(() => {
       for (const [name, library] of libraries) jest.doMock(name, () => library);
+      const query = jest.requireActual('@tanstack/react-query');
+      jest.doMock('@tanstack/react-query', () => ({ ...query, focusManager: focus }));
       jest.doMock('@plovista/platform/storage', () => ({ storage }));
       jest.doMock('@plovista/platform/secureStore', () => ({ secureStore: storage }));
       jest.doMock('@plovista/platform/cookies', () => ({ clearCookies: () => {} }));
@@ -66,6 +76,11 @@ export class Phone {
       this.app = require('./app') as App;
     });
     await this.app?.start();
+  }
+
+  /** The shopper leaves the app, or comes back to it. */
+  bringToFront(isInFront: boolean): void {
+    this.focus.setFocused(isInFront);
   }
 
   end(): void {

@@ -6,7 +6,7 @@ import { garmentsIn, readMark } from './garments';
 import { Phone } from './phone';
 import { type Garment, Wardrobe } from './wardrobe';
 import { out, type Shown, Wishes } from './wishes';
-import { createWorld, pass } from './world';
+import { createWorld, pass, plenty } from './world';
 
 /** A phone with what its shopper knows. */
 interface Holder {
@@ -39,14 +39,17 @@ class Play {
   private readonly bags = new Map<string, Wishes>();
   /** In some plays, one customer wants the same one or two garments again and again, on both phones. */
   private readonly isNarrow: boolean;
+  /** In others, garments sell out and come back, and apps sleep for long. */
+  private readonly isLong: boolean;
   private readonly wardrobe: Wardrobe;
 
   constructor(seed: number) {
     this.isNarrow = seed % 4 === 0;
+    this.isLong = seed % 4 === 2;
     this.world = createWorld(seed);
     const { shop, send, random } = this.world;
     const variants = shop.products.flatMap((product) => product.variants.slice(0, 1));
-    for (const variant of variants) variant.stock = 1_000_000;
+    for (const variant of variants) variant.stock = plenty;
     this.wardrobe = new Wardrobe(variants, random, this.isNarrow ? 1 + ((seed / 4) % 2) : 0);
     for (const email of people) {
       const { id } = openAccount(shop, { email, password, firstName: 'A', lastName: 'B' });
@@ -214,6 +217,7 @@ class Play {
     if (!url) return;
     // Much can happen before the shopper pays.
     const between = [this.goHome, this.shopInWeb, this.changeOther];
+    if (this.isLong) between.push(this.sleep, this.turnStock);
     const isSlow = random.chance(0.3);
     if (isSlow) {
       await random.pick(between)(holder);
@@ -358,6 +362,32 @@ class Play {
     this.tell(`${customer.email} puts ${name} into a bag of the web store`);
   };
 
+  /** Something that a phone shows sells out, or comes back into the shop. */
+  private turnStock = async ({ phone }: Holder): Promise<void> => {
+    const lines = phone.app?.lines() ?? [];
+    if (lines.length === 0) return;
+    const { id } = this.world.random.pick(lines).merchandise;
+    const isGone = this.world.turnStock(id);
+    const names = this.wardrobe.namesOf(id);
+    if (isGone)
+      for (const bag of [...this.bags.values(), ...this.phones.map(({ guests }) => guests)])
+        for (const name of names) bag.sellOut(name);
+    this.tell(`${names.join(' and ')} ${isGone ? 'sells out' : 'can be had again'}`);
+  };
+
+  /** The shopper takes up the phone after long. The other one was in use, and a checkout may still be open here. */
+  private sleep = async (holder: Holder): Promise<void> => {
+    const { random } = this.world;
+    const { phone } = holder;
+    phone.bringToFront(false);
+    this.tell(`${phone.name} sleeps`);
+    await this.changeOther(holder);
+    jest.setSystemTime(Date.now() + (10 + random.upTo(120)) * 60_000);
+    phone.bringToFront(true);
+    this.tell(`${phone.name} wakes`);
+    await pass(random.upTo(3000));
+  };
+
   private goHome = async ({ phone }: Holder): Promise<void> => {
     phone.app?.goHome();
     this.tell(`${phone.name} home`);
@@ -385,6 +415,13 @@ class Play {
     ...Array(5).fill(this.changeLine),
   ] as Step[];
 
+  /** What happens besides in a long one. */
+  private readonly longSteps = [
+    ...this.steps,
+    ...Array(12).fill(this.turnStock),
+    ...Array(12).fill(this.sleep),
+  ] as Step[];
+
   /** The same for a narrow play. */
   private readonly narrowSteps = [
     ...Array(30).fill(this.add),
@@ -396,16 +433,17 @@ class Play {
     ...Array(5).fill(this.changeLine),
   ] as Step[];
 
-  async perform(steps: number): Promise<void> {
+  async perform(count: number): Promise<void> {
     const { random } = this.world;
+    const steps = this.isNarrow ? this.narrowSteps : this.isLong ? this.longSteps : this.steps;
     for (const holder of this.phones) {
       await this.start(holder);
       if (this.isNarrow) await this.enter(holder, people[0]);
     }
     let holder = random.pick(this.phones);
-    for (let step = 0; step < steps && !this.isWrong; step += 1) {
+    for (let step = 0; step < count && !this.isWrong; step += 1) {
       if (random.chance(0.25)) holder = random.pick(this.phones);
-      await random.pick(this.isNarrow ? this.narrowSteps : this.steps)(holder);
+      await random.pick(steps)(holder);
       await pass(random.chance(0.2) ? 0 : 1000 + random.upTo(5000));
     }
     await this.end();

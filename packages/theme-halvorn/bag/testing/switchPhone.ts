@@ -13,6 +13,7 @@ export function switchPhone(cart?: ShopifyCart): void {
     checkedOutId: undefined,
     checkedOutHistory: undefined,
     paidCarts: null,
+    leftBags: null,
   });
   if (cart) saveCart(cart);
 }

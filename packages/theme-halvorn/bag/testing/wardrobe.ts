@@ -14,6 +14,8 @@ export class Wardrobe {
   /** Those of the few that nobody is just adding. */
   private readonly few: Garment[] = [];
   private made = 0;
+  /** What each garment is made of. */
+  private readonly variantOf = new Map<string, string>();
 
   constructor(
     private readonly variants: Variant[],
@@ -28,8 +30,14 @@ export class Wardrobe {
     this.made += 1;
     const variant = this.variants[this.made % this.variants.length];
     if (!variant) throw new Error('The shop sells nothing');
-    return { name: `g${this.made}`, id: variant.id, handle: variant.product.handle };
+    const name = `g${this.made}`;
+    this.variantOf.set(name, variant.id);
+    return { name, id: variant.id, handle: variant.product.handle };
   }
+
+  /** What comes of a variant. */
+  namesOf = (id: string): string[] =>
+    [...this.variantOf.keys()].filter((name) => this.variantOf.get(name) === id);
 
   /** Now and then something that was bought. */
   takeSold(isFree: (garment: Garment) => boolean): Garment | undefined {

@@ -28,6 +28,11 @@ export class Wishes {
     this.garments.set(name, { states: new Set([out]) });
   }
 
+  /** It leaves each bag that the shop looks at before it has more of it. */
+  sellOut(name: string): void {
+    this.garments.get(name)?.states.add(out);
+  }
+
   /** Nobody can tell what has become of these, or only this phone will, once it has met the shop again. */
   doubt(shown: Shown, phone?: string): void {
     for (const [name, state] of shown)

@@ -2,12 +2,16 @@ import { createRandom } from '@plovista/shopify/testing/chance';
 import { createHalvorn } from '../../../../local-backend/halvorn/service';
 import { jsonOf } from '../../../../local-backend/http';
 import { answer, type Request } from '../../../../local-backend/shopify/api';
+import { meetStock } from '../../../../local-backend/shopify/cart/lines';
 import { createShop } from '../../../../local-backend/shopify/createShop';
 import type { OrderLine } from '../../../../local-backend/shopify/orders/order';
 import { placeOrder } from '../../../../local-backend/shopify/orders/place';
 import type { Send } from './phone';
 
 const day = 86_400_000;
+
+/** Of what has not sold out. */
+export const plenty = 1_000_000;
 
 /** What can happen at once does so without a pause, and what waits for a time has it in steps of this many milliseconds. */
 const step = 100;
@@ -79,6 +83,13 @@ export function createWorld(seed: number) {
       line.losses = losses;
     },
 
+    /** The shop has no more of a variant, or has it again. Tells which. */
+    turnStock(id: string): boolean {
+      const variant = shop.variant(id);
+      if (variant) variant.stock = variant.stock > 0 ? 0 : plenty;
+      return variant?.stock === 0;
+    },
+
     /** Bags that nobody has changed for ten days are gone. Logins last. */
     forgetBags(): void {
       jest.setSystemTime(Date.now() + 11 * day);
@@ -91,6 +102,7 @@ export function createWorld(seed: number) {
     pay(url: string, email = 'guest@else.example', isLate = false): readonly OrderLine[] {
       const cart = [...shop.carts.values()].find(({ token }) => url.includes(token));
       if (!cart) return [];
+      meetStock(cart);
       cart.buyer.customer ??= shop.customers.find((customer) => customer.email === email) ?? null;
       sold.add(cart.id);
       const order = placeOrder(shop, cart, { email, isPaid: true });

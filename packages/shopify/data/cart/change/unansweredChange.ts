@@ -1,12 +1,11 @@
 import isEqual from 'lodash/isEqual';
 import type { ShopifyCart } from '../../client/documents/types';
-import { attributesOf, designOf } from '../lineAttributes';
+import { attributesOf, designOf, tellsOfTap } from '../lineAttributes';
 import { getCart } from '../stored/storedCart';
 import {
   editLines,
   holdsAdded,
   isSameLine,
-  type LineToAdd,
   type LineToUpdate,
   type StoredCartChange,
   toManageVariables,
@@ -48,10 +47,6 @@ const isUpdated =
       line.quantity === quantity && isSameLine({ ...line, attributes: design }, { variantId, attributes })
     );
   };
-
-/** Whether a line says which tap it came with. No other one is like it then, in any cart. */
-const tellsOfTap = (line: LineToAdd): boolean =>
-  designOf(attributesOf(line)).length < attributesOf(line).length;
 
 /** Whether a cart is as a change was to make it. */
 function isMade({ change, cart }: LostAnswer, now: ShopifyCart): boolean {

@@ -5,6 +5,7 @@ import compact from 'lodash/compact';
 import isEmpty from 'lodash/isEmpty';
 import mapValues from 'lodash/mapValues';
 import orderBy from 'lodash/orderBy';
+import sumBy from 'lodash/sumBy';
 import uniqBy from 'lodash/uniqBy';
 import type { ShopifyCart, ShopifyCartLine } from '../../client/documents/types';
 import { designOf } from '../lineAttributes';
@@ -190,11 +191,20 @@ export function findNewSinceSale(pieces: Pieces, own: PastCart[], others: PastCa
     const count = shared.pieces[name] ?? 0;
     return isEarlier ? count : Math.min(count, sold.pieces[name] ?? 0);
   };
-  return mapValues(pieces, (count, name) => {
-    if (!shared.isSold) return Math.max(0, count - countOver(name));
-    // What was sold has left the bag. When that is the sold cart itself, the other one may have taken over what came since.
-    return shared === own[0] ? Math.min(count, (shared.pieces[name] ?? 0) - countOver(name)) : count;
-  });
+  if (!shared.isSold) return mapValues(pieces, (count, name) => Math.max(0, count - countOver(name)));
+  // What was sold has left the bag.
+  if (shared !== own[0]) return pieces;
+  // That is the sold cart itself, and the other one may have taken over what came since.
+  const had = shared.pieces;
+  const news = mapValues(pieces, (count, name) => Math.min(count, (had[name] ?? 0) - countOver(name)));
+  const sumOf = (name: string, count: (other: string) => number) =>
+    sumBy(Object.keys(had), (other) => (productOf(other) === productOf(name) ? count(other) : 0));
+  // A garment that was sold in a new design has left its former one to another piece.
+  for (const [name, count] of Object.entries(pieces)) {
+    const others = sumOf(name, (other) => (had[other] ?? 0) - countOver(other) - (news[other] ?? 0));
+    news[name] = Math.min(count, (news[name] ?? 0) + others);
+  }
+  return news;
 }
 
 /** The pieces that two carts have both begun with: what one of them had when the other has taken its lines over. */

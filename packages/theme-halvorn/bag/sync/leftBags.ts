@@ -1,0 +1,49 @@
+import { getUser } from '@plovista/core/services/user';
+import { appStorageApi } from '@plovista/core/state/appStorage';
+import { isRecord } from '@plovista/platform/isRecord';
+import type { Pieces } from '@plovista/shopify/data/cart/past/cartHistory';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
+import { getBagAtLogin } from './bagAtLogin';
+
+export interface LeftBag {
+  customerId: string;
+  cart: ShopifyCart;
+  atLogin?: Pieces;
+}
+
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    /**
+     * Bags that customers had on this phone as they logged out, and that could not be saved with them: the shop had refused to
+     * join them with the saved ones, or gave no answer. They come back with their customers.
+     */
+    leftBags?: LeftBag[] | null;
+  }
+}
+
+function readAll(): LeftBag[] {
+  const stored: unknown = appStorageApi().getState().leftBags;
+  return Array.isArray(stored) ? stored.filter((bag) => isRecord(bag) && isRecord(bag.cart)) : [];
+}
+
+const storeAll = (leftBags: LeftBag[]) => appStorageApi().setState({ leftBags });
+
+/** Call it while the customer is still there. */
+export function leaveBag(): void {
+  const cart = getCart();
+  const customerId = getUser()?.id;
+  if (!customerId || !cart?.id || cart.lines.nodes.length === 0) return;
+  const { countryCode } = cart.buyerIdentity;
+  // Who they are and where they live does not stay behind. The shop knows it.
+  const left = { ...cart, buyerIdentity: { countryCode }, delivery: { addresses: [] } };
+  const others = readAll().filter((bag) => bag.cart.id !== cart.id);
+  storeAll([...others, { customerId, cart: left, atLogin: getBagAtLogin() }]);
+}
+
+/** Those of the customer who is there now. */
+export const findLeftBags = (): LeftBag[] =>
+  readAll().filter(({ customerId }) => customerId === getUser()?.id);
+
+export const forgetLeftBag = ({ cart }: LeftBag): void =>
+  storeAll(readAll().filter((bag) => bag.cart.id !== cart.id));

@@ -36,13 +36,7 @@ test('who was writing an address when their login ended finds it there after the
   const page = await signIn(app);
   await openAddresses(page);
   const street = '9 Half Way';
-  await enterAddress(page, {
-    country: 'United States',
-    state: 'Texas',
-    street,
-    city: 'Austin',
-    zip: '78701',
-  });
+  await enterAddress(page, street);
   const sessions = [...shop.sessions];
   shop.sessions.clear();
   await saveAddress(page);

@@ -44,13 +44,7 @@ test('an address book calls nothing saved or deleted that is not, and a bag goes
   const page = await signIn(app);
   await openAddresses(page);
   const street = '8 Thread Lane';
-  await enterAddress(page, {
-    country: 'United States',
-    state: 'Texas',
-    street,
-    city: 'Austin',
-    zip: '78701',
-  });
+  await enterAddress(page, street);
   const failOnce = (sent: string) =>
     app.backend.faults.push({ match: '/shopify/api', sent, status: 503, times: 1 });
   failOnce('customerAddressCreate');

@@ -374,28 +374,15 @@ export async function openAddresses(page: Page): Promise<void> {
   await tap(page, 'Address');
 }
 
-export interface NewAddress {
-  country: string;
-  state: string;
-  street: string;
-  city: string;
-  zip: string;
-}
-
-/** Opens the form for an address of Mira's. */
-export async function enterAddress(page: Page, address: NewAddress): Promise<void> {
+/** Opens the form for an address of Mira's, in Austin. */
+export async function enterAddress(page: Page, street: string): Promise<void> {
   await press(page, 'Add New Address');
   await press(page, 'Country');
-  await press(page, address.country);
+  await press(page, 'United States');
   await press(page, 'State');
-  await press(page, address.state);
-  await fill(page, {
-    'First Name': 'Mira',
-    'Last Name': 'Shah',
-    Address: address.street,
-    City: address.city,
-  });
-  await fill(page, { 'Zip/Postal Code': address.zip, Phone: '+15125550100' });
+  await press(page, 'Texas');
+  await fill(page, { 'First Name': 'Mira', 'Last Name': 'Shah', Address: street, City: 'Austin' });
+  await fill(page, { 'Zip/Postal Code': '78701', Phone: '+15125550100' });
 }
 
 /** The one that was added last. */

@@ -15,6 +15,7 @@ import { createNosto, nostoToken } from '../../../local-backend/nosto';
 import { createOtpService } from '../../../local-backend/otp/service';
 import { createSearch } from '../../../local-backend/search/service';
 import type { Variant } from '../../../local-backend/shopify/catalogue/records';
+import type { Customer } from '../../../local-backend/shopify/customers/customer';
 import { createShopify } from '../../../local-backend/shopify/service';
 import type { Shop } from '../../../local-backend/shopify/shop';
 import { createWishlists } from '../../../local-backend/wishlist/service';
@@ -42,6 +43,8 @@ export interface OpenShop {
   variantOf(handle: string): Variant;
   /** Logs a customer in, at the shop and in the app, and gives the access token. */
   login(email?: string, password?: string): Promise<string>;
+  /** What the shop knows of the one whom it logs in by default. */
+  customer(): Customer;
   /** The customer as the app has it; an empty record for a guest. */
   user(): AppStorage['user'];
   /** Puts one of each product into the bag, and gives the bag. */
@@ -111,6 +114,11 @@ export function openShop(actions: Record<string, ActionHandler> = {}): OpenShop 
       storage.setState({ user: { accessToken, ...(await fetchUser()) } });
       sent.length = 0;
       return accessToken;
+    },
+    customer() {
+      const customer = shop.customers.find(({ email }) => email === customerOfTheHouse.email);
+      if (!customer) throw new Error('The shop has lost its customer');
+      return customer;
     },
     user: () => storage.getState().user,
     async fillBag(...handles) {

@@ -82,8 +82,7 @@ test('a bag in which all has sold out has no way to the checkout', async () => {
 });
 
 test('friends and family can check out only without a membership', async () => {
-  const friend = shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
-  if (friend) friend.metafields = { 'custom.tags': 'membership, FNF' };
+  shop.customer().metafields = { 'custom.tags': 'membership, FNF' };
   await shop.login();
   const cart = await shop.fillBag('the-outfit-membership', 'navy-pique-polo');
   const { page } = openBag(cart);

@@ -24,8 +24,7 @@ const tie = 'silk-knit-tie';
 const shirt = 'white-oxford-button-down-shirt';
 const tee = 'long-staple-crew-t-shirt';
 
-const arjun = () => shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
-const savedId = () => arjun()?.metafields['custom.cart_id'];
+const savedId = () => shop.customer().metafields['custom.cart_id'];
 const savesSent = () => shop.backend.requests.filter(({ url }) => url.endsWith('/updateCartMetadata')).length;
 const inBag = () =>
   getCart()?.lines.nodes.map(({ merchandise, quantity }) => `${merchandise.product.handle} ${quantity}`);

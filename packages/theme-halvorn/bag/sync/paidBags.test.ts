@@ -28,8 +28,7 @@ const tie = 'silk-knit-tie';
 const shirt = 'white-oxford-button-down-shirt';
 
 const email = 'arjun@halvorn.example';
-const savedId = () =>
-  shop.records.customers.find((customer) => customer.email === email)?.metafields['custom.cart_id'];
+const savedId = () => shop.customer().metafields['custom.cart_id'];
 
 /** Pays for the bag at a shop that keeps it, and whose orders show it only once that is asked for. */
 async function pay(): Promise<() => void> {
@@ -57,8 +56,7 @@ async function beginInWeb(): Promise<void> {
   switchPhone();
   const { id } = await shop.fillBag(shirt);
   switchPhone(shopifyCart ?? undefined);
-  const customer = shop.records.customers.find((one) => one.email === email);
-  Object.assign(customer?.metafields ?? {}, { 'custom.cart_id': id });
+  Object.assign(shop.customer().metafields, { 'custom.cart_id': id });
   appStorageApi().setState({ user, checkedOutId, checkedOutHistory });
 }
 

@@ -19,16 +19,11 @@ const add = addTo(shop);
 const tie = 'silk-knit-tie';
 const shirt = 'white-oxford-button-down-shirt';
 
-function metafields(): Record<string, string> {
-  const arjun = shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
-  if (!arjun) throw new Error('Arjun is no customer');
-  return arjun.metafields;
-}
+const metafields = (): Record<string, string> => shop.customer().metafields;
 
 /** The bag that the web store has saved with the customer. */
 function saveShirt(): string {
-  const arjun = shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
-  if (arjun) saveBag(shop.records, arjun, [{ handle: shirt, attributes: {} }]);
+  saveBag(shop.records, shop.customer(), [{ handle: shirt, attributes: {} }]);
   return metafields()['custom.cart_id'] ?? '';
 }
 

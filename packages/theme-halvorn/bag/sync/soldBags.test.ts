@@ -20,11 +20,7 @@ const shirt = 'white-oxford-button-down-shirt';
 const tee = 'long-staple-crew-t-shirt';
 
 /** What the shop keeps with the customer. */
-function metafields(): Record<string, unknown> {
-  const arjun = shop.records.customers.find(({ email }) => email === 'arjun@halvorn.example');
-  if (!arjun) throw new Error('Arjun is no customer');
-  return arjun.metafields;
-}
+const metafields = (): Record<string, string> => shop.customer().metafields;
 
 async function buy({ checkoutUrl }: ShopifyCart): Promise<void> {
   const address = { firstName: 'A', lastName: 'M', address1: 'Road 1', city: 'Pune', zip: '411001' };

@@ -15,7 +15,7 @@ export const deleteAccount: ActionHandler<'DELETE_ACCOUNT'> = async (action, dep
   }
   if (!isLoggedIn(deps.appStorageState))
     throw new Error('Nobody is logged in whose account could be deleted');
-  const { email, accessToken } = storageOf(deps).user ?? {};
+  const { id, email, accessToken } = storageOf(deps).user ?? {};
   const { status } = await askShop('deleteUserAccount', { email, accessToken });
   if (status !== 200) {
     await showFailure(deps);
@@ -24,7 +24,7 @@ export const deleteAccount: ActionHandler<'DELETE_ACCOUNT'> = async (action, dep
   // By now, someone else may have logged in.
   if (getUser()?.email === email) {
     forgetCustomer();
-    emitEvent('user.logout', { isAccountDeleted: true });
+    emitEvent('user.logout', { isAccountDeleted: true, customerId: id });
   }
   await deps.handleAction({ action: 'GO_BACK' });
   await deps.handleAction({ action: 'GO_TO_HOME' });

@@ -32,7 +32,8 @@ async function leave(redirectAction: ActionRecord | undefined, { handleAction }:
 
 declare module '@plovista/core/hooks/points' {
   interface Events {
-    'user.logout': (event: { isAccountDeleted?: boolean }) => void;
+    /** The id is that of a deleted account. */
+    'user.logout': (event: { isAccountDeleted?: boolean; customerId?: string }) => void;
   }
 }
 

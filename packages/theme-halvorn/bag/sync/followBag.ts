@@ -1,6 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
+import { onEvent } from '@plovista/core/hooks/events';
 import { onLateReturn } from '@plovista/core/services/lateReturn';
 import { getUser } from '@plovista/core/services/user';
 import { type AppStorage, appStorageApi } from '@plovista/core/state/appStorage';
@@ -15,6 +16,7 @@ import {
   settleBeforeCheckout,
   settleNoMore,
 } from './bagSync';
+import { forgetLeftBagsOf } from './leftBags';
 
 const pages = ['Home Screen', 'Cart Screen'];
 
@@ -41,6 +43,9 @@ function followStorage(state: AppStorage, before: AppStorage): void {
 export function followBag(): void {
   analytics.onTrack(follow);
   appStorageApi().subscribe(followStorage);
+  onEvent('user.logout', ({ isAccountDeleted, customerId }) => {
+    if (isAccountDeleted && customerId) forgetLeftBagsOf(customerId);
+  });
   addFilter('customer-leaves', 'theme-halvorn', saveBeforeLogout);
   addFilter('bag-is-sold', 'theme-halvorn', settleBeforeCheckout);
   // The first page is reported only once the app is idle, and a checkout may be open by then.

@@ -1,5 +1,6 @@
 import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { readStoredBags } from '@plovista/core/state/storedBags';
 import { isRecord } from '@plovista/platform/isRecord';
 import type { Pieces } from '@plovista/shopify/data/cart/past/cartHistory';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
@@ -24,7 +25,12 @@ declare module '@plovista/core/state/appStorage' {
 
 function readAll(): LeftBag[] {
   const stored: unknown = appStorageApi().getState().leftBags;
-  return Array.isArray(stored) ? stored.filter((bag) => isRecord(bag) && isRecord(bag.cart)) : [];
+  if (!Array.isArray(stored)) return [];
+  return stored.filter(isRecord).flatMap((bag) => {
+    // It becomes the phone's bag as it is, maybe in a later version of the app.
+    const { shopifyCart: cart } = readStoredBags({ shopifyCart: bag.cart as LeftBag['cart'] | null });
+    return typeof cart?.id === 'string' ? { ...(bag as unknown as LeftBag), cart } : [];
+  });
 }
 
 const storeAll = (leftBags: LeftBag[]) => appStorageApi().setState({ leftBags });
@@ -34,9 +40,8 @@ export function leaveBag(): void {
   const cart = getCart();
   const customerId = getUser()?.id;
   if (!customerId || !cart?.id || cart.lines.nodes.length === 0) return;
-  const { countryCode } = cart.buyerIdentity;
   // Who they are and where they live does not stay behind. The shop knows it.
-  const left = { ...cart, buyerIdentity: { countryCode }, delivery: { addresses: [] } };
+  const left = { ...cart, buyerIdentity: {}, delivery: { addresses: [] } };
   const others = readAll().filter((bag) => bag.cart.id !== cart.id);
   storeAll([...others, { customerId, cart: left, atLogin: getBagAtLogin() }]);
 }
@@ -47,3 +52,7 @@ export const findLeftBags = (): LeftBag[] =>
 
 export const forgetLeftBag = ({ cart }: LeftBag): void =>
   storeAll(readAll().filter((bag) => bag.cart.id !== cart.id));
+
+/** Nobody comes back for the bags of an account that was deleted. */
+export const forgetLeftBagsOf = (deletedId: string): void =>
+  storeAll(readAll().filter(({ customerId }) => customerId !== deletedId));

@@ -1,8 +1,10 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import { accountActions } from '@plovista/shopify/actions/account/accountActions';
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
 import { sessionActions } from '@plovista/shopify/actions/session/sessionActions';
-import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import { getCart, saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import { openAccount } from '../../../../local-backend/shopify/customers/account';
 import { saveBag } from '../../../../local-backend/shopify/customers/savedBag';
@@ -11,10 +13,11 @@ import { setSettings } from '../../settings';
 import { addTo, bag, inBag, switchPhone } from '../testing/switchPhone';
 import { restoreSavedCart } from './bagSync';
 import { followBag } from './followBag';
+import { leaveBag } from './leftBags';
 
 jest.mock('@plovista/platform/idle', () => ({ whenIdle: (work: () => void) => work() }));
 
-const shop = openShop({ ...cartActions, ...loginActions, ...sessionActions });
+const shop = openShop({ ...accountActions, ...cartActions, ...loginActions, ...sessionActions });
 const add = addTo(shop);
 const tie = 'silk-knit-tie';
 const shirt = 'white-oxford-button-down-shirt';
@@ -155,3 +158,77 @@ test.each([
   },
   15_000,
 );
+
+describe('a bag that waits on the phone', () => {
+  /** Has the phone keep the bag for its customer, who is there again. */
+  async function leaveAndLogin(): Promise<void> {
+    await add(tie);
+    const cart = bag();
+    switchPhone();
+    const customerId = shop.customer().id;
+    appStorageApi().setState({ leftBags: [{ customerId, cart }] });
+    await shop.login();
+  }
+
+  test('and the first garment of a new one, which is on its way as it comes back, both stay', async () => {
+    shop.backend.faults.push({ match: '/graphql', sent: 'cartCreate', delay: 500 });
+    await leaveAndLogin();
+    await Promise.all([add(shirt), restoreSavedCart()]);
+    shop.backend.faults.length = 0;
+    await restoreSavedCart();
+    expect(inBag().sort()).toEqual([`${tie} 1`, `${shirt} 1`].sort());
+  });
+
+  test('brings nothing twice that a newer bag of its customer has taken over', async () => {
+    await add(tie);
+    const cart = bag();
+    await shop.login();
+    await restoreSavedCart();
+    await shop.run({ action: 'LOGOUT' });
+    shop.records.carts.delete(cart.id);
+    await add(tie);
+    metafields()['custom.cart_id'] = bag().id;
+    switchPhone();
+    appStorageApi().setState({ leftBags: [{ customerId: shop.customer().id, cart }] });
+    await shop.login();
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${tie} 1`]);
+  });
+
+  test.each([{}, { lines: { nodes: [null] } }])('does no harm when it can’t be read: %j', async (rest) => {
+    const cart = { id: 'gid://shopify/Cart/unknown', ...rest } as unknown as ShopifyCart;
+    appStorageApi().setState({ leftBags: [{ customerId: shop.customer().id, cart }] });
+    await shop.login();
+    await restoreSavedCart();
+    await add(shirt);
+    expect(inBag()).toEqual([`${shirt} 1`]);
+  });
+
+  test('is kept without its buyer, also when an earlier version has stored none', async () => {
+    await add(tie);
+    await shop.login();
+    const { buyerIdentity: _, ...cart } = bag();
+    saveCart(cart as ShopifyCart);
+    leaveBag();
+    expect(appStorageApi().getState().leftBags).toMatchObject([{ cart: { id: cart.id, buyerIdentity: {} } }]);
+  });
+
+  test('goes with the account of its customer, and no other does', async () => {
+    await add(tie);
+    const cart = bag();
+    switchPhone();
+    await shop.login();
+    await restoreSavedCart();
+    const others = {
+      customerId: 'gid://shopify/Customer/1',
+      cart: { ...cart, id: 'gid://shopify/Cart/other' },
+    };
+    appStorageApi().setState({ leftBags: [{ customerId: shop.customer().id, cart }, others] });
+    await shop.run({ action: 'DELETE_ACCOUNT' });
+    expect(
+      appStorageApi()
+        .getState()
+        .leftBags?.map(({ customerId }) => customerId),
+    ).toEqual([others.customerId]);
+  });
+});

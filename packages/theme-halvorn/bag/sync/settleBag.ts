@@ -8,7 +8,12 @@ import {
   noBag,
   replaceLostCart,
 } from '@plovista/shopify/data/cart/change/changeInTurn';
-import { type PastCart, pastOf, tellHistory } from '@plovista/shopify/data/cart/past/cartHistory';
+import {
+  type PastCart,
+  type Pieces,
+  pastOf,
+  tellHistory,
+} from '@plovista/shopify/data/cart/past/cartHistory';
 import { historyOfPaid } from '@plovista/shopify/data/cart/past/paidCarts';
 import { noteHeir } from '@plovista/shopify/data/cart/past/replaceCart';
 import { findUnsold, withoutSold } from '@plovista/shopify/data/cart/past/soldCarts';
@@ -30,10 +35,7 @@ const hasLines = (cart: ShopifyCart | null | undefined): cart is ShopifyCart =>
   Boolean(cart?.id && cart.lines.nodes.length > 0);
 
 /** What is in the phone's own bag, as the shop has it, or as the phone knows it once the shop has forgotten it. */
-async function readOwnBag(
-  cart: ShopifyCart | null | undefined,
-  atLogin = getBagAtLogin(),
-): Promise<OtherBag> {
+async function readOwnBag(cart: ShopifyCart | null | undefined, atLogin?: Pieces): Promise<OtherBag> {
   // Who has emptied the bag here wants nothing of it elsewhere.
   if (!cart?.id) return { lines: [], history: getFormerCarts() };
   const answer = await readCart(cart.id);
@@ -84,8 +86,8 @@ const takeOver = (savedId: string, isOwn: () => boolean, left?: LeftBag): Promis
     const answer = await readCart(savedId);
     if (!answer) throw new Error('The saved cart could not be read');
     if (!answer.cart) return 'alone';
-    const phones = left?.cart ?? getCart();
-    const [sold, own] = await Promise.all([findSold(answer.cart), readOwnBag(phones, left?.atLogin)]);
+    const { cart: phones, atLogin } = left ?? { cart: getCart(), atLogin: getBagAtLogin() };
+    const [sold, own] = await Promise.all([findSold(answer.cart), readOwnBag(phones, atLogin)]);
     // By now, the phone's bag may be somebody else's.
     if (!isOwn()) return 'joined';
     if (sold.isSold) return 'alone';
@@ -162,18 +164,28 @@ async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<M
   return isUnsaved ? 'alone' : 'joined';
 }
 
+/** Makes a bag that was left here the phone's, if there is none. The first garment may be on its way into a new one. */
+const putBack = (left: LeftBag, isOwn: () => boolean): Promise<boolean> =>
+  queueChange(async () => {
+    if (getCart()?.id || !isOwn()) return false;
+    saveCart(left.cart);
+    forgetLeftBag(left);
+    return true;
+  });
+
 /** Brings back what the customer has left on this phone, as soon as the shop allows it. */
 async function takeUpLeftBags(isOwn: () => boolean): Promise<void> {
   for (const left of findLeftBags()) {
+    if (await putBack(left, isOwn)) {
+      // Another phone may have bought it meanwhile.
+      await refresh();
+      await takeOutSold(true);
+      continue;
+    }
     const { id } = getCart() ?? {};
-    if (id && id !== left.cart.id && (await takeOver(id, isOwn, left)) !== 'joined') continue;
-    if (!isOwn()) return;
-    if (!id) saveCart(left.cart);
-    forgetLeftBag(left);
-    if (id) continue;
-    // Another phone may have bought it meanwhile.
-    await refresh();
-    await takeOutSold(true);
+    if (!id || !isOwn()) return;
+    const isBack = id === left.cart.id || (await takeOver(id, isOwn, left)) === 'joined';
+    if (isBack && isOwn()) forgetLeftBag(left);
   }
 }
 

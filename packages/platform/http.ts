@@ -18,6 +18,8 @@ export class HttpError extends Error {
   constructor(
     message: string,
     readonly response?: HttpResponse,
+    /** The server has said nothing for as long as anybody would wait. */
+    readonly isLate = false,
   ) {
     super(message);
     this.name = 'HttpError';
@@ -57,7 +59,7 @@ async function request<T>(method: string, url: string, body: unknown, options: H
     return response;
   } catch (error) {
     if (!(error instanceof HttpError)) doubtConnection();
-    if (abort.signal.aborted) throw new HttpError(`No answer within ${timeout} ms`);
+    if (abort.signal.aborted) throw new HttpError(`No answer within ${timeout} ms`, undefined, true);
     throw error;
   } finally {
     clearTimeout(timer);

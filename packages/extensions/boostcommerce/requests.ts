@@ -4,7 +4,7 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import { isRecord } from '@plovista/platform/isRecord';
-import { timeout } from '@plovista/shopify/data/client/storefrontAccess';
+import { readTimeout as timeout } from '@plovista/shopify/data/client/storefrontAccess';
 import isNil from 'lodash/isNil';
 import mapValues from 'lodash/mapValues';
 import omitBy from 'lodash/omitBy';

@@ -1,3 +1,4 @@
+import type { HttpError } from '@plovista/platform/http';
 import { QueryClient } from '@tanstack/react-query';
 
 /**
@@ -12,10 +13,13 @@ export const goodFor =
 // Else requests are held back while a browser thinks that it is offline, and screens wait without a word.
 const networkMode = 'always';
 
+/** Who has waited for an answer in vain is told so, and not kept waiting for three more. */
+const retry = (failures: number, error: Partial<HttpError>): boolean => failures < 3 && !error.isLate;
+
 /** The one query cache of the app. */
 export const queryClient = new QueryClient({
   defaultOptions: {
-    queries: { networkMode, refetchOnReconnect: true, staleTime: goodFor(0) },
+    queries: { networkMode, retry, refetchOnReconnect: true, staleTime: goodFor(0) },
     mutations: { networkMode },
   },
 });

@@ -14,6 +14,9 @@ const document = `query urlRedirects($path: String) {
 
 const maxLookUps = 10;
 
+/** Milliseconds. Most links lead where they say, and open there when the shop is silent. */
+const patience = 3000;
+
 async function lookUp(path: string): Promise<string | undefined> {
   const data = await runTanstackQuery<{ urlRedirects: UrlRedirectConnection }>(document, { path }, [
     `urlRedirects-${path}`,
@@ -59,10 +62,10 @@ async function askAhead(path: string): Promise<void> {
 /** The address that the shop's web site would send a visitor on to, if the deep-linking plug-in asks for that. */
 export async function followStoreRedirects(url: string, path: string): Promise<string> {
   if (!isTrueOrOneText(getExtensionConfig('deep-linking', 'activate_shopify_redirects'))) return url;
-  // Most links lead where they say.
   void askAhead(path);
   try {
-    const target = await resolveStoreRedirect(path);
+    const late = new Promise<undefined>((resolve) => setTimeout(resolve, patience));
+    const target = await Promise.race([resolveStoreRedirect(path), late]);
     return target ? redirect(url, target) : url;
   } catch (error) {
     logError('something went wrong', error);

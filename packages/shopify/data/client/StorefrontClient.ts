@@ -10,7 +10,7 @@ import { type HttpResponse, http } from '@plovista/platform/http';
 import { checkLogin } from './endedLogin';
 import type { GraphQLBody } from './operation';
 import { expectResult, type GraphQLResult, type StorefrontResponse } from './response';
-import { apiUrl, type ShopifyConfig, storefrontHeaders, storeUrl, timeout } from './storefrontAccess';
+import { apiUrl, type ShopifyConfig, storefrontHeaders, storeUrl, timeoutOf } from './storefrontAccess';
 
 let lastConfig: ShopifyConfig = {};
 
@@ -110,6 +110,7 @@ function send<Data>(
   headers: Record<string, string>,
   { isShared }: RequestOptions<Data>,
 ): Promise<HttpResponse<GraphQLResult<Data>>> {
+  const timeout = timeoutOf(body.query);
   const read = async () =>
     expectResult(await http.post<GraphQLResult<Data>>(url, body, { headers, timeout }));
   if (!isShared) return read();

@@ -5,7 +5,7 @@ import { http } from '@plovista/platform/http';
 import type { QueryKey } from '@tanstack/react-query';
 import { checkLogin } from './endedLogin';
 import { expectResult, type GraphQLResult } from './response';
-import { apiUrl, storefrontHeaders, timeout } from './storefrontAccess';
+import { apiUrl, storefrontHeaders, timeoutOf } from './storefrontAccess';
 
 const apiVersion = '2025-01';
 
@@ -20,6 +20,7 @@ const withValues = (variables: object = {}): UnknownRecord =>
 export function shopifyGqlRequestFetcher<Data = UnknownRecord>(
   document: string,
   variables?: object,
+  timeout = timeoutOf(document),
 ): () => Promise<Data | null> {
   const config = dataSourceHandler({ sourceId: 'shopify' })?.config;
   if (!config) throw new Error('The data source "shopify" is not configured');
@@ -42,9 +43,10 @@ export async function runTanstackQuery<Data = UnknownRecord>(
   document: string,
   variables: object | undefined,
   key: QueryKey,
+  timeout?: number,
 ): Promise<Data | null> {
-  const queryFn = shopifyGqlRequestFetcher<Data>(document, variables);
-  return queryClient.fetchQuery({ queryKey: key, queryFn });
+  const queryFn = shopifyGqlRequestFetcher<Data>(document, variables, timeout);
+  return queryClient.fetchQuery({ queryKey: key, queryFn, retry: false });
 }
 
 /** Sends a mutation once. The query cache knows it while it runs. */

@@ -29,8 +29,15 @@ export function requestLanguage(): string {
     : String(appSettings.getOption('defaultLanguage', 'en'));
 }
 
-/** Milliseconds. Without a limit, Android waits for an answer without end, and so would screens and the cart. */
-export const timeout = 60_000;
+/**
+ * Milliseconds. Without a limit, Android waits for an answer without end, and so would screens and the cart. What only reads
+ * can be asked again, while a change that is given up may still be made.
+ */
+export const readTimeout = 15_000;
+const changeTimeout = 60_000;
+
+export const timeoutOf = (document: string): number =>
+  /^\s*mutation\b/.test(document) ? changeTimeout : readTimeout;
 
 export const storefrontHeaders = (config: ShopifyConfig): Record<string, string> => ({
   'x-shopify-storefront-access-token': storeToken(config),

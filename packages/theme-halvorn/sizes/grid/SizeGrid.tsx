@@ -71,6 +71,9 @@ declare module '@plovista/core/state/pageState' {
   }
 }
 
+/** Milliseconds that the sizing service gets to hear of a size before the garment can be bought all the same. */
+const patience = 5000;
+
 /** The sizes that a garment comes in. The one that is tapped is remembered for the next garment of its kind. */
 export function SizeGrid(props: SizeGridProps) {
   const { product, variants, staticSizes, variant, chosen, sizeSelected, fromModal, open } = props;
@@ -91,7 +94,8 @@ export function SizeGrid(props: SizeGridProps) {
     const measurement = measurementOf(size, product.node, { isReadyMade, showReadyMadeTag });
     if (measurement) {
       keepPick(product.node, measurement);
-      await createMeasurement(measurement);
+      const late = new Promise((resolve) => setTimeout(resolve, patience));
+      await Promise.race([createMeasurement(measurement), late]);
     } else logError('A size could not be recorded', 'The product has no type');
     if (tap !== latest.current) return;
     setPageState((draft) => {

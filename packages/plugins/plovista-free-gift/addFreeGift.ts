@@ -22,8 +22,14 @@ function getFreeGiftsToRemove(cart: LegacyCart, existingFreeGifts: ExistingFreeG
 /** What a cart lacks of the gifts that it has earned, and those that it earns no longer. */
 export function findGiftChanges(cart: LegacyCart, rules: FreeGiftRule[], stock: GiftStock) {
   const { freeGiftsToAdd, existingFreeGifts } = judgeCart(cart, rules, stock);
+  // One that had sold out may be had again.
+  const soldOut = existingFreeGifts.flatMap(({ variantId, gift }) => {
+    const line = findGiftLine(cart, gift, variantId);
+    return line?.quantity === 0 ? [{ id: line.id, quantity: 1 }] : [];
+  });
   return {
     lineItemsToAdd: freeGiftsToAdd,
+    lineItemsToUpdate: soldOut,
     lineItemsToRemove: getFreeGiftsToRemove(cart, existingFreeGifts),
   };
 }

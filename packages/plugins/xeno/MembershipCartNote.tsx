@@ -14,7 +14,7 @@ import { percentageIn, useXenoSettings } from './settings';
 /** Whether the shopper gets the members' discount on this bag. Who buys a plan has it at once. */
 function useIsInsider(): boolean {
   const isBuying = useAppStorage((state) =>
-    Boolean(checkoutOf(state)?.lineItems?.edges.some(({ node }) => isPlanLine(node))),
+    Boolean(checkoutOf(state)?.lineItems?.edges.some(({ node }) => node.quantity > 0 && isPlanLine(node))),
   );
   return useIsMember() || isBuying;
 }
@@ -26,7 +26,7 @@ export function MembershipCartNote(props: BlockViewProps) {
   const percentage = percentageIn(useXenoSettings());
   const total = quantity * toNumber(variant.price.amount);
   const saving = useFresh(() => currencyHelper(savingOn(total, percentage), variant.price.currencyCode));
-  const isExempt = isPlanLine({ customAttributes }) || isFreeGift || isLineItemFree;
+  const isExempt = quantity === 0 || isPlanLine({ customAttributes }) || isFreeGift || isLineItemFree;
   if (isExempt || !isInsider || !percentage) return null;
   return (
     <View style={styles.note}>

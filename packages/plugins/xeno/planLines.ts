@@ -8,4 +8,6 @@ export const isPlanLine = (line: MarkedLine): boolean => hasAttribute(line, plan
 
 /** The plan in the stored bag, whoever has put it there. */
 export const findPlan = (cart: Partial<LegacyCart> | null | undefined) =>
-  cart?.lineItems?.edges.find(({ node }) => node.variant.product.productType === 'membership')?.node;
+  cart?.lineItems?.edges.find(
+    ({ node }) => node.quantity > 0 && node.variant.product.productType === 'membership',
+  )?.node;

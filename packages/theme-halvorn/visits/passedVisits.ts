@@ -21,8 +21,9 @@ export function visitStart(
 }
 
 const hasPassedVisit = (cart: LegacyCart | undefined): boolean =>
-  cart?.lineItems.edges.some(({ node }) => isPast(visitStart(node.variant.sku, node.customAttributes))) ??
-  false;
+  cart?.lineItems.edges.some(
+    ({ node }) => node.quantity > 0 && isPast(visitStart(node.variant.sku, node.customAttributes)),
+  ) ?? false;
 
 /** Keeps the bag from the checkout while a visit in it has to be moved. */
 export const validateVisits: FilterCallback<'validate-checkout'> = async (pending, deps) => {

@@ -4,6 +4,7 @@ import type { LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCar
 import { toNumber } from '@plovista/shopify/data/format/money';
 import { describeCosts, type PricedLine } from '@plovista/shopify/hooks/cart/cartLine';
 import { variantText } from '@plovista/shopify/hooks/cart/lineTexts';
+import { hasMore } from '@plovista/shopify/hooks/products/stock';
 
 /** A line of a bag in the shape of the older checkout. Only that checkout told what a line came to. */
 export interface LegacyCartLine {
@@ -38,12 +39,14 @@ function describeLimits(lineItem: LegacyCartLine) {
   const available = (isStockChecked ? variant.quantityAvailable : undefined) ?? 1000;
   const maxQuantity = applyFilters('max-quantity-cart', available, { lineItem });
   const about = { lineItem: lineItem.node };
+  const canUpdateQuantity = applyFilters('shopify-cart-can-update-line-item', true, about);
   return {
     maxQuantity,
     isMaxQuantityReached: quantity === maxQuantity,
     // What has sold out can always leave.
     canRemoveItem: quantity === 0 || applyFilters('shopify-cart-can-remove-item', true, about),
-    canUpdateQuantity: applyFilters('shopify-cart-can-update-line-item', true, about),
+    canUpdateQuantity,
+    isBack: quantity === 0 && canUpdateQuantity && hasMore(variant),
   };
 }
 

@@ -14,6 +14,7 @@ import type {
   UnknownRecord,
 } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
+import sortBy from 'lodash/sortBy';
 import type { OrEdge, TrackedProduct, TrackedVariant } from '../../data/analytics/productParams';
 import { getCartCurrentQuantity } from '../../data/cart/shown/cartModel';
 import { getCheckout } from '../../data/cart/stored/storedCart';
@@ -142,7 +143,7 @@ const addProduct: ActionHandler<'ADD_TO_CART'> = async ({ params = {} }, deps) =
 
 /** The line that a product stands for: one of the bag itself, or the one with the product's first variant. */
 function findLineId(product: Offer & { id?: string }): string | undefined {
-  const lines = getCheckout()?.lineItems?.edges ?? [];
+  const lines = sortBy(getCheckout()?.lineItems?.edges, ({ node }) => node.quantity === 0);
   const variantId = readOffer(product).all[0]?.node?.id;
   const line =
     lines.find(({ node }) => node.id === product.id) ??

@@ -83,6 +83,11 @@ export function findRefusals(
   if (others.length > 0) logError('[Shopify] What came along with a change was refused - ', others);
   if (own.length > 0) return own;
   // A line that was changed while the last one left the bag has gone with it.
-  const isLost = request.lineItemsToUpdate?.some(({ quantity }) => quantity !== 0) && !has(cart?.lines.nodes);
-  return cart?.id && !isLost ? undefined : failure().errors;
+  const changed = request.lineItemsToUpdate?.filter(({ quantity }) => quantity !== 0) ?? [];
+  const isLost = changed.length > 0 && !has(cart?.lines.nodes);
+  // It may have sold out and come back since the phone has read the bag. The next change asks for a piece.
+  const isEmptied = changed.some(({ id }) =>
+    cart?.lines.nodes.some((line) => line.id === id && line.quantity === 0),
+  );
+  return cart?.id && !isLost && !isEmptied ? undefined : failure().errors;
 }

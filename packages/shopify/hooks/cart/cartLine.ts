@@ -9,6 +9,7 @@ import {
 } from '../../data/cart/shown/cartModel';
 import type { CartVariant, ShopifyCartLine } from '../../data/client/documents/types';
 import { currencyHelper, getCurrency, roundTo, toNumber } from '../../data/format/money';
+import { hasMore } from '../products/stock';
 import { variantText } from './lineTexts';
 
 type Discount = ShopifyCartLine['discountAllocations'][number];
@@ -114,13 +115,16 @@ declare module '@plovista/core/hooks/points' {
 /** What may be done with the line, as plug-ins say. */
 function describeLimits(lineItem: ShopifyCartLine) {
   const maxQuantity = applyFilters('max-quantity-cart', 1000, { lineItem });
+  const canUpdateQuantity = applyFilters('shopify-cart-can-update-line-item', true, { lineItem });
   return {
     maxQuantity,
     isMaxQuantityReached: lineItem.quantity >= maxQuantity,
     // What has sold out can always leave.
     canRemoveItem:
       lineItem.quantity === 0 || applyFilters('shopify-cart-can-remove-item', true, { lineItem }),
-    canUpdateQuantity: applyFilters('shopify-cart-can-update-line-item', true, { lineItem }),
+    canUpdateQuantity,
+    /** It had sold out, and the shop has it again. */
+    isBack: lineItem.quantity === 0 && canUpdateQuantity && hasMore(lineItem.merchandise),
   };
 }
 

@@ -11,6 +11,16 @@ function countInBag(variantId: string): number {
   return own.reduce((count, { quantity }) => count + quantity, 0);
 }
 
+/**
+ * Whether the shop has more of a variant than the bag. What is sewn when it is ordered is for sale without being in stock.
+ */
+export const hasMore = ({
+  id,
+  availableForSale,
+  quantityAvailable,
+}: Pick<VariantEdge['node'], 'id' | 'availableForSale' | 'quantityAvailable'>): boolean =>
+  availableForSale === true && (!quantityAvailable || countInBag(id) < quantityAvailable);
+
 /** How many of a variant the shop has, when the bag with `added` more of them would hold more than that. */
 export function findShortage(variant: VariantEdge | undefined, added: number): number | undefined {
   if (!variant || !getExtensionAsBoolean('shopify', 'enable_variant_level_quantity_check')) return undefined;

@@ -1,5 +1,6 @@
 import { sameData } from '@plovista/core/dataSources/values';
 import { useAppStorage } from '@plovista/core/state/appStorage';
+import sortBy from 'lodash/sortBy';
 import { cartOf } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart, ShopifyCartLine } from '../../data/client/documents/types';
 
@@ -13,7 +14,8 @@ export function findCartLine(
   cart: ShopifyCart | null | undefined,
   { variantId, productId }: LineQuery,
 ): ShopifyCartLine | undefined {
-  const lines = cart?.lines?.nodes ?? [];
+  // One that has sold out can stand beside one that has not.
+  const lines = sortBy(cart?.lines?.nodes, ({ quantity }) => quantity === 0);
   if (variantId) return lines.find(({ merchandise }) => merchandise.id === variantId);
   return productId ? lines.find(({ merchandise }) => merchandise.product.id === productId) : undefined;
 }

@@ -147,11 +147,15 @@ function CustomAttributes({ line }: Pick<PartProps, 'line'>) {
 
 function Quantity({ line, clientId }: PartProps) {
   const { styles, theme } = useStyles(styleSheet);
-  if (line.quantity === 0) return <ThemeText color={theme.colors.error}>Out of Stock</ThemeText>;
+  if (line.quantity === 0 && !line.isBack)
+    return <ThemeText color={theme.colors.error}>Out of Stock</ThemeText>;
   if (!line.canUpdateQuantity) return <View />;
   return (
     <StepperButton
       testId={clientId}
+      // What is back is added anew.
+      groceryMode={line.isBack}
+      onAddToCart={() => void line.onQuantityChange(1)}
       quantity={line.quantity}
       max={line.maxQuantity}
       maxReached={line.isMaxQuantityReached}

@@ -86,6 +86,8 @@ test('a note that is being written stays when the bag brings another one', async
 describe('a line', () => {
   const show = async (change: UnknownRecord, settings: UnknownRecord = {}) => {
     configureShop(settings);
+    // The shop has no other.
+    shop.variantOf('silk-knit-tie').stock = 1;
     const cart = await shop.fillBag('silk-knit-tie');
     const [line] = cart.lines.nodes;
     openBag({ ...cart, lines: { nodes: [{ ...line, ...change }] } }, lines);

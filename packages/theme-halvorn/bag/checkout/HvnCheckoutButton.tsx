@@ -13,7 +13,7 @@ import { useMembership } from '../../membership/useMembership';
 import { HvnStyleTokens } from '../../tokens/HvnStyleTokens';
 import { GuardedTouchable } from '../../ui/GuardedTouchable';
 import { HvnText } from '../../ui/HvnText';
-import { freeProductNudge, isMembershipExcluded, isMembershipLine, offerVariants } from '../rules/offers';
+import { freeProductNudge, holdsMembership, isMembershipExcluded, offerVariants } from '../rules/offers';
 
 const { color, spacing } = HvnStyleTokens;
 
@@ -35,7 +35,7 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
   const foot = useScreenFoot();
 
   const nudge = freeProductNudge(offerVariants(lineItems).length);
-  const hasMembership = lineItems.some(({ node }) => isMembershipLine(node.variant));
+  const hasMembership = holdsMembership(lineItems);
   const isRefused = hasMembership && isExcluded;
   const isSoldOut = lineItems.length > 0 && totalQuantity === 0;
   const isBusy = isStarting || isCheckoutButtonLoading === true;

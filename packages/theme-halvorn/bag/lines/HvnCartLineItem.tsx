@@ -78,8 +78,8 @@ export function HvnCartLineItem(props: BlockViewProps<LineAttributes>) {
           {isSwapping ? (
             <ActivityIndicator size="small" color={color.primaryBlack} style={styles.spinner} />
           ) : isSoldOut ? (
-            <HvnText size="md" face="medium" color="darkOrange">
-              Out of Stock
+            <HvnText size="md" face="medium" color={line.isBack ? 'green' : 'darkOrange'}>
+              {line.isBack ? 'Back in Stock' : 'Out of Stock'}
             </HvnText>
           ) : (
             <View style={[styles.prices, own.priceDataContainer]}>
@@ -96,6 +96,9 @@ export function HvnCartLineItem(props: BlockViewProps<LineAttributes>) {
           {isShipped && !isSoldOut && <ShipByEstimate variant={bagLine.merchandise} />}
           <View style={[styles.controls, own.metaContainer]}>
             <View style={[styles.ownControls, own.metaItem]}>
+              {line.isBack && (
+                <Link title="ADD AGAIN" name={title} onPress={() => void line.onQuantityChange(1)} />
+              )}
               {controls.map((control) => (
                 <Link key={control} title={control} name={title} onPress={() => press(control)} />
               ))}

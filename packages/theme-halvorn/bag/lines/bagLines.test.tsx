@@ -92,6 +92,39 @@ test('what has sold out says so, costs nothing, and can be taken out', async () 
   await waitFor(() => expect(getCart()?.lines.nodes).toHaveLength(1));
 });
 
+test('what the shop has again comes back by one tap or a new design, and till then nothing is told as done', async () => {
+  const [handle, title] = ['white-oxford-button-down-shirt', 'White Oxford Button-Down Shirt'];
+  const restock = async () => {
+    shop.variantOf(handle).stock = 5;
+    await shop.client().cartById(getCart()?.id ?? '');
+  };
+  await shop.fillBag(handle);
+  await shop.sellOut(handle);
+  const first = openBag();
+  expect(screen.queryByRole('button', { name: /^ADD AGAIN/ })).toBeNull();
+  press(`ADD CUSTOMISATIONS ${title}`);
+  const designAnew = () => {
+    // The one in the sheet, above the line's own.
+    const button = screen.getAllByRole('button', { name: /^(ADD|EDIT) CUSTOMISATIONS$/ }).at(-1);
+    if (button) fireEvent.press(button);
+    say(designed);
+  };
+  designAnew();
+  await waitFor(() => expect(shop.messages()).toEqual([`${title} is sold out.`]));
+  expect(screen.queryByText('Customisations updated successfully')).toBeNull();
+  await act(restock);
+  designAnew();
+  await screen.findByText('Customisations updated successfully');
+  expect(lineOf(title)?.quantity).toBe(1);
+  first.unmount();
+
+  await shop.sellOut(handle);
+  await act(restock);
+  openBag();
+  press(`ADD AGAIN ${title}`);
+  await waitFor(() => expect(lineOf(title)?.quantity).toBe(1));
+});
+
 test('a garment that is designed in the bag keeps its measures, and loses what the page has emptied', async () => {
   const title = 'White Oxford Button-Down Shirt';
   const own = { customSize: 'Height 182 cm', _referrerName: 'shirts', note: 'Gift', '_Shirt Size?': 'l' };

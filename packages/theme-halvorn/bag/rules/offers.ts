@@ -15,6 +15,10 @@ export const homeVisitSku = 'ZELMO';
 export const isMembershipLine = (variant: OfferVariant): boolean =>
   variant.product?.productType === 'membership';
 
+/** Whether a bag sells a membership. One that has sold out can still stand in it. */
+export const holdsMembership = (lines: readonly LegacyLineItem[]): boolean =>
+  lines.some(({ node }) => node.quantity > 0 && isMembershipLine(node.variant));
+
 /** What is in the bag and no garment. */
 export const isSpecialCartLine = (variant: OfferVariant): boolean =>
   isMembershipLine(variant) || variant.product?.productType === 'Gift Card' || variant.sku === homeVisitSku;

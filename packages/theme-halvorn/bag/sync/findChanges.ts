@@ -22,7 +22,9 @@ const offerMarks = ['gift_id', 'plovista_buy_x_get_y'];
 
 /** Whether a cart has what a bag holds only once: gifts, rewards and the membership. */
 function holdsSingle({ lines }: ShopifyCart, own: ShopifyCartLine): boolean {
-  const same = lines.nodes.filter(({ merchandise }) => merchandise.id === own.merchandise.id);
+  const same = lines.nodes.filter(
+    ({ merchandise, quantity }) => merchandise.id === own.merchandise.id && quantity > 0,
+  );
   if (own.merchandise.id === membershipSettings().variantId) return same.length > 0;
   return offerMarks.some((mark) => {
     const value = attributeOf(own.attributes, mark);

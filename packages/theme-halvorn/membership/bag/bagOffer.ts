@@ -1,7 +1,7 @@
 import type { LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { toNumber } from '@plovista/shopify/data/format/money';
-import { isMembershipLine, offerVariants } from '../../bag/rules/offers';
+import { holdsMembership, offerVariants } from '../../bag/rules/offers';
 import { membershipSettings } from '../membershipSettings';
 import { useMembership } from '../useMembership';
 
@@ -25,7 +25,7 @@ export function useBagOffer() {
   const { lineItems = [] } = useCart();
   const { isInvited, isExcluded } = useMembership();
   const { otherDiscount } = membershipSettings();
-  const hasMembership = lineItems.some(({ node }) => isMembershipLine(node.variant));
+  const hasMembership = holdsMembership(lineItems);
   const isOffered = isInvited && !hasMembership && !hasDiscount(lineItems, otherDiscount);
   return { isExcluded, hasMembership, saving: isOffered ? Math.round(membershipSaving(lineItems)) : 0 };
 }

@@ -5,13 +5,15 @@ import { membershipSettings } from '../membershipSettings';
 
 /** A bag in the shape of the older checkout. */
 interface Bag {
-  lineItems: { edges: { node: { variant?: { id?: string } | null } }[] };
+  lineItems: { edges: { node: { quantity: number; variant?: { id?: string } | null } }[] };
 }
 
 /** Whether the bag holds the membership, or the variant that the shopper has chosen on the page. */
 export function isMembershipInCart(cart: Bag | null, chosenVariantId?: string): boolean {
   const wanted = [membershipSettings().variantId, chosenVariantId].filter(Boolean);
-  return Boolean(cart?.lineItems.edges.some(({ node }) => wanted.includes(node.variant?.id)));
+  return Boolean(
+    cart?.lineItems.edges.some(({ node }) => node.quantity > 0 && wanted.includes(node.variant?.id)),
+  );
 }
 
 /** The membership among the variants of a page's product. Pages that were opened without a product have none. */

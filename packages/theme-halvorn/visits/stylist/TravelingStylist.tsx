@@ -27,7 +27,7 @@ export function TravelingStylist({
   currentAction,
 }: BlockViewProps<{ cartProduct?: CartProduct }>) {
   const { bottom } = useSafeAreaInsets();
-  const isInBag = useVisitInBag(attributes.cartProduct) !== undefined;
+  const visit = useVisitInBag(attributes.cartProduct);
   const page = usePageStateApi();
 
   const searchedTxt: unknown = currentAction?.params?.searchedTxt;
@@ -36,7 +36,7 @@ export function TravelingStylist({
   }, [page, searchedTxt]);
 
   // The bag's own sheet, from which the page was opened, may still be closing.
-  const isEditing = isInBag && Boolean(attributes.cartProduct?.attributes);
+  const isEditing = visit !== undefined && Boolean(attributes.cartProduct?.attributes);
   useEffect(() => {
     if (!isEditing) return;
     const timer = setTimeout(() => openBooking(page), sheetDelay);
@@ -53,7 +53,10 @@ export function TravelingStylist({
         <StylistFaq />
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom || spacing.md }]}>
-        <BookHomeVisitButton isInBag={isInBag} onPress={() => openBooking(page)} />
+        <BookHomeVisitButton
+          isInBag={visit !== undefined && visit.quantity > 0}
+          onPress={() => openBooking(page)}
+        />
       </View>
     </View>
   );

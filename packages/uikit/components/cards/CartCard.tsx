@@ -55,6 +55,7 @@ interface Changes {
   quantityLoading: boolean;
   removeLoading: boolean;
   canUpdateQuantity: boolean;
+  isBack: boolean;
   canRemoveItem: boolean;
   onQuantityChange: (quantity: number) => unknown;
   onRemoveItem: () => unknown;
@@ -193,11 +194,12 @@ function Controls({ attributes, title = '', changes }: ControlsProps) {
   const translate = useTranslate();
   return (
     <View style={styles.controls}>
-      {changes.quantity === 0 ? (
+      {changes.quantity === 0 && !changes.isBack ? (
         <PlovistaText status="danger">Out of Stock</PlovistaText>
       ) : changes.canUpdateQuantity ? (
         <Stepper
-          count={count}
+          count={changes.isBack ? 0 : count}
+          addToCart={() => void changes.onQuantityChange(1)}
           minValue={min_value}
           maxValue={max_value}
           step={step}

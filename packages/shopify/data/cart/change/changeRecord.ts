@@ -61,13 +61,12 @@ export const toNewLine = (item: LineToAdd): CartLineInput => ({
 
 function toLineUpdate(item: LineToUpdate, { lines }: ShopifyCart): CartLineUpdateInput {
   const { id, variantId, quantity } = item;
-  const line = lines.nodes.find((own) => own.id === id);
-  // What has sold out has no pieces left that could become another variant.
-  const isBack = line?.quantity === 0 && variantId !== undefined && variantId !== line.merchandise.id;
+  // What has sold out has no pieces left. Whoever changes it wants one: the shop may have it again, or the other variant.
+  const isEmpty = lines.nodes.some((own) => own.id === id && own.quantity === 0);
   return {
     id,
     merchandiseId: variantId,
-    quantity: quantity ?? (isBack ? 1 : undefined),
+    quantity: quantity ?? (isEmpty ? 1 : undefined),
     attributes: givenAttributes(item),
   };
 }

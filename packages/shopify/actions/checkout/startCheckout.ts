@@ -8,6 +8,7 @@ import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser, isLoggedIn } from '@plovista/core/services/user';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
+import { inTime } from '@plovista/platform/inTime';
 import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cartSettings';
 import { afterChanges, allChangesMade } from '../../data/cart/change/cartQueue';
 import { readCartAhead } from '../../data/cart/change/changeInTurn';
@@ -76,6 +77,9 @@ function reportStart(cart: ShopifyCart): void {
   );
 }
 
+/** Milliseconds that the shopper waits for the shop after a tap on the checkout, for all that it has to say together. */
+const patience = { settling: 14_000, naming: 5_000 };
+
 /** What the app itself still has to ask before the checkout, as an action. */
 async function findOpenStep({ blockData = {} }: Validation): Promise<ActionRecord | undefined> {
   if (!isNativeCheckout() || blockData.requiresShipping !== true) return undefined;
@@ -107,7 +111,10 @@ async function findCustomerUrl(): Promise<string | undefined> {
  * change that was to take it out got lost. Gives what keeps the checkout closed: the shop doesn't answer, has forgotten the
  * bag and refuses to make it again, or asks for other prices than the shopper has seen.
  */
-export async function settleForCheckout(): Promise<string | undefined> {
+export const settleForCheckout = (): Promise<string | undefined> =>
+  inTime(settle(), patience.settling, somethingWentWrong);
+
+async function settle(): Promise<string | undefined> {
   const findNews = watchTerms();
   const reading = readCartAhead(readAgainAfter);
   if (getCart())
@@ -153,6 +160,6 @@ export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = 
   clearBuyNowCart();
   noteCheckout(cart);
   const { replacePage, forceNativeCheckout } = params;
-  const findUrl = () => whileWaiting(findCustomerUrl);
+  const findUrl = () => whileWaiting(() => inTime(findCustomerUrl(), patience.naming));
   return openCheckout(cart, { replacePage, forceNativeCheckout, findUrl }, deps);
 };

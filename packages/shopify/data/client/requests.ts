@@ -54,8 +54,9 @@ export async function runTanstackQueryMutation<Data = UnknownRecord>(
   document: string,
   variables: object | undefined,
   key: QueryKey,
+  timeout?: number,
 ): Promise<Data | null> {
-  const mutationFn = shopifyGqlRequestFetcher<Data>(document, variables);
+  const mutationFn = shopifyGqlRequestFetcher<Data>(document, variables, timeout);
   return queryClient
     .getMutationCache()
     .build(queryClient, { mutationKey: key, mutationFn, gcTime: 0 })

@@ -1,5 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
+import { inTime } from '@plovista/platform/inTime';
 import { isRecent } from '@plovista/platform/isRecent';
 import { isCheckoutNoted } from '@plovista/shopify/data/cart/past/soldCarts';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
@@ -86,10 +87,9 @@ const pause = 500;
  */
 export async function saveBeforeLogout(): Promise<void> {
   const begun = Date.now();
-  const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
   do {
-    await Promise.race([restoreSavedCart(), wait(Math.min(patience, begun + patience - Date.now()))]);
-    if (!isSettled) await wait(pause);
+    await inTime(restoreSavedCart(), Math.min(patience, begun + patience - Date.now()));
+    if (!isSettled) await new Promise((resolve) => setTimeout(resolve, pause));
   } while (!isSettled && getUser()?.id && isRecent(begun, patience));
   if (isApart || !isSettled) leaveBag();
 }

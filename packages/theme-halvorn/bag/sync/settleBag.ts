@@ -197,21 +197,21 @@ async function takeUpLeftBags(isOwn: () => boolean): Promise<void> {
 /** How often in a row nobody could find out what other phones have done to the bag. */
 let misses = 0;
 
-/**
- * How many in a row have ended so for want of an answer, when the last one has, and for how long none is begun then. One would
- * follow the other, and a checkout wait for all of them.
- */
+/** How many of the last tries have waited for an answer in vain, and when the last one gave up. */
 let silences = 0;
 let silentSince = 0;
+
+/** Milliseconds without a try after two of these. One would follow the other, and a checkout wait for all of them. */
 const rest = 10_000;
+
 const isSilent = (): boolean => silences > 1 && isRecent(silentSince, rest);
 
 /** Whether it is worth while to ask again. What fails each time would keep a checkout closed for good. */
 export const mayFindOut = (): boolean => misses > 0 && misses < 5 && !isSilent();
 
 async function meet(restores: boolean, isOwn: () => boolean): Promise<Meeting> {
-  misses += 1;
   if (isSilent()) throw new Error('The shop gives no answers');
+  misses += 1;
   const begun = Date.now();
   const meeting = await meetSavedCart(restores, isOwn).catch((error) => {
     silences = isRecent(begun, soon) ? 0 : silences + 1;

@@ -25,6 +25,9 @@ import { activateBag } from '../activateBag';
 /** The checkouts that the app has opened. */
 const opened: string[] = [];
 
+/** What the shopper was told. */
+const messages: unknown[] = [];
+
 /** What has a say in the bag, put together as the app does. Each start of a phone loads this file anew. */
 export async function start(): Promise<void> {
   navigationRef.current = {} as typeof navigationRef.current;
@@ -38,13 +41,14 @@ export async function start(): Promise<void> {
     ...orderActions,
     ...sessionActions,
     OPEN_CART: openCart,
+    SHOW_MESSAGE: ({ params }) => void messages.push(params?.title),
     OPEN_INAPP_PAGE: ({ pageData }) => {
       const source = (pageData as { source?: { uri?: string } } | undefined)?.source;
       if (source?.uri) opened.push(source.uri);
     },
   });
   await appStorageRestored;
-  configureShop({ enable_guest_checkout: true });
+  configureShop({ enable_guest_checkout: true, advanced: { enable_checkout_buyer_identity_update: true } });
   activateBag();
   checkShopifyCartValidity();
   emitEvent('app-load', {});
@@ -65,6 +69,7 @@ export function openBag(): void {
 }
 
 export const takeCheckout = () => opened.splice(0).at(-1);
+export const takeMessage = () => messages.splice(0).at(-1);
 export const cartId = () => getCart()?.id;
 export const lines = () => getCart()?.lines.nodes ?? [];
 

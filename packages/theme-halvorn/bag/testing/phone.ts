@@ -1,9 +1,15 @@
+import type { HttpOptions } from '@plovista/platform/http';
 import { type FocusManager, focusManager } from '@tanstack/react-query';
 
 type App = typeof import('./app');
 
-/** Answers a request of a phone, late or not at all. */
-export type Send = (url: string, body: unknown, headers: Record<string, string>) => Promise<unknown>;
+/** Answers a request of a phone, late or not at all: one that hangs fails after so many milliseconds. */
+export type Send = (
+  url: string,
+  body: unknown,
+  headers: Record<string, string>,
+  timeout: number,
+) => Promise<unknown>;
 
 /** Libraries that keep nothing of a shopper. All apps share them, which makes a start several times as fast. */
 const libraries = [
@@ -54,8 +60,8 @@ export class Phone {
       set: async (key: string, text: string) => void (isRunning() && disk.set(key, text)),
       remove: async (key: string) => void (isRunning() && disk.delete(key)),
     };
-    const post = async (url: string, body: unknown, options: { headers?: Record<string, string> } = {}) => {
-      const answer = isRunning() ? this.send(url, body, lowerCase(options.headers)) : undefined;
+    const post = async (url: string, body: unknown, { headers, timeout = 60_000 }: HttpOptions = {}) => {
+      const answer = isRunning() ? this.send(url, body, lowerCase(headers), timeout) : undefined;
       const outcome = await answer?.then(
         (data) => ({ data, status: 200, headers: {} }),
         (error: Error) => error,

@@ -47,7 +47,8 @@ class Play {
     this.isNarrow = seed % 4 === 0;
     this.isLong = seed % 4 === 2;
     this.world = createWorld(seed);
-    const { shop, send, random } = this.world;
+    const { shop, send, random, line } = this.world;
+    line.isSilent = seed % 4 === 3;
     const variants = shop.products.flatMap((product) => product.variants.slice(0, 1));
     for (const variant of variants) variant.stock = plenty;
     this.wardrobe = new Wardrobe(variants, random, this.isNarrow ? 1 + ((seed / 4) % 2) : 0);
@@ -209,7 +210,8 @@ class Play {
     const adding = random.chance(0.2) ? this.add(holder, 1) : undefined;
     phone.app?.openBag();
     await pass(300 + random.upTo(1500));
-    await this.run(holder, { action: 'START_CHECKOUT' });
+    const answer = await this.run(holder, { action: 'START_CHECKOUT' });
+    if (!answer) this.blame(`${phone.name}'s checkout neither opens nor says why`);
     const url = phone.app?.takeCheckout();
     const shown = garmentsIn(phone.app?.lines());
     await adding;

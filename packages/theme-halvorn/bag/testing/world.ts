@@ -34,8 +34,12 @@ export function createWorld(seed: number) {
   const random = createRandom(seed);
   const shop = createShop();
   const retailer = createHalvorn(shop);
-  /** The share of the requests of which something gets lost. */
-  const line = { losses: 0 };
+  /** The share of the requests of which something gets lost, and whether the phone may hear nothing of that. */
+  const line = { losses: 0, isSilent: false };
+  /** Requests of these names never get an answer. */
+  const silent = new Set<string | undefined>();
+  /** How many requests hang. */
+  let hanging = 0;
   /** What has been asked for lately. */
   const requests: string[] = [];
   const origin = 'http://shop.example';
@@ -54,17 +58,30 @@ export function createWorld(seed: number) {
     return (await retailer({ ...call, headers, origin }))?.body;
   }
 
-  const send: Send = async (address, content, headers) => {
+  /** The phone waits until it gives up. */
+  async function hang(timeout: number): Promise<never> {
+    hanging += 1;
+    await wait(timeout);
+    hanging -= 1;
+    throw Object.assign(new Error('No answer'), { isLate: true });
+  }
+
+  /** The phone is told at once that a request or its answer was lost, or never hears of it. */
+  const fail = (message: string, timeout: number): Promise<never> =>
+    line.isSilent && random.chance(0.5) ? hang(timeout) : Promise.reject(new Error(message));
+
+  const send: Send = async (address, content, headers, timeout) => {
     const url = new URL(address);
     const body = JSON.stringify(content);
     const name = /^\w+ (\w+)/.exec(String(jsonOf({ body })?.query))?.[1] ?? url.pathname.split('/').at(-1);
     const fate = random.chance(line.losses) ? random.pick(['lost', 'answer lost']) : '';
     requests.push(`${name} ${fate}`.trim());
+    if (silent.has(name)) return hang(timeout);
     await wait(20 + random.upTo(300));
-    if (fate === 'lost') throw new Error('The request was lost');
+    if (fate === 'lost') return fail('The request was lost', timeout);
     const answered = await serve(url, body, headers);
     await wait(20 + random.upTo(300));
-    if (fate) throw new Error('The answer was lost');
+    if (fate) return fail('The answer was lost', timeout);
     return answered;
   };
 
@@ -72,6 +89,7 @@ export function createWorld(seed: number) {
     random,
     shop,
     line,
+    silent,
     requests,
     sold,
     send,
@@ -79,6 +97,7 @@ export function createWorld(seed: number) {
     async withoutLosses(work: () => Promise<unknown>): Promise<void> {
       const { losses } = line;
       line.losses = 0;
+      while (hanging > 0) await pass(1000);
       await work();
       line.losses = losses;
     },

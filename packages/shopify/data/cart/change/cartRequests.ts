@@ -5,6 +5,7 @@ import * as documents from '../../client/documents/cartDocuments';
 import type { CartMutationAnswer } from '../../client/documents/types';
 import type * as Variables from '../../client/documents/variables';
 import { runTanstackQueryMutation } from '../../client/requests';
+import { readTimeout } from '../../client/storefrontAccess';
 import { withOwnWarnings } from './cartAnswers';
 import { asWhole } from './cartQueue';
 
@@ -21,10 +22,10 @@ export const askedCollections = () => ({
 });
 
 const mutation =
-  <Asked extends object>(document: string, { getKey }: { getKey(): QueryKey }) =>
+  <Asked extends object>(document: string, { getKey }: { getKey(): QueryKey }, timeout?: number) =>
   (variables: Asked) => {
     const asked = { ...variables, ...askedCollections() };
-    return asWhole(runTanstackQueryMutation<CartMutationAnswer>(document, asked, getKey()));
+    return asWhole(runTanstackQueryMutation<CartMutationAnswer>(document, asked, getKey(), timeout));
   };
 
 const manage = mutation<Variables.CartManageVariables>(
@@ -43,9 +44,11 @@ export const cartRequests = {
     documents.CartCreateDocument,
     accessors.useCartCreateMutation,
   ),
+  // Made once more, it changes nothing, so that nobody has to wait for it as long as for other changes.
   updateBuyer: mutation<Variables.CartBuyerIdentityUpdateVariables>(
     documents.CartBuyerIdentityUpdateDocument,
     accessors.useCartBuyerIdentityUpdateMutation,
+    readTimeout,
   ),
   addAddresses: mutation<Variables.CartDeliveryAddressesAddVariables>(
     documents.CartDeliveryAddressesAddDocument,

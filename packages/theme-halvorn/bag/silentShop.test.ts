@@ -1,0 +1,76 @@
+import { openAccount } from '../../../local-backend/shopify/customers/account';
+import { Phone } from './testing/phone';
+import { createWorld, pass, plenty } from './testing/world';
+
+const login = { username: 'ada@home.example', password: 'linen-and-tea' };
+
+beforeAll(() => {
+  process.env.EXPO_PUBLIC_BACKEND_URL = 'http://shop.example';
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+});
+
+afterAll(() => {
+  delete process.env.EXPO_PUBLIC_BACKEND_URL;
+  jest.useRealTimers();
+});
+
+/** What a second tap comes to, at the latest. */
+test.each([
+  ['who the customer is', 'GetUser', 'opens'],
+  ['what he has ordered', 'SoldCarts', 'opens'],
+  ['what is in the bag', 'CurrentCart', 'says why not'],
+  ['of a change', 'CartManage', 'says why not'],
+  ['whether the bag knows its customer', 'cartBuyerIdentityUpdate', 'opens'],
+  ['whether the bag is saved', 'updateCartMetadata', 'opens'],
+])('the checkout leads on, or says why not, while the shop never tells %s', async (_, name, outcome) => {
+  const world = createWorld(1);
+  const [variant] = world.shop.products.flatMap(({ variants }) => variants);
+  if (!variant) throw new Error('The shop sells nothing');
+  variant.stock = plenty;
+  openAccount(world.shop, { email: login.username, password: login.password, firstName: 'A', lastName: 'B' });
+  const phone = new Phone('A', world.send);
+  const start = async () => {
+    const started = phone.start();
+    await pass(500);
+    await started;
+  };
+  const add = () =>
+    phone.app?.run({
+      action: 'ADD_TO_CART_V2',
+      params: { variant: { node: { id: variant.id } }, quantity: 1 },
+    });
+  await start();
+  void phone.app?.run({ action: 'LOGIN_USER', params: login });
+  await pass(5000);
+  void add();
+  await pass(20_000);
+  expect(phone.app?.lines()).toHaveLength(1);
+
+  world.silent.add(name);
+  await start();
+  phone.app?.goHome();
+  await pass(3000);
+  phone.app?.openBag();
+  if (name === 'CartManage') void add();
+  await pass(1000);
+  const outcomes: string[] = [];
+  for (let tap = 0; tap < 2; tap += 1) {
+    const tapped = phone.app?.run({ action: 'START_CHECKOUT' });
+    let isOver = false;
+    void tapped?.then(() => {
+      isOver = true;
+    });
+    for (let waited = 0; waited < 20_000 && !isOver; waited += 200) await pass(200);
+    const word = phone.app?.takeMessage() ? 'says why not' : 'keeps silent';
+    outcomes.push(phone.app?.takeCheckout() ? 'opens' : word);
+  }
+  expect(world.requests).toContain(name);
+  expect(outcomes).not.toContain('keeps silent');
+  expect(outcomes.at(-1)).toBe(outcome);
+  phone.end();
+  jest.clearAllTimers();
+});

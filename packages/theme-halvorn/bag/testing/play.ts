@@ -210,8 +210,9 @@ class Play {
     const adding = random.chance(0.2) ? this.add(holder, 1) : undefined;
     phone.app?.openBag();
     await pass(300 + random.upTo(1500));
+    const { app } = phone;
     const answer = await this.run(holder, { action: 'START_CHECKOUT' });
-    if (!answer) this.blame(`${phone.name}'s checkout neither opens nor says why`);
+    if (!answer && phone.app === app) this.blame(`${phone.name}'s checkout neither opens nor says why`);
     const url = phone.app?.takeCheckout();
     const shown = garmentsIn(phone.app?.lines());
     await adding;

@@ -1,5 +1,6 @@
 import { provideActionForAddress } from '@plovista/app/start/deepLinkRoutes';
 import { registerCommerceActions } from './actions/actionTable';
+import { settleAddressBeforeCheckout } from './actions/address/settleBeforeCheckout';
 import { registerCheckoutSheet } from './actions/checkout/checkoutSheetEvents';
 import { tellOfLostGiftCards } from './actions/giftCard/tellOfLostGiftCards';
 import { registerCommerceDeepLinkRoutes } from './actions/links/deepLinkRoutes';
@@ -49,6 +50,7 @@ export function registerShopify(): void {
   registerCommerceBlocks();
   registerCommercePages();
   registerCheckoutSheet();
+  settleAddressBeforeCheckout();
   tellOfLostGiftCards();
   registerShopifyPlugin();
 }

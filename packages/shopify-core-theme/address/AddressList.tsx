@@ -62,7 +62,7 @@ function Skeleton() {
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 16, gap: 16 },
+  list: { padding: 16, paddingBottom: 48, gap: 16 },
   cards: { gap: 12 },
   box: { height: 100, borderRadius: 8, backgroundColor: '#E9ECF3' },
 });

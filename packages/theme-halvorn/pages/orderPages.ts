@@ -162,6 +162,8 @@ export const orderPages: Record<string, InAppPageRecord> = {
         dependencies: ofData,
         innerBlocks: [
           block('plovista/address-chooser', {
+            // The button for a new address floats over the end of the list.
+            __plovistaFlatListProps: { contentContainerStyle: { paddingBottom: 96 } },
             __plovistaAttributes: {
               emptyViewAttribute: { message: 'No saved addresses yet', icon: 'map-pin' },
             },

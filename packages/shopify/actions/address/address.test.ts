@@ -6,10 +6,14 @@ import mapValues from 'lodash/mapValues';
 import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
 import { getCart } from '../../data/cart/stored/storedCart';
 import { getLocalAddress } from '../../data/customer/guestAddress';
+import { sessionExpired } from '../../data/format/failureText';
+import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';
 import { olderCheckoutActions } from '../cart/olderCheckoutActions';
 import { loginActions } from '../login/loginActions';
 import { addressActions } from './addressActions';
+import { missedText } from './addressBook';
+import { lostAddressText, settleDelivery } from './watchDelivery';
 
 const coreDispatch = jest.fn();
 const handlers: Record<string, ActionHandler> = addressActions;
@@ -285,7 +289,8 @@ describe('choosing where the bag goes', () => {
     const fail = (sent: string) =>
       shop.backend.faults.push({ match: 'graphql', sent, status: 500, times: 1 });
 
-    // Nobody could say whether the bag goes there.
+    // Chosen on another phone, it would have to be looked up. Nobody could say whether the bag goes there.
+    appStorageApi().setState({ bagAddress: null });
     fail('addresses');
     expect(await change('1 Right Street')).toEqual(['Something went wrong']);
     expect(book()[0]?.address1).toBe(first.address1);
@@ -326,6 +331,105 @@ describe('choosing where the bag goes', () => {
     shop.backend.faults.push({ match: 'graphql', status: 503 });
     expect(await follow('SET_SHIPPING_ADDRESS', { address: chosen() })).toEqual(['Something went wrong']);
   });
+});
+
+describe('a bag whose address is deleted', () => {
+  const copies = () => shop.records.carts.get(getCart()?.id ?? '')?.addresses;
+  const remove = (id?: string) => follow('DELETE_ADDRESS', { id });
+  const fail = (sent: string, times: number) =>
+    shop.backend.faults.push({ match: 'graphql', sent, status: 503, times });
+
+  /** Chooses one address of the book after the other. */
+  async function choose(...places: number[]): Promise<void> {
+    await logIn();
+    await fillBag();
+    for (const place of places) {
+      const {
+        country: _,
+        province: __,
+        ...entry
+      } = { ...form, ...book()[place], countryCode: 'IN' as const };
+      await follow('SET_SHIPPING_ADDRESS_V2', { address: entry });
+    }
+  }
+
+  it('goes nowhere until the customer chooses again, not even to an earlier choice', async () => {
+    await choose(0, 1);
+    expect(await remove(book()[1]?.id)).toEqual([missedText]);
+    expect([copies(), getCart()?.delivery.addresses]).toEqual([[], []]);
+    expect(appStorageApi().getState().checkout?.shippingAddress).toEqual({});
+    expect(await settleDelivery()).toBeUndefined();
+  });
+
+  it('stays as it is when another one goes, also the same one written twice', async () => {
+    await choose(1);
+    const [first, chosen] = book();
+    if (chosen) book().push({ ...chosen, id: `${chosen.id}2` });
+    for (const id of [first?.id, chosen?.id]) expect(await remove(id)).toEqual(['Address Deleted']);
+    expect(copies()).toMatchObject([{ selected: true, address: { address1: chosen?.address1 } }]);
+    expect(await remove(book()[0]?.id)).toEqual([missedText]);
+    expect(copies()).toEqual([]);
+  });
+
+  it('is not sold while the shop cannot take the address off', async () => {
+    await choose(1);
+    fail('cartDeliveryAddressesRemove', 2);
+    expect(await remove(book()[1]?.id)).toEqual([missedText]);
+    expect(copies()).toHaveLength(1);
+    expect(await settleDelivery()).toBe('Something went wrong');
+    expect(await settleDelivery()).toBe(lostAddressText);
+    expect([copies(), await settleDelivery()]).toEqual([[], undefined]);
+  });
+
+  it('learns before it is sold what another phone has done to the address', async () => {
+    await choose(1);
+    const [, chosen] = book();
+    if (chosen) chosen.address1 = '5 Right Street';
+    expect(await settleDelivery()).toBeUndefined();
+    expect(getCart()?.delivery.addresses.at(-1)).toMatchObject({
+      selected: true,
+      address: { address1: '5 Right Street' },
+    });
+    book().pop();
+    fail('addresses', 1);
+    // Nothing is known against it.
+    expect(await settleDelivery()).toBeUndefined();
+    expect(await settleDelivery()).toBe(lostAddressText);
+    expect(copies()).toEqual([]);
+  });
+});
+
+describe('once a login has run out', () => {
+  const endLogin = () => appStorageApi().setState({ user: null, formerCustomerId: customer()?.id });
+
+  it.each(['UPDATE_ADDRESS_V2', 'UPDATE_ADDRESS'])('%s saves nothing, and says so', async (action) => {
+    await logIn();
+    const address = { ...form, id: book()[0]?.id, address1: action };
+    endLogin();
+    expect(await follow(action, { address }, address)).toEqual([sessionExpired]);
+    expect(await getLocalAddress()).not.toMatchObject({ address1: action });
+  });
+
+  it('says of a new address that it is on the phone only', async () => {
+    await logIn();
+    endLogin();
+    expect(await follow('SET_GUEST_ADDRESS_V2', { address: form })).toEqual([
+      'The address is saved on this phone only. Login to add it to your account',
+      'leavePage',
+    ]);
+    expect(await getLocalAddress()).toMatchObject({ city: 'Pune' });
+  });
+});
+
+it('has new bags go to the new default address once the old one is deleted, where they go there', async () => {
+  configureShop({ advanced: { enable_cart_address_associate: true } });
+  await logIn();
+  const [first, second] = book();
+  await follow('DELETE_ADDRESS', { id: first?.id });
+  await fillBag();
+  expect(shop.records.carts.get(getCart()?.id ?? '')?.addresses).toMatchObject([
+    { address: { address1: second?.address1 } },
+  ]);
 });
 
 it('leads customers to their addresses, and guests to the form', async () => {

@@ -1,20 +1,23 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionDeps, UnknownRecord } from '@plovista/core/types';
 import type {
   MailingAddress,
   MailingAddressInput,
   Mutation,
 } from '@shopify/hydrogen-react/storefront-api-types';
+import { askForLogin } from '../../data/client/endedLogin';
 import type { StorefrontResponse } from '../../data/client/response';
 import { type FormAddress, mailingAddress } from '../../data/customer/addresses';
-import { somethingWentWrong } from '../../data/format/failureText';
+import { sessionExpired, somethingWentWrong } from '../../data/format/failureText';
 import { numericId } from '../../data/format/shopifyId';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { createSendOnce } from '../../data/requests/sendOnce';
 import { showMessage } from '../showMessage';
+import { followDefault } from './followDefault';
 import { isSameAddress, readSavedAddresses } from './savedAddresses';
-import { watchDelivery } from './watchDelivery';
+import { watchDeletion, watchDelivery } from './watchDelivery';
 
 type AddressChange =
   | 'customerAddressCreate'
@@ -35,18 +38,28 @@ export interface Change {
   id?: string;
   /** What a saved address was wanted for, too, and may not be used for yet. */
   unsure?: ('for your bag' | 'as your default')[];
+  /** The bag was going to the address that was deleted. */
+  isMissedByBag?: boolean;
+  /** It was saved on the phone alone, for the login of its customer has run out. */
+  isOnPhoneOnly?: boolean;
 }
 
 export const getAccessToken = () => getUser()?.accessToken;
 
 async function askForChange(name: AddressChange, params: UnknownRecord): Promise<Change> {
   const accessToken = getAccessToken();
+  const hasLoginEnded = !accessToken && Boolean(appStorageApi().getState().formerCustomerId);
+  // A saved address would be changed on the phone alone, where nobody looks for it again.
+  if (hasLoginEnded && (params.address as FormAddress | undefined)?.id) {
+    await askForLogin();
+    return { faults: [{ message: sessionExpired }] };
+  }
   const response: StorefrontResponse<Pick<Mutation, AddressChange>> | undefined = await askShop(name, {
     accessToken,
     ...params,
   });
   // A guest's address is kept on the phone, which answers nothing.
-  if (!response && !accessToken) return { faults: [] };
+  if (!response && !accessToken) return { faults: [], isOnPhoneOnly: hasLoginEnded };
   const { data, errors = [] } = response?.data ?? {};
   const payload = data?.[name];
   const faults: AddressFault[] = [
@@ -92,13 +105,14 @@ async function deleteAddress(params: UnknownRecord): Promise<Change> {
     return (await readSavedAddresses()).every((saved) => numericId(saved.id) !== id);
   };
   const isDone = () => hasGone().catch(() => false);
+  const leaveAddress = await watchDeletion(params.id);
   try {
     const change = await askForChange('customerAddressDelete', params);
-    return change.faults.length > 0 && (await isDone()) ? { faults: [] } : change;
+    if (change.faults.length > 0 && !(await isDone())) return change;
   } catch (error) {
-    if (await isDone()) return { faults: [] };
-    throw error;
+    if (!(await isDone())) throw error;
   }
+  return { faults: [], isMissedByBag: await leaveAddress() };
 }
 
 const changes: Partial<Record<AddressChange, (params: UnknownRecord) => Promise<Change>>> = {
@@ -108,8 +122,11 @@ const changes: Partial<Record<AddressChange, (params: UnknownRecord) => Promise<
 };
 
 /** Changes the shopper's addresses, or tells why the shop refuses that. A request without an answer fails. */
-export const askForAddressChange = async (name: AddressChange, params: UnknownRecord): Promise<Change> =>
-  changes[name]?.(params) ?? askForChange(name, params);
+export async function askForAddressChange(name: AddressChange, params: UnknownRecord): Promise<Change> {
+  const change = await (changes[name] ?? ((asked) => askForChange(name, asked)))(params);
+  if (change.faults.length === 0) await followDefault();
+  return change;
+}
 
 /** The same for callers to whom a failure is one more reason why it was not done. */
 export async function requestAddressChange(name: AddressChange, params: UnknownRecord): Promise<Change> {
@@ -137,8 +154,14 @@ export const joinFaults = (faults: AddressFault[]): string =>
   faults.map(({ message }) => message).join(', ') || somethingWentWrong;
 
 /** What the shopper reads of an address that was saved: `done`, unless something is left to him. */
-export const savedText = ({ unsure = [] }: Change, done: string): string =>
-  unsure.length > 0 ? `The address is saved. Please choose it once more ${unsure.join(' and ')}` : done;
+export function savedText({ unsure = [], isOnPhoneOnly }: Change, done: string): string {
+  if (isOnPhoneOnly) return 'The address is saved on this phone only. Login to add it to your account';
+  return unsure.length > 0
+    ? `The address is saved. Please choose it once more ${unsure.join(' and ')}`
+    : done;
+}
+
+export const missedText = 'Address Deleted. Please choose another one for your bag';
 
 /** Makes an address of the customer's book the one that comes first. Guests have no book. False when that failed. */
 export async function preferAddress(addressId: unknown): Promise<boolean> {

@@ -4,7 +4,7 @@ import type { ActionDeps, ActionHandler } from '@plovista/core/types';
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 import { runShopifyMethod } from '../../data/requests/runShopifyMethod';
 import { showMessage } from '../showMessage';
-import { changeAddresses } from './addressBook';
+import { changeAddresses, missedText } from './addressBook';
 
 async function reloadList({ coreDispatch }: ActionDeps): Promise<void> {
   try {
@@ -17,10 +17,10 @@ async function reloadList({ coreDispatch }: ActionDeps): Promise<void> {
 
 /** Deletes an address of the list that the page shows. Completes with true when it is gone. */
 export const deleteAddress: ActionHandler<'DELETE_ADDRESS'> = async ({ params = {} }, deps) => {
-  const isDeleted = await changeAddresses('customerAddressDelete', { id: params.id }, deps);
+  const deleted = await changeAddresses('customerAddressDelete', { id: params.id }, deps);
   // Also after a failure: perhaps only the answer got lost.
   await reloadList(deps);
-  if (!isDeleted) return undefined;
-  await showMessage('Address Deleted', deps);
+  if (!deleted) return undefined;
+  await showMessage(deleted.isMissedByBag ? missedText : 'Address Deleted', deps);
   return true;
 };

@@ -3,6 +3,7 @@ import type { CartDeliveryAddressInput, CountryCode } from '@shopify/hydrogen-re
 import { addCartDeliveryAddress } from '../../data/cart/change/directMutations';
 import { saveCart } from '../../data/cart/stored/storedCart';
 import { watchStoredCart } from '../../data/cart/stored/watchStoredCart';
+import { noteBagAddress } from './bagAddress';
 
 export interface ChosenAddress extends CartDeliveryAddressInput {
   id?: string;
@@ -18,5 +19,6 @@ export async function sendBagTo(address: ChosenAddress, cartId: string) {
   if (error) logError('The cart did not get its address', error);
   const kept = cart && userErrors.length === 0 && isNews(cart) ? cart : undefined;
   if (kept) saveCart(kept);
+  if (cart && userErrors.length === 0) noteBagAddress(address, cart);
   return { cart, userErrors, isKept: kept !== undefined };
 }

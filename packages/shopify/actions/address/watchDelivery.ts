@@ -1,33 +1,33 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { isLoggedIn } from '@plovista/core/services/user';
 import type { MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
-import { convertCartShippingAddressToLegacy } from '../../data/cart/shown/legacyCart';
 import { getCart } from '../../data/cart/stored/storedCart';
+import { somethingWentWrong } from '../../data/format/failureText';
+import { numericId } from '../../data/format/shopifyId';
+import { clearDestination, findDestination, getBagAddress, noteBagAddress, noteDeletion } from './bagAddress';
 import { isSameAddress, readSavedAddresses } from './savedAddresses';
 import { sendBagTo } from './sendBagTo';
 
-const findInBook = async (addressId: unknown): Promise<MailingAddress | undefined> =>
-  (await readSavedAddresses()).find(({ id }) => id === addressId);
+async function findInBook(addressId: unknown): Promise<MailingAddress | undefined> {
+  const id = numericId(addressId);
+  return (await readSavedAddresses()).find((saved) => numericId(saved.id) === id);
+}
 
-/** The address of the book that the bag was last seen to go to, as it was then. */
-let followed: { id: unknown; as: MailingAddress } | undefined;
-
+/** Fails when nobody knows where the bag goes. */
 async function goesTo(addressId: unknown): Promise<boolean> {
-  const destination = convertCartShippingAddressToLegacy(getCart()?.delivery);
+  const destination = findDestination()?.address;
   if (!destination?.address1 || !isLoggedIn()) return false;
-  // The book may have a change already of which the bag has not heard.
-  if (followed && followed.id === addressId && isSameAddress(followed.as, destination)) return true;
+  const known = getBagAddress();
+  if (known) return known.id === numericId(addressId);
   const saved = await findInBook(addressId);
   if (!saved || !isSameAddress(saved, destination)) return false;
-  followed = { id: addressId, as: saved };
+  noteBagAddress(saved);
   return true;
 }
 
-async function sendTo(addressId: unknown): Promise<boolean> {
+async function sendTo(saved: MailingAddress | undefined): Promise<boolean> {
   const cartId = getCart()?.id;
-  if (!cartId) return true;
-  const saved = await findInBook(addressId);
-  if (!saved) return false;
+  if (!cartId || !saved) return false;
   const { cart, userErrors } = await sendBagTo({ ...saved, countryCode: saved.countryCodeV2 }, cartId);
   if (userErrors.length > 0) logError('The bag still goes to the address as it was', userErrors);
   return Boolean(cart) && userErrors.length === 0;
@@ -43,10 +43,54 @@ export async function watchDelivery(addressId: unknown): Promise<() => Promise<b
   return async () => {
     if (!isConcerned) return true;
     try {
-      return await sendTo(addressId);
+      return !getCart()?.id || (await sendTo(await findInBook(addressId)));
     } catch (error) {
       logError('The bag could not follow a changed address', error);
       return false;
     }
   };
+}
+
+/** The customer may have had the same address twice, and keeps one of them. */
+async function findTwin(): Promise<MailingAddress | undefined> {
+  const destination = findDestination()?.address;
+  const book = await readSavedAddresses().catch(() => []);
+  return destination && book.find((saved) => isSameAddress(saved, destination));
+}
+
+/**
+ * The same for an address that is to be deleted: a bag that went there goes nowhere then. The result tells whether the
+ * customer has to choose again. What can't be taken off the bag at once is by the time of the checkout.
+ */
+export async function watchDeletion(addressId: unknown): Promise<() => Promise<boolean>> {
+  const isConcerned = await goesTo(addressId);
+  return async () => {
+    if (!isConcerned) return false;
+    noteDeletion();
+    const twin = await findTwin();
+    if (twin) noteBagAddress(twin);
+    else await clearDestination();
+    return !twin;
+  };
+}
+
+export const lostAddressText =
+  'The address that your bag was going to is no longer in your account. Please choose another one.';
+
+/**
+ * For a bag that is about to be sold: another phone may have changed its address, or deleted it. Gives what keeps the bag
+ * from being sold.
+ */
+export async function settleDelivery(): Promise<string | undefined> {
+  const known = getBagAddress();
+  if (!known || !(known.isDeleted || isLoggedIn())) return undefined;
+  try {
+    const saved = known.isDeleted ? undefined : await findInBook(known.id);
+    if (saved && (isSameAddress(saved, known.as) || (await sendTo(saved)))) return undefined;
+  } catch (error) {
+    logError('Nobody knows whether the customer still has the address of the bag', error);
+    return undefined;
+  }
+  noteDeletion();
+  return (await clearDestination()) ? lostAddressText : somethingWentWrong;
 }

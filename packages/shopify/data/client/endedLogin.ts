@@ -30,8 +30,12 @@ async function endLogin(accessToken: string): Promise<boolean> {
   return true;
 }
 
-/** Over the page on which the shopper has asked for the change. It stays as it is, and their login leads back to it. */
-async function askForLogin(): Promise<void> {
+/**
+ * Over the page on which the shopper has asked for the change. It stays as it is, and their login leads back to it. Where one
+ * has to be logged in, the login shows already.
+ */
+export async function askForLogin(): Promise<void> {
+  if (!showsHome(appStorageApi().getState())) return;
   const { formerCustomerId: customerId } = appStorageApi().getState();
   const params = navigationRef.current?.getCurrentRoute();
   const redirectAction = { action: 'NAVIGATE_SCREEN', customerId, params };
@@ -70,7 +74,7 @@ export async function checkLogin(
   // The parts of a screen learn of it one after the other.
   const end = { key: `end of ${accessToken}`, read: () => endLogin(accessToken), isGood: Boolean };
   const hasEnded = await readOnce(end);
-  if (hasEnded && refusals.length > 0 && showsHome(appStorageApi().getState()))
+  if (hasEnded && refusals.length > 0)
     await readOnce({ key: `login after ${accessToken}`, read: askForLogin });
   for (const refusal of refusals) refusal.message = sessionExpired;
   return isMissing ? new Error(sessionExpired) : undefined;

@@ -6,9 +6,10 @@ import type { CoreDispatch, UnknownRecord } from '@plovista/core/types';
 import type { Mutation } from '@shopify/hydrogen-react/storefront-api-types';
 import { requestChange } from '../../actions/login/customerRequest';
 import { messageAction } from '../../actions/showMessage';
+import { askForLogin } from '../../data/client/endedLogin';
 import { payloadOf, type StorefrontResponse } from '../../data/client/response';
 import { watchShopper } from '../../data/customer/watchShopper';
-import { somethingWentWrong } from '../../data/format/failureText';
+import { sessionExpired, somethingWentWrong } from '../../data/format/failureText';
 import { askShop } from '../../data/requests/runShopifyMethod';
 
 export interface Profile {
@@ -69,7 +70,13 @@ async function changeCustomer(
   deps: ChangeDeps,
 ): Promise<ChangeResult | undefined> {
   const show = async (title: string) => deps.onAction?.(messageAction(title));
-  const params = { ...change, accessToken: getUser()?.accessToken };
+  const accessToken = getUser()?.accessToken;
+  if (!accessToken) {
+    await show(sessionExpired);
+    await askForLogin();
+    return undefined;
+  }
+  const params = { ...change, accessToken };
   const isSameShopper = watchShopper();
   const response: Response = await deps.whileBusy(() => askShop('customerUpdate', params));
   // What comes after a logout would log the customer in again, if only by name.

@@ -3,6 +3,7 @@ import { getUser } from '@plovista/core/services/user';
 import { useBusy } from '@plovista/core/state/useBusy';
 import type { CoreDispatch } from '@plovista/core/types';
 import { useState } from 'react';
+import { type FormDraft, findDraft, useFormDraft } from '../forms/formDraft';
 import { changePassword, type Profile, updateProfile } from './changeCustomer';
 
 export interface ProfileProps {
@@ -16,12 +17,15 @@ export function readProfile(): Profile {
   return { firstName: firstName ?? '', lastName: lastName ?? '', email: email ?? '', phone: phone ?? '' };
 }
 
+const draft: FormDraft<Profile> = {};
+
 /** The profile and the password of the customer, for views with a setter for each field. */
 export function useUserProfile({ onAction, coreDispatch }: ProfileProps) {
   // The stored user is read at each draw; nothing here subscribes to it.
   'use no memo';
   const [isLoading, whileBusy] = useBusy();
-  const [profile, setProfile] = useState(readProfile);
+  const [profile, setProfile] = useState(() => findDraft(draft) ?? readProfile());
+  useFormDraft(draft, () => profile);
   const [password, setNewPassword] = useState('');
   const [repeated, setConfirmPassword] = useState('');
   const deps = { onAction, coreDispatch, whileBusy };

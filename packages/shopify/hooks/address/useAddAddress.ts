@@ -4,7 +4,9 @@ import { create as produce } from 'mutative';
 import { useState } from 'react';
 import { provincesIn } from '../../data/countries/findCountry';
 import { getShipsToCountries } from '../../data/countries/shipsToCountries';
+import { numericId } from '../../data/format/shopifyId';
 import { readProfile } from '../account/useUserProfile';
+import { type FormDraft, findDraft, useFormDraft } from '../forms/formDraft';
 import {
   type AddressLike,
   type MailingAddressInput,
@@ -22,9 +24,16 @@ interface AddAddressOptions {
 
 type FormChange = MailingAddressInput | ((form: MailingAddressInput) => void);
 
+const draft: FormDraft<MailingAddressInput> = {};
+
 /** The form for a new address, or for a saved one. Its actions say how saving went, and leave the page. */
 export function useAddAddress({ onAction, address }: AddAddressOptions = {}) {
-  const [formData, setFormData] = useState(() => startAddressForm(readProfile(), address));
+  const addressId = numericId(address?.id);
+  const [formData, setFormData] = useState<MailingAddressInput>(() => {
+    const start = startAddressForm(readProfile(), address);
+    return { ...start, ...findDraft(draft, addressId), id: start.id };
+  });
+  useFormDraft(draft, () => formData, addressId);
   const [isAddAddressLoading, runAlone] = useSingleRun();
   const isEditAddress = Boolean(formData.id);
   const statesList = provincesIn(formData.country);

@@ -1,6 +1,7 @@
 import { leavePage } from '@plovista/app/actions/leavePage';
 import { useAction } from '@plovista/app/actions/useAction';
 import { useFilter } from '@plovista/core/hooks/drawing';
+import { useState } from 'react';
 import { type DefaultValues, useController, useWatch } from 'react-hook-form';
 import {
   type AddressFault,
@@ -11,9 +12,10 @@ import {
 import { messageAction } from '../../actions/showMessage';
 import { getShipsToCountries } from '../../data/countries/shipsToCountries';
 import { watchShopper } from '../../data/customer/watchShopper';
+import { numericId } from '../../data/format/shopifyId';
+import { type FormDraft, findDraft, useFormDraft } from '../forms/formDraft';
 import { useCheckedForm } from '../forms/useCheckedForm';
 import { useSocialButtons } from '../login/useSocialButtons';
-import { useAddressDraft, useAddressStart } from './addressDraft';
 import {
   type AddressField,
   type AddressForm,
@@ -47,6 +49,8 @@ const fields: AddressField[] = [
 /** How long the button is busy before the address is sent, in milliseconds. */
 const pause = 2000;
 
+const draft: FormDraft<AddressForm> = {};
+
 type AddressSchema = ReturnType<typeof buildAddressSchema>;
 
 declare module '@plovista/core/hooks/points' {
@@ -67,9 +71,9 @@ export function useAddressForm({
     'plovista-address-custom-schema',
     buildAddressSchema(validationRules, hiddenFields),
   );
-  const start = useAddressStart(id, defaultValues);
+  const [start] = useState(() => findDraft(draft, numericId(id)) ?? defaultValues);
   const { submitting, setError, getValues, ...form } = useCheckedForm<AddressForm>(rules, start);
-  useAddressDraft(id, getValues);
+  useFormDraft(draft, getValues, numericId(id));
   const { control } = form;
   const onAction = useAction();
 

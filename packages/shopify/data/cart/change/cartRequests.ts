@@ -54,6 +54,10 @@ export const cartRequests = {
     documents.CartDeliveryAddressesAddDocument,
     accessors.useCartDeliveryAddressesAddMutation,
   ),
+  removeAddresses: mutation<Variables.CartDeliveryAddressesRemoveVariables>(
+    documents.CartDeliveryAddressesRemoveDocument,
+    accessors.useCartDeliveryAddressesRemoveMutation,
+  ),
   updateDiscountCodes: mutation<Variables.CartDiscountCodesUpdateVariables>(
     documents.CartDiscountCodesUpdateDocument,
     accessors.useCartDiscountCodesUpdateMutation,

@@ -108,6 +108,16 @@ export async function addCartDeliveryAddress(address: DeliveryAddress): Promise<
 
 export const cartDeliveryAddressesAdd = addCartDeliveryAddress;
 
+/** Takes addresses off the cart, by the ids that they have in it. Nothing is stored. */
+export async function removeCartDeliveryAddresses(
+  cartId: string,
+  addressIds: string[],
+): Promise<DirectResult> {
+  const answer = await cartRequests.removeAddresses({ cartId, addressIds });
+  const { cart, userErrors = [] } = answer?.cartDeliveryAddressesRemove ?? {};
+  return { cart, userErrors };
+}
+
 interface GiftCardOptions {
   /** Leave the stored cart as it is. */
   ignoreCartValidateAndSave?: boolean;

@@ -73,10 +73,11 @@ export const convertCartLineItemsToLegacyLineItems = (
 ): LegacyLineItem[] | undefined => lines?.map(convertLineItems);
 
 /** The address chosen for delivery, else the one added last. */
+export const destinationOf = ({ addresses }: Delivery) =>
+  addresses.find(({ selected }) => selected) ?? addresses.at(-1);
+
 export function convertCartShippingAddressToLegacy(delivery?: Delivery | null) {
-  if (!delivery) return undefined;
-  const { addresses } = delivery;
-  return (addresses.find(({ selected }) => selected) ?? addresses.at(-1))?.address ?? {};
+  return delivery ? (destinationOf(delivery)?.address ?? {}) : undefined;
 }
 
 export function toLegacyCart(cart: CartLike) {

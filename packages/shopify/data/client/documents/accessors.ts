@@ -45,6 +45,8 @@ export const useCartDeliveryAddressesAddMutation = cartMutation<Variables.CartDe
 );
 export const useCartDeliveryAddressesUpdateMutation =
   cartMutation<Variables.CartDeliveryAddressesUpdateVariables>(cart.CartDeliveryAddressesUpdateDocument);
+export const useCartDeliveryAddressesRemoveMutation =
+  cartMutation<Variables.CartDeliveryAddressesRemoveVariables>(cart.CartDeliveryAddressesRemoveDocument);
 export const useCartGiftCardCodesRemoveMutation = cartMutation<Variables.CartGiftCardCodesRemoveVariables>(
   cart.CartGiftCardCodesRemoveDocument,
 );

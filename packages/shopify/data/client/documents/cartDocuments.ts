@@ -121,6 +121,14 @@ export const CartDeliveryAddressesUpdateDocument = withFragments(`mutation cartD
   cartDeliveryAddressesUpdate(addresses: $addresses, cartId: $cartId) { ${payload} }
 }`);
 
+export const CartDeliveryAddressesRemoveDocument = withFragments(`mutation cartDeliveryAddressesRemove(
+  $addressIds: [ID!]!
+  $cartId: ID!
+  $collectionsFirst: Int = 0
+) {
+  cartDeliveryAddressesRemove(addressIds: $addressIds, cartId: $cartId) { ${payload} }
+}`);
+
 export const CartDiscountCodesUpdateDocument = withFragments(`mutation cartDiscountCodesUpdate(
   $cartId: ID!
   $discountCodes: [String!]!

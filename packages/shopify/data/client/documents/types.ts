@@ -118,6 +118,7 @@ export type CartStep =
   | 'cartNoteUpdate'
   | 'cartDeliveryAddressesAdd'
   | 'cartDeliveryAddressesUpdate'
+  | 'cartDeliveryAddressesRemove'
   | 'cartGiftCardCodesUpdate'
   | 'cartGiftCardCodesRemove';
 

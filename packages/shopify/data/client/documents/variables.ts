@@ -41,6 +41,7 @@ export type CartLinesUpdateVariables = Collections & Api.MutationCartLinesUpdate
 export type CartLinesRemoveVariables = Collections & Api.MutationCartLinesRemoveArgs;
 export type CartDeliveryAddressesAddVariables = Collections & Api.MutationCartDeliveryAddressesAddArgs;
 export type CartDeliveryAddressesUpdateVariables = Collections & Api.MutationCartDeliveryAddressesUpdateArgs;
+export type CartDeliveryAddressesRemoveVariables = Collections & Api.MutationCartDeliveryAddressesRemoveArgs;
 export type CartDiscountCodesUpdateVariables = Collections & Api.MutationCartDiscountCodesUpdateArgs;
 export type CartGiftCardCodesUpdateVariables = Collections & Api.MutationCartGiftCardCodesUpdateArgs;
 export type CartGiftCardCodesRemoveVariables = Collections & Api.MutationCartGiftCardCodesRemoveArgs;

@@ -78,7 +78,7 @@ function reportStart(cart: ShopifyCart): void {
 }
 
 /** Milliseconds that the shopper waits for the shop after a tap on the checkout, for all that it has to say together. */
-const patience = { settling: 14_000, naming: 5_000 };
+const patience = { settling: 12_000, naming: 4_000 };
 
 /** What the app itself still has to ask before the checkout, as an action. */
 async function findOpenStep({ blockData = {} }: Validation): Promise<ActionRecord | undefined> {

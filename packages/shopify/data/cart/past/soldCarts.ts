@@ -89,6 +89,9 @@ interface SoldCart {
   pieces: PastCart['pieces'];
 }
 
+/** Milliseconds. A checkout may be waiting. */
+const timeout = 10_000;
+
 /** What the customer's orders tell of the carts that they were made of. */
 async function readSoldCarts(accessToken = ''): Promise<SoldCart[]> {
   const { query: document, variables } = query({
@@ -114,7 +117,7 @@ async function readSoldCarts(accessToken = ''): Promise<SoldCart[]> {
       },
     },
   });
-  const answer = await runTanstackQueryMutation<Orders>(document, variables, ['SoldCarts']);
+  const answer = await runTanstackQueryMutation<Orders>(document, variables, ['SoldCarts'], timeout);
   if (!answer?.customer) throw new Error('The orders could not be read');
   return answer.customer.orders.nodes.map(({ processedAt, customAttributes, lineItems }) => ({
     ...readOrder(customAttributes),

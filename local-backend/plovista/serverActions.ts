@@ -1,7 +1,7 @@
 import type { SignedCode } from '@plovista/core/types';
 import { signed } from './signing';
 
-/** Whom the demo signs in. The local Storefront API knows the access token. */
+/** Whom the demo signs in. The local Storefront API takes the access token for a pass, too. */
 export const demoShopper = {
   id: 'gid://shopify/Customer/7000000000001',
   email: 'ada@halvorn.example',
@@ -19,9 +19,9 @@ export const demoShopper = {
  */
 const texts = {
   DEMO_SIGN_IN: `
-    const inAYear = new Date(Date.now() + 365 * 24 * 60 * 60 * 1000);
-    const user = Object.assign(${JSON.stringify(demoShopper)}, { expiresAt: inAYear.toISOString() });
-    deps.coreDispatch({ type: 'SET_APP_STORAGE_STATE', value: { user } });
+    const params = { multipassToken: '${demoShopper.accessToken}', headless: true, ignoreLoginRedirect: true };
+    const login = await deps.handleAction({ action: 'LOGIN_USER_MULTIPASS', params }, deps);
+    if (!login || login.status !== 'success') throw new Error(login ? login.message : 'Something went wrong');
     return { status: 'success' };`,
 
   // Gives the shopper another first name, which every page that greets them follows.

@@ -70,15 +70,14 @@ test('the configuration agrees with the build, but for the demo shop’s own set
   });
 });
 
-test('the server actions run in the app: one signs the demo’s shopper in', async () => {
+test('the server actions run in the app: one has the demo’s shopper logged in', async () => {
   const config = await get<RemoteAppConfig>('/plovista/v2/app-config');
   actions.registerServerActions(config.actions ?? {});
   const handlers = actions.getAllActions();
   expect(Object.keys(handlers)).toEqual(Object.keys(config.actions ?? {}));
-  const coreDispatch = jest.fn();
-  await handlers.DEMO_SIGN_IN?.({}, { coreDispatch, handleAction: async () => undefined });
-  const user = expect.objectContaining({ ...demoShopper, expiresAt: expect.any(String) });
-  expect(coreDispatch).toHaveBeenCalledWith({ type: 'SET_APP_STORAGE_STATE', value: { user } });
+  const handleAction = jest.fn().mockResolvedValue({ status: 'success' });
+  expect(await handlers.DEMO_SIGN_IN?.({}, { handleAction })).toEqual({ status: 'success' });
+  expect(handleAction.mock.lastCall?.[0].params.multipassToken).toBe(demoShopper.accessToken);
 });
 
 describe('pages', () => {

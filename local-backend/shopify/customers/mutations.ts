@@ -3,6 +3,7 @@ import type {
   CustomerCreateInput,
   CustomerUpdateInput,
 } from '@shopify/hydrogen-react/storefront-api-types';
+import { demoShopper } from '../../plovista/serverActions';
 import type { Context } from '../shop';
 import { change, faultsOf, openAccount } from './account';
 import { addressMutations } from './addressBook';
@@ -10,7 +11,7 @@ import { answer, refuse, signed } from './answer';
 import { linkMutations } from './links';
 import { takePass } from './multipass';
 import { isPassword } from './passwords';
-import { signIn, signOutEverywhere } from './sessions';
+import { isDemoPass, signIn, signOutEverywhere } from './sessions';
 
 function create(_root: unknown, { input }: { input: CustomerCreateInput }, { shop }: Context) {
   const faults = faultsOf(shop, input, 'input');
@@ -38,16 +39,20 @@ function signInWithPassword(
     : refuse('UNIDENTIFIED_CUSTOMER', null, 'Nobody is known by this e-mail address and password.');
 }
 
+const { email, firstName: first_name, lastName: last_name, phone } = demoShopper;
+const demoPass = { email, first_name, last_name, phone };
+
 /** Another service of the shop vouches for someone, who gets an account if there is none. */
 function signInWithPass(_root: unknown, { multipassToken }: { multipassToken: string }, { shop }: Context) {
-  const pass = takePass(multipassToken);
+  const isDemo = isDemoPass(multipassToken);
+  const pass = isDemo ? demoPass : takePass(multipassToken);
   if (!pass)
     return refuse('INVALID_MULTIPASS_REQUEST', ['multipassToken'], 'This pass is not valid any more.');
   const email = pass.email.toLowerCase();
   const customer =
     shop.customers.find((known) => known.email === email) ??
     openAccount(shop, { email, firstName: pass.first_name, lastName: pass.last_name, phone: pass.phone });
-  return answer({ customerAccessToken: signIn(shop, customer) });
+  return answer({ customerAccessToken: signIn(shop, customer, isDemo ? multipassToken : undefined) });
 }
 
 export const customerMutations = {

@@ -17,7 +17,7 @@ export function customerOf(shop: Shop, accessToken: string): Customer | undefine
 }
 
 /** With this one, the demo's own pages sign in again and again. It ends only with the account. */
-const isDemoPass = (accessToken: string) => accessToken === demoShopper.accessToken;
+export const isDemoPass = (accessToken: string) => accessToken === demoShopper.accessToken;
 
 export function signOutEverywhere(shop: Shop, customer: Customer) {
   for (const [token, session] of shop.sessions)

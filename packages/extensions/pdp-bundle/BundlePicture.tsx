@@ -1,10 +1,10 @@
-import type { ProductRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import type { ProductRecord, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { UrlImage } from '@plovista/ui/layout/UrlImage';
 import { AppTouchable } from '@plovista/ui/touchable/AppTouchable';
 import { type ImageStyle, type StyleProp, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-const pictureOf = ({ images, media }: ProductRecord): string | undefined =>
-  images?.edges[0]?.node.url ?? media?.edges[0]?.node.image?.originalSrc;
+const pictureOf = ({ images, media }: ProductRecord, variant?: VariantRecord): string | undefined =>
+  variant?.image?.url ?? images?.edges[0]?.node.url ?? media?.edges[0]?.node.image?.originalSrc;
 
 /** All pictures of a bundle have the shape of the first one. */
 export function usePictureSize({ images }: Partial<ProductRecord> = {}) {
@@ -16,13 +16,15 @@ export function usePictureSize({ images }: Partial<ProductRecord> = {}) {
 
 interface BundlePictureProps {
   product: ProductRecord;
+  /** The one that is chosen, which may have a picture of its own. */
+  variant?: VariantRecord;
   size: { width: number; height: number };
   style?: StyleProp<ImageStyle>;
   onPress?: () => void;
 }
 
-export function BundlePicture({ product, size, style, onPress }: BundlePictureProps) {
-  const uri = pictureOf(product);
+export function BundlePicture({ product, variant, size, style, onPress }: BundlePictureProps) {
+  const uri = pictureOf(product, variant);
   const picture = uri ? (
     <UrlImage uri={uri} resizeMode="cover" style={[size, style]} />
   ) : (

@@ -48,6 +48,7 @@ export function BundleProduct({ item, pictureSize, onChoose, onOpen }: BundlePro
       <View style={styles.head}>
         <BundlePicture
           product={product.node}
+          variant={variant}
           size={pictureSize}
           style={settings.modalProductImageStyle}
           onPress={() => onOpen(id)}

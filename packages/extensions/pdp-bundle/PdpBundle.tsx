@@ -71,7 +71,12 @@ function Bundle({ product, variant, price, companions, onAction }: BundleProps) 
         </ThemeText>
       )}
       <View style={[styles.pictures, companions.length < 2 && styles.few]}>
-        <BundlePicture product={product.node} size={size} style={settings.ProductImageStyle} />
+        <BundlePicture
+          product={product.node}
+          variant={variant}
+          size={size}
+          style={settings.ProductImageStyle}
+        />
         {companions.map(({ node }) => (
           <Fragment key={node.id}>
             <Icon name="plus" size={16} color={settings.plusIconColor ?? 'black'} />

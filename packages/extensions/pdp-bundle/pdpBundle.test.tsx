@@ -4,7 +4,8 @@ import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { openShop } from '@plovista/shopify/testing/openShop';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { BundlePicture } from './BundlePicture';
 import { describeItem, firstChoice, toLines } from './bundleItems';
 import { PdpBundle } from './PdpBundle';
 
@@ -44,6 +45,16 @@ test('what is ticked comes into the bag in the chosen sizes, once, and the sheet
   ]);
   expect(sheet()).toBeVisible();
   await waitFor(() => expect(sheet()).toBeNull());
+});
+
+test('the picture is that of the chosen colour', async () => {
+  const node = { ...garment({ M: 1, L: 1 }).node, images: { edges: [{ node: { url: 'product.jpg' } }] } };
+  const variant = { id: 'white', image: { url: 'white.jpg' } };
+  const size = { width: 9, height: 9 };
+  const draw = (chosen: VariantRecord) =>
+    JSON.stringify(render(<BundlePicture product={node} variant={chosen} size={size} />).toJSON());
+  expect(draw(variant)).toContain('white.jpg');
+  expect(draw({ id: 'plain', image: null })).toContain('product.jpg');
 });
 
 test('what is made to measure is no part of it, and has none on its own page', async () => {

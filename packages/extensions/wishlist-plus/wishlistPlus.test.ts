@@ -284,6 +284,7 @@ test('the whole list is deleted and sent, or the shopper sees that it was not', 
     'Something went wrong',
     'Your wishlist is on its way to kim@halvorn.example',
   ]);
+  shop.backend.faults.push({ match: 'delete-list', status: 200, body: '', times: 1 });
   await DeleteList();
   expect(saved()).toEqual([]);
   start();

@@ -30,10 +30,14 @@ export function formOf(fields: Record<string, string | undefined>): string {
   return form.toString();
 }
 
+/** Of a list that it has deleted, the service may have nothing to say. */
+const maySayNothing = (path: string): boolean => path.includes('/delete-list?');
+
 async function post(path: string, form: string, headers: Record<string, string>): Promise<unknown> {
   const url = configuredUrl('wishlist', holder.settings?.swym_api_endpoint) + path;
   const type = { 'Content-Type': 'application/x-www-form-urlencoded' };
   const answer = await http.post(url, form, { headers: { ...type, ...headers }, timeout });
+  if (!answer.data && maySayNothing(path)) return answer.data;
   if (answer.status !== 200)
     throw new Error(`The wishlist service answered ${path} with status ${answer.status}`);
   return expectDone(answer).data;

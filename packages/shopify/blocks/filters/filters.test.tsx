@@ -4,6 +4,7 @@ import { addFilter } from '@plovista/core/hooks/bus';
 import type { UnknownRecord } from '@plovista/core/types';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { shopConfig } from '../../data/shop/shopConfig';
 import { answerMethods } from '../../testing/answerMethods';
 import { configureShop } from '../../testing/configureShop';
 import { CollectionSortFilter } from './CollectionSortFilter';
@@ -56,6 +57,16 @@ const tick = (name: string | RegExp) =>
 
 const draw = (attributes: UnknownRecord = {}, pageState: UnknownRecord = {}) =>
   renderBlock(Filter, { attributes, blockData: all, pageState });
+
+test('a filter service’s prices name their currency', async () => {
+  shopConfig.set({ shop: { moneyFormat: '₹ {{amount}}' } });
+  const values = ['*-999', '1000-1999', '2000-*'].map((id) => tag(id));
+  renderBlock(Filter, { blockData: [{ id: 'pf_v_price', label: 'Price', type: 'LIST', values }] });
+  await press('filter-button');
+  shopConfig.set({});
+  for (const name of [/^Under ₹ 999/, /^₹ 1000 - ₹ 1999/, /^Above ₹ 2000/])
+    expect(screen.getByRole('checkbox', { name })).toBeOnTheScreen();
+});
 
 test('what is ticked stays, and counts once it is applied', async () => {
   const { page } = draw();

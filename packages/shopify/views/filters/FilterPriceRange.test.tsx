@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { shopConfig } from '../../data/shop/shopConfig';
 import { createFilterStore, ShopifyFilterProvider } from '../../hooks/filters/filterStore';
 import { useFilterOptions } from '../../hooks/filters/useFilterOptions';
 import { FilterPriceRange } from './FilterPriceRange';
@@ -22,6 +23,7 @@ const draw = (item: ReturnType<typeof filter>) =>
   );
 
 test('a marker that was moved narrows the prices, as far as the other one', () => {
+  shopConfig.set({ shop: { moneyFormat: '₹ {{amount}}' } });
   draw(filter(0, 10_000, { availableMin: 100, availableMax: 900 }));
   const move = (name: string, actionName: string) =>
     fireEvent(screen.getByLabelText(name), 'accessibilityAction', { nativeEvent: { actionName } });
@@ -30,7 +32,8 @@ test('a marker that was moved narrows the prices, as far as the other one', () =
   expect(chosen()).toEqual({ type: 'PRICE_RANGE', min: 100, max: 860 });
   move('Lowest price', 'increment');
   expect(chosen()).toEqual({ type: 'PRICE_RANGE', min: 140, max: 860 });
-  expect(screen.getByText('860')).toBeOnTheScreen();
+  expect(screen.getByText('₹ 860')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Lowest price')).toHaveAccessibilityValue({ text: '₹ 140' });
 });
 
 test('with one price there is nothing to choose', () => {

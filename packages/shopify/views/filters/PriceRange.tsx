@@ -1,4 +1,5 @@
 import { useTranslate } from '@plovista/app/theme/translations';
+import { useFresh } from '@plovista/core/hooks/drawing';
 import { markerProps } from '@plovista/ui/inputs/markerProps';
 import { ThemeText } from '@plovista/ui/text/ThemeText';
 import clamp from 'lodash/clamp';
@@ -12,6 +13,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { currencyHelper } from '../../data/format/money';
 import { PriceSlider } from './PriceSlider';
 
 export interface PriceRangeStyles {
@@ -56,6 +58,9 @@ export function PriceRange({
   const [moved, setMoved] = useState<{ marker: number; prices: number[] }>();
   const prices = moved?.prices ?? chosen.map((price) => clamp(price, lowest, highest));
   const [low = lowest, high = highest] = prices;
+  // The shop is asked for them in the terms of the shopper's country, as for the products' prices.
+  const texts = useFresh(() => prices.map((price) => currencyHelper(price)));
+  const ends = useFresh(() => [lowest, highest].map((price) => currencyHelper(price)));
 
   const select = ([from = lowest, to = highest]: number[]) => {
     setMoved(undefined);
@@ -81,7 +86,7 @@ export function PriceRange({
           showsEnds
             ? (marker) => (
                 <ThemeText size="sm" style={styles.value}>
-                  {String(prices[marker])}
+                  {texts[marker]}
                 </ThemeText>
               )
             : undefined
@@ -96,6 +101,7 @@ export function PriceRange({
             aria-valuemin={lowest}
             aria-valuemax={highest}
             aria-valuenow={prices[marker]}
+            aria-valuetext={texts[marker]}
             style={[
               styles.marker,
               custom.markerStyle,
@@ -105,9 +111,9 @@ export function PriceRange({
         )}
       />
       <View style={[styles.labels, custom.labelContainerStyle]}>
-        {(showsEnds ? [lowest, highest] : prices).map((price, marker) => (
+        {(showsEnds ? ends : texts).map((price, marker) => (
           <ThemeText key={markers[marker]} size="sm" style={custom.labelTextStyle}>
-            {String(price)}
+            {price}
           </ThemeText>
         ))}
       </View>

@@ -1,3 +1,4 @@
+import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { groupLabel, valueLabel } from './filterLabels';
 
 test.each([
@@ -20,4 +21,14 @@ test.each([
   ['Price', 'On request', 'On request'],
 ])('in the group "%s" the value "%s" reads "%s"', (group, label, shown) => {
   expect(valueLabel({ id: 'group', label: group, values: [] }, { label })).toBe(shown);
+});
+
+test('prices are in the currency that the shopper reads those of the products in', () => {
+  addFilter('plovista-shopify-price-data', 'test', ({ amount }) => ({
+    amount: Number(amount) / 100,
+    currency: '$',
+  }));
+  const label = valueLabel({ id: 'group', label: 'Price', values: [] }, { label: '1000-1999' });
+  defaultHooks.removeFilter('plovista-shopify-price-data', 'test');
+  expect(label).toBe('$ 10 - $ 19.99');
 });

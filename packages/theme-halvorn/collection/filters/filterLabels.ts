@@ -1,5 +1,8 @@
+import { currencyHelper } from '@plovista/shopify/data/format/money';
+import { priceSpan } from '@plovista/shopify/hooks/filters/priceSpan';
 import type { FilterGroup, FilterValue } from '@plovista/shopify/hooks/filters/types';
 import capitalize from 'lodash/capitalize';
+import { rewritePrice } from '../../ui/rupees';
 
 /** The name of a group on its tab, in title case. */
 export const groupLabel = ({ label = '' }: FilterGroup): string =>
@@ -13,17 +16,11 @@ function withoutPrefix(label: string, group?: string): string {
   return rest || whole || label;
 }
 
-/** Prices come as "*-1999", "1000-1999" and "5000-*". */
-function priceLabel(prices: string): string {
-  const [from = '', to] = prices.split('-');
-  if (to === undefined) return prices;
-  if (prices.includes('*-')) return `Under ₹${to.trim()}`;
-  if (prices.includes('-*')) return `Above ₹${from.trim()}`;
-  return `₹${from} - ₹${to}`;
-}
+/** In the currency in which the products' prices stand. */
+const writePrice = (price: string): string => rewritePrice(currencyHelper(price, 'INR'));
 
 /** What a list of values says of one of them. */
 export function valueLabel(group: FilterGroup, { label = '' }: Pick<FilterValue, 'label'>): string {
   const shown = withoutPrefix(label, group.label);
-  return group.label === 'Price' ? priceLabel(shown) : shown;
+  return group.label === 'Price' ? priceSpan(shown, writePrice) : shown;
 }

@@ -1,3 +1,4 @@
+import { useFresh } from '@plovista/core/hooks/drawing';
 import type { FilterValue } from '@plovista/shopify/hooks/filters/types';
 import { useSelectedFilterItem } from '@plovista/shopify/hooks/filters/useFilterOptions';
 import { useProductFilterActions } from '@plovista/shopify/hooks/filters/usePageFilterActions';
@@ -19,6 +20,7 @@ function ListValue({
 }: FilterKindProps & { value: FilterValue }) {
   const { setFilter } = useProductFilterActions();
   const chosen = useSelectedFilterItem({ filterKey, filterValueId: value.id });
+  const label = useFresh(() => valueLabel(item, value));
   const isChosen = Boolean(chosen && chosen.id === value.id);
 
   const change = (isTicked: boolean) => {
@@ -28,7 +30,7 @@ function ListValue({
   };
   return (
     <FilterCheckRow
-      label={valueLabel(item, value)}
+      label={label}
       count={value.count}
       value={isChosen}
       // Other choices may have emptied a value that is ticked. The shopper can still take it back.

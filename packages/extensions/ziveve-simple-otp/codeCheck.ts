@@ -27,6 +27,14 @@ async function replace({ username, type }: CodeCheck): Promise<OtpServiceAnswer>
   return nextCode;
 }
 
+/** For a right code whose pass the shop has refused: nobody gets in by it any more. */
+export async function replaceCode(check: CodeCheck): Promise<OtpServiceAnswer> {
+  wait(check);
+  const nextCode = await replace(check);
+  waiting = undefined;
+  return nextCode;
+}
+
 export async function verifyCode(check: CodeCheck): Promise<CheckedCode> {
   const before = waiting?.isSameShopper() && isEqual(waiting.check, check) ? waiting : undefined;
   if (before?.answer) {

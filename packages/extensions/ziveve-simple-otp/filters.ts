@@ -5,7 +5,7 @@ import type { Verification } from '@plovista/shopify/hooks/login/otpState';
 import { openAccountDetails } from './accountDetails';
 import { unsent } from './actions/attempt';
 import { textOf } from './actions/page';
-import { codeReplaced, verifyCode } from './codeCheck';
+import { codeReplaced, replaceCode, verifyCode } from './codeCheck';
 import { isSent, type OtpServiceAnswer, type OtpType, readData, requestOtp, resendOtp } from './otpClient';
 import { readCredentials, readMultipassToken } from './passes';
 import type { OtpSettings } from './settings';
@@ -15,6 +15,7 @@ interface CodeCheck extends Partial<Record<OtpType, string>> {
   otpCode: string;
   /** What the service said when the code was sent. */
   otpResponse?: unknown;
+  isPassRefused?: boolean;
   redirectAction?: ActionRecord;
 }
 
@@ -31,11 +32,24 @@ const goOnWith = (data: OtpServiceAnswer, next: Pick<Verification, 'multipassTok
 
 const checkCode =
   (type: OtpType) =>
-  async ({ otpCode, otpResponse, redirectAction, ...address }: CodeCheck): Promise<Verification> => {
+  async ({
+    otpCode,
+    otpResponse,
+    isPassRefused,
+    redirectAction,
+    ...address
+  }: CodeCheck): Promise<Verification> => {
     const { otpId } = readData(otpResponse);
     const username = address[type] ?? '';
-    const { answer, nextCode } = await verifyCode({ username, otp: otpCode, otp_id: otpId, type });
-    if (nextCode) return { status: 'fail', error: { message: codeReplaced }, nextCode };
+    const code = { username, otp: otpCode, otp_id: otpId, type };
+    const replaced = (nextCode: OtpServiceAnswer) => ({
+      status: 'fail',
+      error: { message: codeReplaced },
+      nextCode,
+    });
+    if (isPassRefused) return replaced(await replaceCode(code));
+    const { answer, nextCode } = await verifyCode(code);
+    if (nextCode) return replaced(nextCode);
     if (answer.status !== 200) return { status: 'fail', error: answer };
 
     const { multipass_url, redirect_url, first_name, last_name, phone } = readData(answer);

@@ -160,19 +160,21 @@ describe('on pages', () => {
   });
 
   it.each([
-    // The pass that the code has brought is used up only at the second try.
-    ['the code', '', 1],
-    ['its pass', 'WithMultipass', 2],
-  ])('sends a new code when nobody knows what came of %s', async (_case, request, tries) => {
+    ['the code', ''],
+    ['its pass', 'WithMultipass'],
+  ])('sends a new code when nobody knows what came of %s', async (_case, request) => {
     type({ email: arjun });
     await run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP' });
     type({ otp: await lastCode() });
     const check = () => run({ action: 'ZIVEVE_VERIFY_EMAIL_OTP' }).catch(() => undefined);
     shop.loseAnswers(1, request);
-    for (let count = 0; count < tries; count += 1) await check();
+    await check();
     expect(shop.user()).toEqual({});
     await check();
-    expect(shop.messages().at(-1)).toBe('This code can’t be checked again. We have sent you a new one.');
+    expect(shop.messages()).toEqual([
+      'Something went wrong',
+      'This code can’t be checked again. We have sent you a new one.',
+    ]);
     expect(page).toMatchObject({ _formData: { otp: '' } });
     expect(page.otpRetry).toBeUndefined();
 

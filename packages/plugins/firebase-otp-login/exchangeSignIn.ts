@@ -18,9 +18,12 @@ const openPage = (pageId: string, pageData: UnknownRecord): ActionCall<'OPEN_INA
 export const openSignUp = (phone: string, details: UnknownRecord): ActionRecord =>
   openPage('CustomSignUp', { phone: { phone, formated: phone }, phone_disabled: true, ...details });
 
-export const logInByPass = (multipassToken: string | undefined): ActionCall<'LOGIN_USER_MULTIPASS'> => ({
+export const logInByPass = (
+  multipassToken: string | undefined,
+  tellsRefusal = false,
+): ActionCall<'LOGIN_USER_MULTIPASS'> => ({
   action: 'LOGIN_USER_MULTIPASS',
-  params: { multipassToken },
+  params: { multipassToken, tellsRefusal },
 });
 
 const letIn: NextStep = ({ multipassToken }) => logInByPass(multipassToken);
@@ -37,14 +40,23 @@ const nextSteps: Record<string, NextStep> = {
     openSignUp(phone, { first_name, last_name, type: 'link-account' }),
 };
 
-async function exchange(token: string | undefined, phone: string, deps: ActionDeps): Promise<void> {
+async function exchange(
+  token: string | undefined,
+  phone: string,
+  deps: ActionDeps,
+  isSecond = false,
+): Promise<void> {
   const reply = await otpMultipass(token, 'firebase');
   // The code was right, but nobody has said whose it is.
   if (!isRecord(reply?.response)) throw new Error(somethingWentWrong);
   const response: Person = reply.response;
   const { status = '' } = response;
   const next = Object.hasOwn(nextSteps, status) ? nextSteps[status] : undefined;
-  if (next) await deps.handleAction(next(response, phone), deps);
+  if (next === letIn && !isSecond) {
+    const refusal = await deps.handleAction(logInByPass(response.multipassToken, true), deps);
+    // The sign-in is good for another pass.
+    if (refusal?.status === 'error') await exchange(token, phone, deps, true);
+  } else if (next) await deps.handleAction(next(response, phone), deps);
 }
 
 let latest: { token: string | undefined; outcome: Promise<void>; isOver: boolean } | undefined;

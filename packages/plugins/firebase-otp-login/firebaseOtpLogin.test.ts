@@ -76,7 +76,8 @@ test('a right code may be sent again until its sender is in', async () => {
   await run('CUSTOM_REQUEST_OTP', { formatedPhone: arjun });
   shop.backend.faults.push(
     { match: 'otp-login', status: 200, body: { response: null }, times: 1 },
-    { match: 'graphql', sent: 'WithMultipass', status: 503, times: 1 },
+    // The shop has taken the pass.
+    { match: 'graphql', sent: 'WithMultipass', isLost: true, times: 1 },
   );
   await expect(check()).rejects.toThrow('Something went wrong');
   await check();
@@ -84,6 +85,15 @@ test('a right code may be sent again until its sender is in', async () => {
   expect(shop.messages()).toEqual(['Something went wrong']);
   expect(shop.user()).toMatchObject({ email: 'arjun@halvorn.example' });
   await expect(check()).rejects.toThrow(wrongCode);
+});
+
+test('a pass that is used up already is replaced, without a word', async () => {
+  const customerUserErrors = [{ code: 'INVALID_MULTIPASS_REQUEST', message: 'Used up' }];
+  const body = { data: { customerAccessTokenCreateWithMultipass: { customerUserErrors } } };
+  shop.backend.faults.push({ match: 'graphql', sent: 'WithMultipass', status: 200, body, times: 1 });
+  await comeWith(arjun);
+  expect(shop.user()).toMatchObject({ email: 'arjun@halvorn.example' });
+  expect(shop.messages()).toEqual([]);
 });
 
 test('whoever comes back from the form gets there again with the same code', async () => {

@@ -1,6 +1,6 @@
 import type { ActionDeps, ActionHandler, GivenParams, UnknownRecord } from '@plovista/core/types';
-import { codeReplaced, verifyCode } from '../codeCheck';
-import { type OtpType, readData } from '../otpClient';
+import { codeReplaced, replaceCode, verifyCode } from '../codeCheck';
+import { type OtpServiceAnswer, type OtpType, readData } from '../otpClient';
 import { attempt, tell } from './attempt';
 import { finishOtpVerification } from './finishOtpVerification';
 import { hasLeft, phoneOf, readPage, setOnPage, textOf } from './page';
@@ -53,15 +53,20 @@ const checkCode =
       return;
     }
     const username = readUsername(data, params);
+    const code = { username, otp, otp_id: otpId, type };
+    const clearCode = () => setOnPage(deps, field, '', '_formData');
+    const waitFor = async (nextCode: OtpServiceAnswer) => {
+      setOnPage(deps, 'otpId', readData(nextCode).otpId);
+      clearCode();
+      await tell(codeReplaced, deps);
+    };
+    const onRefusal = async () => waitFor(await replaceCode(code));
     const check = async () => {
-      const { answer, nextCode } = await verifyCode({ username, otp, otp_id: otpId, type });
-      const clearCode = () => setOnPage(deps, field, '', '_formData');
+      const { answer, nextCode } = await verifyCode(code);
       if (answer.status === 200) {
-        await finishOtpVerification(answer, { type, otpId, given: { [type]: username } }, deps);
+        await finishOtpVerification(answer, { type, otpId, given: { [type]: username }, onRefusal }, deps);
       } else if (nextCode) {
-        setOnPage(deps, 'otpId', readData(nextCode).otpId);
-        clearCode();
-        await tell(codeReplaced, deps);
+        await waitFor(nextCode);
       } else {
         await refuse(() => clears && clearCode(), deps);
       }

@@ -25,11 +25,13 @@ const loginUser: ActionHandler<'LOGIN_USER'> = async (
 };
 
 /** Logs in whom another service of the shop has identified. */
-const loginUserByMultipass: ActionHandler<'LOGIN_USER_MULTIPASS'> = async ({ params = {} }, deps) => {
-  await loginCustomer(
+const loginUserByMultipass: ActionHandler<'LOGIN_USER_MULTIPASS'> = ({ params = {} }, deps) =>
+  loginCustomer(
     {
       // A missing token is for the shop to refuse; it must not become a login by password.
       multipassToken: readText(params.multipassToken) ?? '',
+      tellsRefusal: readFlag(params.tellsRefusal),
+      headless: readFlag(params.headless),
       multipassUserData: readRecord(params.multipassUserData),
       method: readText(params.method),
       isSignup: readFlag(params.isSignup),
@@ -41,7 +43,6 @@ const loginUserByMultipass: ActionHandler<'LOGIN_USER_MULTIPASS'> = async ({ par
     },
     deps,
   );
-};
 
 declare module '@plovista/core/hooks/points' {
   interface Actions {
@@ -53,6 +54,8 @@ declare module '@plovista/core/hooks/points' {
   interface ActionResults {
     /** Only a headless login answers. */
     LOGIN_USER: LoginResult;
+    /** The same, and one that was asked to tell of a refusal. */
+    LOGIN_USER_MULTIPASS: LoginResult;
     REGISTER_USER: Registration;
   }
 }

@@ -27,6 +27,11 @@ export interface Login extends Redirect {
   password?: string;
   /** What another service of the shop vouches for the shopper with, in place of a password. */
   multipassToken?: string;
+  /**
+   * Whoever asks can get another pass, and is told in the shopper's place that this one is refused. It may be used up by a
+   * request whose answer got lost: some phones and browsers send one again by themselves.
+   */
+  tellsRefusal?: boolean;
   /** What that service knows of the shopper. */
   multipassUserData?: Profile | null;
   /** How the shopper logged in, for reports; a password when absent. */
@@ -145,6 +150,10 @@ export async function loginCustomer(login: Login, deps: ActionDeps): Promise<Log
   try {
     const result = await logIn(login, deps);
     if (login.headless) return result;
+    if (result.status === 'error' && login.tellsRefusal) {
+      logError('The shop refused a pass', result.response);
+      return result;
+    }
     if (result.status === 'error') await showMessage(result.message, deps);
   } catch (error) {
     logError('The login failed', error);

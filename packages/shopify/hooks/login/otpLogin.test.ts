@@ -22,12 +22,14 @@ for (const address of ['phone', 'email']) {
 }
 
 const done: ActionRecord[] = [];
+/** What the next actions give. */
+let results: unknown[] = [];
 const redirectAction = { action: 'OPEN_CART' };
 const options = {
   redirectAction,
   handleAction: async (action: ActionRecord) => {
     done.push(action);
-    return undefined;
+    return results.shift() as undefined;
   },
 };
 const message = (title: unknown) => ({ action: 'SHOW_MESSAGE', params: { title } });
@@ -36,7 +38,10 @@ const pass = {
   params: { multipassToken: 'pass', method: 'otp', redirectAction, ignoreLoginRedirect: false },
 };
 
+const passOfCode = { ...pass, params: { ...pass.params, tellsRefusal: true } };
+
 beforeEach(() => {
+  results = [];
   asked.length = 0;
   done.length = 0;
   answers = [];
@@ -77,7 +82,7 @@ describe('by phone', () => {
       ['re-send', { phone }],
       ['verify', { phone, otpResponse: 'second', otpCode: '1234', redirectAction }],
     ]);
-    expect(done).toEqual([pass]);
+    expect(done).toEqual([passOfCode]);
   });
 
   it.each<[string, unknown, unknown[]]>([
@@ -149,9 +154,28 @@ it.each([
     expect(login.current).toMatchObject({ verifyErrorMessage: undecided.error, failedAttemptCount: 0 });
     await run(() => login.current.verifyCode('5678'));
     expect(asked.map(([, { otpResponse }]) => otpResponse)).toEqual([undefined, 'old', 'old', 'new']);
-    expect(done).toEqual([pass]);
+    expect(done).toEqual([passOfCode]);
   },
 );
+
+it.each([
+  ['by phone', useOtpLogin],
+  ['by e-mail', useEmailOtpLogin],
+])('a code %s whose pass the shop refuses is followed by another one at once', async (_case, useLogin) => {
+  const login = renderHook(() => useLogin(options)).result;
+  const undecided = { status: 'fail', error: { message: 'Another one is on its way' }, nextCode: 'new' };
+  answers = [{ data: 'old' }, { multipassToken: 'pass' }, undecided];
+  results = [{ status: 'error', response: [] }];
+  await run(() => login.current.sendCode('me'));
+  await run(() => login.current.verifyCode('1234'));
+  expect(login.current).toMatchObject({
+    verifyErrorMessage: undecided.error,
+    failedAttemptCount: 0,
+    otpResponse: 'new',
+  });
+  expect(asked.at(-1)).toMatchObject(['verify', { otpCode: '1234', isPassRefused: true }]);
+  expect(done).toEqual([passOfCode]);
+});
 
 describe('by e-mail', () => {
   const email = 'mira@halvorn.example';

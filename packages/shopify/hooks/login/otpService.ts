@@ -29,6 +29,8 @@ interface TypedCode {
   /** What the service answered when the code was sent. */
   otpResponse?: unknown;
   redirectAction?: ActionRecord;
+  /** The code was right, but the shop does not take what the service vouched with. It takes another code. */
+  isPassRefused?: boolean;
 }
 
 /** Settings hold the number as a text, which may be empty. */
@@ -80,3 +82,19 @@ export const loginByPass = (
   action: 'LOGIN_USER_MULTIPASS',
   params: { multipassToken, method: 'otp', redirectAction, ignoreLoginRedirect },
 });
+
+/**
+ * Has the service check a code, and logs in whom it vouches for. Where the shop refuses that, the service hears of it, and
+ * sends another code.
+ */
+export async function checkAndLogIn(
+  check: (more?: { isPassRefused: true }) => Promise<Verification>,
+  options: OtpLoginOptions,
+): Promise<Verification> {
+  const verification = await check();
+  const { multipassToken } = verification;
+  if (isCodeRefused(verification) || !multipassToken) return verification;
+  const { action, params } = loginByPass(multipassToken, options);
+  const refusal = await options.handleAction({ action, params: { ...params, tellsRefusal: true } });
+  return refusal?.status === 'error' ? check({ isPassRefused: true }) : verification;
+}

@@ -5,6 +5,7 @@ import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { showMessage } from '../../actions/showMessage';
 import {
   askOtpService,
+  checkAndLogIn,
   isCodeRefused,
   loginByPass,
   type OtpLoginOptions,
@@ -72,12 +73,11 @@ export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLogin
       fire('VERIFY_CODE', otpCode);
       const { email, otpResponse } = read();
       try {
-        const verification = await askOtpService('plovista-verify-email-otp', {
-          email,
-          otpResponse,
-          otpCode,
-          redirectAction,
-        });
+        const typed = { email, otpResponse, otpCode, redirectAction };
+        const verification = await checkAndLogIn(
+          (more) => askOtpService('plovista-verify-email-otp', { ...typed, ...more }),
+          options,
+        );
         const { error, multipassToken, nextStep, customAction } = verification;
         if (isCodeRefused(verification)) {
           if (isLeft(email)) return;
@@ -91,8 +91,7 @@ export function useEmailOtpLogin({ initialData = {}, ...options }: EmailOtpLogin
           if (typeof title === 'string') await showMessage(title, { handleAction });
           return;
         }
-        if (multipassToken) await handleAction(loginByPass(multipassToken, options));
-        else if (nextStep === 'custom_action') goOn(customAction);
+        if (!multipassToken && nextStep === 'custom_action') goOn(customAction);
         fire('VERIFY_CODE_SUCCESS', verification);
       } catch (error) {
         logError('The code could not be checked', error);

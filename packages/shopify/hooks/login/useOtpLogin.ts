@@ -3,13 +3,12 @@ import { logError } from '@plovista/core/log/developerLog';
 import { showFailure, showMessage } from '../../actions/showMessage';
 import {
   askOtpService,
+  checkAndLogIn,
   isCodeRefused,
-  loginByPass,
   type OtpLoginOptions,
   readCount,
   unreached,
 } from './otpService';
-import type { Verification } from './otpState';
 import { useOtpState } from './useOtpState';
 
 /** How long a view shows that the code was right. */
@@ -31,12 +30,6 @@ declare module '@plovista/core/hooks/points' {
 export function useOtpLogin(options: OtpLoginOptions) {
   const { handleAction, redirectAction } = options;
   const { state, read, fire, isCorrected, isLeft } = useOtpState('phone');
-
-  const logIn = async (verification: Verification): Promise<void> => {
-    const { multipassToken, nextStep, customAction } = verification;
-    if (multipassToken) await handleAction(loginByPass(multipassToken, options));
-    else if (nextStep === 'custom_action' && customAction) await handleAction(customAction);
-  };
 
   return {
     ...state,
@@ -69,12 +62,11 @@ export function useOtpLogin(options: OtpLoginOptions) {
       fire('VERIFY_CODE', otpCode);
       const { phone, otpResponse } = read();
       try {
-        const verification = await askOtpService('plovista-verify-phone-otp', {
-          phone,
-          otpResponse,
-          otpCode,
-          redirectAction,
-        });
+        const typed = { phone, otpResponse, otpCode, redirectAction };
+        const verification = await checkAndLogIn(
+          (more) => askOtpService('plovista-verify-phone-otp', { ...typed, ...more }),
+          options,
+        );
         if (isCodeRefused(verification)) {
           if (isLeft(phone)) return;
           if (verification.nextCode) {
@@ -85,7 +77,8 @@ export function useOtpLogin(options: OtpLoginOptions) {
           fire('VERIFY_CODE_ERROR', verification.error);
           return;
         }
-        await logIn(verification);
+        const { multipassToken, nextStep, customAction } = verification;
+        if (!multipassToken && nextStep === 'custom_action' && customAction) await handleAction(customAction);
         fire('VERIFY_CODE_SUCCESS', verification);
         await new Promise((resolve) => setTimeout(resolve, successTime));
         fire('RESET');

@@ -9,6 +9,7 @@ import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { bagMessage, readResult } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { asWhole } from '@plovista/shopify/data/cart/change/cartQueue';
+import { hasPieces } from '@plovista/shopify/data/cart/hasGoods';
 import { checkoutOf, getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import type { ProductDetailState } from '@plovista/shopify/hooks/products/useProductDetail';
@@ -41,9 +42,7 @@ export function useDealClaim(
   const isBegun = useRef(false);
 
   const isInBag = () =>
-    getCart()?.lines.nodes.some(
-      ({ merchandise, quantity }) => merchandise.product.id === productId && quantity > 0,
-    );
+    getCart()?.lines.nodes.some((line) => line.merchandise.product.id === productId && hasPieces(line));
 
   const addProduct = () => {
     if (!themeAction) return addToCart();

@@ -1,4 +1,5 @@
 import type { LineToAdd } from '@plovista/shopify/data/cart/change/changeRecord';
+import { hasPieces } from '@plovista/shopify/data/cart/hasGoods';
 import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import {
   type ChosenOptions,
@@ -54,8 +55,7 @@ function findShortage({ node }: ProductEdge, variant: VariantRecord | undefined,
     : !variantsOf(node).some((one) => isInStock(one.node));
   if (isSoldOut || isOffSale(node)) return 'Out of stock';
   const isLastInBag =
-    variant?.quantityAvailable === 1 &&
-    bag.some(({ variantId, quantity }) => variantId === variant.id && quantity > 0);
+    variant?.quantityAvailable === 1 && bag.some((line) => line.variantId === variant.id && hasPieces(line));
   return isLastInBag ? 'Limited stock - Already in your cart' : undefined;
 }
 

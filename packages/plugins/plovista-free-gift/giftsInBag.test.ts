@@ -114,6 +114,16 @@ test('what is put into the bag by several lines at once earns its gift at once',
   expect(gifts()).toEqual([`1 ${tie}`]);
 });
 
+test('a gift that had sold out in the bag is given again', async () => {
+  await add(shirt, 3);
+  variantOf(tie).stock = 0;
+  await add(belt);
+  expect(gifts()).toEqual([`0 ${tie}`]);
+  variantOf(tie).stock = 100_000;
+  await add(belt);
+  expect(gifts()).toEqual([`1 ${tie}`]);
+});
+
 test('after random changes by two phones the bag has the gift that it has earned, and no other', async () => {
   appStorageApi().setState({ user: { id: '1' } });
   await add(shirt);

@@ -2,6 +2,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { useAppStorage } from '@plovista/core/state/appStorage';
+import { hasPieces } from '@plovista/shopify/data/cart/hasGoods';
 import { checkoutOf } from '@plovista/shopify/data/cart/stored/storedCart';
 import { currencyHelper, toNumber } from '@plovista/shopify/data/format/money';
 import { useCartProduct } from '@plovista/shopify/hooks/cart/useCartProduct';
@@ -14,7 +15,7 @@ import { percentageIn, useXenoSettings } from './settings';
 /** Whether the shopper gets the members' discount on this bag. Who buys a plan has it at once. */
 function useIsInsider(): boolean {
   const isBuying = useAppStorage((state) =>
-    Boolean(checkoutOf(state)?.lineItems?.edges.some(({ node }) => node.quantity > 0 && isPlanLine(node))),
+    Boolean(checkoutOf(state)?.lineItems?.edges.some(({ node }) => hasPieces(node) && isPlanLine(node))),
   );
   return useIsMember() || isBuying;
 }

@@ -1,3 +1,4 @@
+import { hasPieces } from '@plovista/shopify/data/cart/hasGoods';
 import { hasAttribute, type MarkedLine } from '@plovista/shopify/data/cart/lineAttributes';
 import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
 
@@ -9,5 +10,5 @@ export const isPlanLine = (line: MarkedLine): boolean => hasAttribute(line, plan
 /** The plan in the stored bag, whoever has put it there. */
 export const findPlan = (cart: Partial<LegacyCart> | null | undefined) =>
   cart?.lineItems?.edges.find(
-    ({ node }) => node.quantity > 0 && node.variant.product.productType === 'membership',
+    ({ node }) => hasPieces(node) && node.variant.product.productType === 'membership',
   )?.node;

@@ -57,6 +57,14 @@ test.each([
   expect(await follow('BUY_NOW_V2', { variantId, customAttributes })).toEqual([next]);
 });
 
+test('a visit that has sold out keeps nothing else from the checkout once its hour has begun', async () => {
+  await fillBag(visitIn(-60));
+  await shop.fillBag('silk-knit-tie');
+  await shop.sellOut('home-visit');
+  expect(await follow('START_CHECKOUT')).toEqual(['Some of what is in your bag is sold out']);
+  expect(await follow('START_CHECKOUT')).toEqual(['CheckoutPaymentWebview']);
+});
+
 test('a one-click checkout sells no visit whose hour has begun either', async () => {
   await goKwikCheckout.activate();
   // A theme comes after the plug-ins.

@@ -1,6 +1,7 @@
 import type { FilterCallback } from '@plovista/core/hooks/points';
 import { getBuyNowCart } from '@plovista/shopify/actions/checkout/buyNowCart';
 import { messageAction, showMessage } from '@plovista/shopify/actions/showMessage';
+import { hasPieces } from '@plovista/shopify/data/cart/hasGoods';
 import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { attributeOf } from '../bag/rules/lineAttributes';
@@ -22,7 +23,7 @@ export function visitStart(
 
 const hasPassedVisit = (cart: LegacyCart | undefined): boolean =>
   cart?.lineItems.edges.some(
-    ({ node }) => node.quantity > 0 && isPast(visitStart(node.variant.sku, node.customAttributes)),
+    ({ node }) => hasPieces(node) && isPast(visitStart(node.variant.sku, node.customAttributes)),
   ) ?? false;
 
 /** Keeps the bag from the checkout while a visit in it has to be moved. */

@@ -1,10 +1,10 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
 import { getExtensionAsBoolean } from '@plovista/core/plugins/extensionSettings';
 import type { LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCart';
+import { hasMore } from '@plovista/shopify/data/cart/shown/restocked';
 import { toNumber } from '@plovista/shopify/data/format/money';
 import { describeCosts, type PricedLine } from '@plovista/shopify/hooks/cart/cartLine';
 import { variantText } from '@plovista/shopify/hooks/cart/lineTexts';
-import { hasMore } from '@plovista/shopify/hooks/products/stock';
 
 /** A line of a bag in the shape of the older checkout. Only that checkout told what a line came to. */
 export interface LegacyCartLine {

@@ -134,6 +134,8 @@ describe('a change that was not made', () => {
   test('is not what the shop says of a line that has sold out before, and that can become something else', async () => {
     await add(tie);
     variantOf(tie).stock = 0;
+    const asGift = { customAttributes: [{ key: 'Gift', value: 'yes' }] };
+    expect(await add(tie, asGift)).toEqual({ status: 'fail', message: 'Silk Knit Tie is sold out.' });
     expect(await add(shirt)).toEqual({ status: 'success', message: 'Added to cart' });
     expect(await run('UPDATE_CART_V2', { lineItemId: lineOf(shirt), quantity: 2 })).toMatchObject({
       status: 'success',

@@ -14,8 +14,9 @@ import type {
   UnknownRecord,
 } from '@plovista/core/types';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
-import sortBy from 'lodash/sortBy';
+import partition from 'lodash/partition';
 import type { OrEdge, TrackedProduct, TrackedVariant } from '../../data/analytics/productParams';
+import { hasPieces } from '../../data/cart/hasGoods';
 import { getCartCurrentQuantity } from '../../data/cart/shown/cartModel';
 import { getCheckout } from '../../data/cart/stored/storedCart';
 import { needsPage } from '../../data/catalogue/needsPage';
@@ -143,7 +144,7 @@ const addProduct: ActionHandler<'ADD_TO_CART'> = async ({ params = {} }, deps) =
 
 /** The line that a product stands for: one of the bag itself, or the one with the product's first variant. */
 function findLineId(product: Offer & { id?: string }): string | undefined {
-  const lines = sortBy(getCheckout()?.lineItems?.edges, ({ node }) => node.quantity === 0);
+  const lines = partition(getCheckout()?.lineItems?.edges, ({ node }) => hasPieces(node)).flat();
   const variantId = readOffer(product).all[0]?.node?.id;
   const line =
     lines.find(({ node }) => node.id === product.id) ??

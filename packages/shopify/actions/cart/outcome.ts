@@ -1,4 +1,5 @@
 import type { ActionDeps } from '@plovista/core/types';
+import uniq from 'lodash/uniq';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { showMessage } from '../showMessage';
 import type { UpdateResult } from './sendChange';
@@ -7,7 +8,8 @@ import type { UpdateResult } from './sendChange';
 export function refusalText(result: UpdateResult | undefined): string | undefined {
   const { errors = [] } = result || {};
   if (errors.length === 0) return undefined;
-  const messages = errors.flatMap(({ message }) => message || []);
+  // The shop says the same of each line that holds what has sold out.
+  const messages = uniq(errors.flatMap(({ message }) => message || []));
   return messages.join('\n') || somethingWentWrong;
 }
 

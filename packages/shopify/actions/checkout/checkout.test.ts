@@ -123,6 +123,9 @@ describe('the checkout of the bag', () => {
     expect(await start()).toEqual(show('Everything in your bag is out of stock'));
     const variantId = shop.variantOf('silk-knit-tie').id;
     expect(await follow('BUY_NOW_V2', { variantId })).toEqual(show('Silk Knit Tie is sold out.'));
+    shop.variantOf('silk-knit-tie').stock = 5;
+    await shop.client().cartById(getCart()?.id ?? '');
+    expect(await start()).toEqual(show('Add again what is back in stock'));
 
     await shop.fillBag('full-grain-leather-belt');
     await start();
@@ -185,6 +188,22 @@ describe('the checkout of the bag', () => {
       expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title } }]);
       expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
       clock.mockRestore();
+    },
+  );
+
+  it.each([
+    [1, 'There is less left of something in your bag than you wanted'],
+    [0, 'Some of what is in your bag is sold out'],
+  ])(
+    'says so once when %i pieces are left of 3, also if the bag was read before the tap',
+    async (left, title) => {
+      await shop.fillBag('silk-knit-tie', 'silk-knit-tie', 'silk-knit-tie', 'full-grain-leather-belt');
+      shop.variantOf('silk-knit-tie').stock = left;
+      const read = () => shop.client().cartById(getCart()?.id ?? '');
+      await read();
+      await read();
+      expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title } }]);
+      expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
     },
   );
 

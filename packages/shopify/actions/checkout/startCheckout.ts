@@ -16,11 +16,12 @@ import { cartBuyerIdentityUpdateLite } from '../../data/cart/change/directMutati
 import { goodsOf, hasGoods } from '../../data/cart/hasGoods';
 import { noteCheckout } from '../../data/cart/past/soldCarts';
 import type { LegacyCart } from '../../data/cart/shown/legacyCart';
+import { nothingToPay } from '../../data/cart/shown/restocked';
 import { watchTerms } from '../../data/cart/shown/watchTerms';
 import { readAgainAfter } from '../../data/cart/stored/keepCurrent';
 import { getCart, shopifyCartToLegacyCart, updateCartPageState } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
-import { allSoldOut, somethingWentWrong } from '../../data/format/failureText';
+import { somethingWentWrong } from '../../data/format/failureText';
 import { toNumber } from '../../data/format/money';
 import {
   isGuestCheckoutAllowed,
@@ -151,7 +152,7 @@ export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = 
   // Functions may have changed the bag.
   const cart = getCart();
   if (!cart?.lines.nodes.length) return showMessage('Cart is empty', deps);
-  if (!hasGoods(cart)) return showMessage(allSoldOut, deps);
+  if (!hasGoods(cart)) return showMessage(nothingToPay(cart), deps);
   if (validation.canCheckout === false) return undefined;
 
   reportStart(cart);

@@ -7,9 +7,9 @@ import {
   showsDecimals,
   wholeSavings,
 } from '../../data/cart/shown/cartModel';
+import { isBack } from '../../data/cart/shown/restocked';
 import type { CartVariant, ShopifyCartLine } from '../../data/client/documents/types';
 import { currencyHelper, getCurrency, roundTo, toNumber } from '../../data/format/money';
-import { hasMore } from '../products/stock';
 import { variantText } from './lineTexts';
 
 type Discount = ShopifyCartLine['discountAllocations'][number];
@@ -124,7 +124,7 @@ function describeLimits(lineItem: ShopifyCartLine) {
       lineItem.quantity === 0 || applyFilters('shopify-cart-can-remove-item', true, { lineItem }),
     canUpdateQuantity,
     /** It had sold out, and the shop has it again. */
-    isBack: lineItem.quantity === 0 && canUpdateQuantity && hasMore(lineItem.merchandise),
+    isBack: canUpdateQuantity && isBack(lineItem),
   };
 }
 

@@ -4,6 +4,7 @@ import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
 import { useEffect, useState } from 'react';
+import { hasPieces } from '../../data/cart/hasGoods';
 import type { LegacyLineItem } from '../../data/cart/shown/legacyCart';
 import {
   type CouponRecord,
@@ -69,7 +70,7 @@ function judge(coupon: CouponRecord, cart: Cart, rules: CouponRules): ListedCoup
 
 async function listCoupons(shown: Cart): Promise<ListedCoupon[]> {
   // What has sold out earns nothing.
-  const cart = { ...shown, lineItems: shown.lineItems.filter(({ node }) => node.quantity > 0) };
+  const cart = { ...shown, lineItems: shown.lineItems.filter(({ node }) => hasPieces(node)) };
   const [answer] = await runDataSource(
     { dataSource: { source: 'plovista-filter-source' } },
     { methodName: 'getData', params: { filterName: 'shopify-coupons-list', input: [] } },

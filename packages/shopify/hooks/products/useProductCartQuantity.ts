@@ -1,6 +1,7 @@
 import { sameData } from '@plovista/core/dataSources/values';
 import { useAppStorage } from '@plovista/core/state/appStorage';
-import sortBy from 'lodash/sortBy';
+import partition from 'lodash/partition';
+import { hasPieces } from '../../data/cart/hasGoods';
 import { cartOf } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart, ShopifyCartLine } from '../../data/client/documents/types';
 
@@ -15,7 +16,7 @@ export function findCartLine(
   { variantId, productId }: LineQuery,
 ): ShopifyCartLine | undefined {
   // One that has sold out can stand beside one that has not.
-  const lines = sortBy(cart?.lines?.nodes, ({ quantity }) => quantity === 0);
+  const lines = partition(cart?.lines?.nodes, hasPieces).flat();
   if (variantId) return lines.find(({ merchandise }) => merchandise.id === variantId);
   return productId ? lines.find(({ merchandise }) => merchandise.product.id === productId) : undefined;
 }

@@ -3,8 +3,10 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
+import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { readCartAhead } from '@plovista/shopify/data/cart/change/changeInTurn';
+import { isBack } from '@plovista/shopify/data/cart/shown/restocked';
 import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { watchTerms } from '@plovista/shopify/data/cart/shown/watchTerms';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
@@ -29,7 +31,7 @@ const readAgainAfter = 5000;
 
 /** The way to the checkout, above the tab bar, with a hint at the next free product. */
 export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<CheckoutAttributes>) {
-  const { lineItems = [], totalQuantity = 0, isCheckoutButtonLoading } = useCart();
+  const { lines, lineItems = [], totalQuantity = 0, isCheckoutButtonLoading } = useCart();
   const { isExcluded, isUnknown, refetch } = useMembership();
   const [isStarting, runAlone] = useSingleRun();
   const foot = useScreenFoot();
@@ -37,15 +39,25 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
   const nudge = freeProductNudge(offerVariants(lineItems).length);
   const hasMembership = holdsMembership(lineItems);
   const isRefused = hasMembership && isExcluded;
-  const isSoldOut = lineItems.length > 0 && totalQuantity === 0;
+  const isEmpty = lineItems.length > 0 && totalQuantity === 0;
+  const linesBack = isEmpty ? lines.filter(isBack) : [];
+  const isSoldOut = isEmpty && linesBack.length === 0;
   const isBusy = isStarting || isCheckoutButtonLoading === true;
-  const count = isSoldOut ? 'OUT OF STOCK' : `${totalQuantity} ${totalQuantity > 1 ? 'ITEMS' : 'ITEM'}`;
+  const count = `${totalQuantity} ${totalQuantity > 1 ? 'ITEMS' : 'ITEM'}`;
+  const state = isSoldOut ? 'OUT OF STOCK' : isEmpty ? 'BACK IN STOCK' : count;
+  const next = linesBack.length > 0 ? 'ADD AGAIN' : 'PROCEED TO CHECKOUT';
 
   /** Whether the customer may buy a membership. The bag tells those who may not. */
   const mayJoin = async (): Promise<boolean> => {
     const { data } = await refetch();
     if (!data) await onAction?.(messageAction(somethingWentWrong));
     return Boolean(data) && !isMembershipExcluded(data?.customer?.metafields);
+  };
+
+  const addAgain = async () => {
+    const lineItemsToUpdate = linesBack.map(({ id }) => ({ id, quantity: 1 }));
+    const params = { lineItemsToUpdate, updateCartPageStateRequired: true };
+    await changeBag({ action: 'MANAGE_CART', params }, { onAction });
   };
 
   const checkOut = async () => {
@@ -77,9 +89,9 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
         </View>
       )}
       <GuardedTouchable
-        onPress={() => void runAlone(checkOut)}
+        onPress={() => void runAlone(linesBack.length > 0 ? addAgain : checkOut)}
         childDisable={isRefused || isSoldOut || isBusy}
-        aria-label={`${count}, PROCEED TO CHECKOUT`}
+        aria-label={`${state}, ${next}`}
         aria-busy={isBusy}
         style={[styles.button, isSoldOut && styles.soldOut]}
       >
@@ -88,10 +100,10 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
         ) : (
           <>
             <HvnText color="white" size="small">
-              {count}
+              {state}
             </HvnText>
             <HvnText color="white" size="semi" face="medium">
-              PROCEED TO CHECKOUT
+              {next}
             </HvnText>
           </>
         )}

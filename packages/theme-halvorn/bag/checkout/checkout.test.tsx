@@ -1,5 +1,6 @@
 import { registerViews, renderPage } from '@plovista/app/testing/page';
 import { addFilter } from '@plovista/core/hooks/bus';
+import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { shopConfig } from '@plovista/shopify/data/shop/shopConfig';
@@ -22,7 +23,7 @@ const checkout = jest.fn();
 const openBag = (cart: ShopifyCart) =>
   renderPage([{ name: 'checkout', attributes: { plovistaAction: { action: 'START_CHECKOUT' } } }], {
     blockData: cart,
-    actions: { START_CHECKOUT: checkout },
+    actions: { ...cartActions, START_CHECKOUT: checkout },
   });
 const button = () => screen.getByRole('button', { name: /PROCEED TO CHECKOUT/ });
 
@@ -74,11 +75,18 @@ test('what costs more than the shopper has seen is not checked out without a wor
   clock.mockRestore();
 });
 
-test('a bag in which all has sold out has no way to the checkout', async () => {
-  const { lines, ...cart } = await shop.fillBag('navy-pique-polo');
-  const nodes = lines.nodes.map((line) => ({ ...line, quantity: 0 }));
-  openBag({ ...cart, totalQuantity: 0, lines: { nodes } });
+test('a bag in which all has sold out has no way to the checkout until that is back, and was added again', async () => {
+  await shop.fillBag('navy-pique-polo');
+  await shop.sellOut('navy-pique-polo');
+  const { page } = openBag(getCart() as ShopifyCart);
   expect(screen.getByRole('button', { name: /OUT OF STOCK/ })).toBeDisabled();
+  shop.variantOf('navy-pique-polo').stock = 5;
+  await shop.client().cartById(getCart()?.id ?? '');
+  act(() => page().setBlockData(getCart()));
+  fireEvent.press(screen.getByRole('button', { name: 'BACK IN STOCK, ADD AGAIN' }));
+  await waitFor(() => expect(getCart()?.totalQuantity).toBe(1));
+  act(() => page().setBlockData(getCart()));
+  await waitFor(() => expect(button()).toBeEnabled());
 });
 
 test('friends and family can check out only without a membership', async () => {

@@ -116,6 +116,11 @@ test('what the shop has again comes back by one tap or a new design, and till th
   designAnew();
   await screen.findByText('Customisations updated successfully');
   expect(lineOf(title)?.quantity).toBe(1);
+
+  // It sells out and comes back before the phone reads the bag again.
+  for (const { lines } of shop.records.carts.values()) for (const line of lines) line.quantity = 0;
+  designAnew();
+  await waitFor(() => expect(shop.messages()).toContain('Something went wrong'));
   first.unmount();
 
   await shop.sellOut(handle);

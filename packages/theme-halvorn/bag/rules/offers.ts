@@ -1,4 +1,5 @@
 import { isRecord } from '@plovista/platform/isRecord';
+import { hasPieces } from '@plovista/shopify/data/cart/hasGoods';
 import type { LegacyLineItem } from '@plovista/shopify/data/cart/shown/legacyCart';
 import { isGift } from './lineAttributes';
 
@@ -17,7 +18,7 @@ export const isMembershipLine = (variant: OfferVariant): boolean =>
 
 /** Whether a bag sells a membership. One that has sold out can still stand in it. */
 export const holdsMembership = (lines: readonly LegacyLineItem[]): boolean =>
-  lines.some(({ node }) => node.quantity > 0 && isMembershipLine(node.variant));
+  lines.some(({ node }) => hasPieces(node) && isMembershipLine(node.variant));
 
 /** What is in the bag and no garment. */
 export const isSpecialCartLine = (variant: OfferVariant): boolean =>

@@ -1,4 +1,5 @@
 import { copyLine, isSameLine } from '@plovista/shopify/data/cart/change/changeRecord';
+import { hasPieces } from '@plovista/shopify/data/cart/hasGoods';
 import { tellsOfTap } from '@plovista/shopify/data/cart/lineAttributes';
 import {
   countPieces,
@@ -22,9 +23,7 @@ const offerMarks = ['gift_id', 'plovista_buy_x_get_y'];
 
 /** Whether a cart has what a bag holds only once: gifts, rewards and the membership. */
 function holdsSingle({ lines }: ShopifyCart, own: ShopifyCartLine): boolean {
-  const same = lines.nodes.filter(
-    ({ merchandise, quantity }) => merchandise.id === own.merchandise.id && quantity > 0,
-  );
+  const same = lines.nodes.filter((line) => line.merchandise.id === own.merchandise.id && hasPieces(line));
   if (own.merchandise.id === membershipSettings().variantId) return same.length > 0;
   return offerMarks.some((mark) => {
     const value = attributeOf(own.attributes, mark);

@@ -1,11 +1,13 @@
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { couponActions } from '@plovista/shopify/actions/coupon/couponActions';
 import { keepHistory, soldHistory, toPast } from '@plovista/shopify/data/cart/past/cartHistory';
-import { clearCart, getCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import { clearCart, getCart, shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import sumBy from 'lodash/sumBy';
+import { isMembershipInCart } from '../../membership/join/joinMembership';
 import { setSettings } from '../../settings';
+import { findChanges } from './findChanges';
 import { joinLines } from './joinLines';
 
 const shop = openShop({ ...cartActions, ...couponActions });
@@ -156,6 +158,12 @@ test('two bags that each hold the membership make one with one', async () => {
   setSettings({ membership_product_variant: line?.merchandise.id });
   const { lines } = await joinLines(saved, { ...toOther(saved), atLogin: {} });
   expect(lines.nodes.map(({ quantity }) => quantity)).toEqual([1]);
+  // One that has sold out there is none.
+  const nodes = saved.lines.nodes.map((own) => ({ ...own, quantity: 0 }));
+  const soldOut = { ...saved, lines: { nodes } };
+  expect(findChanges(soldOut, { ...toOther(saved), atLogin: {} }).lineItemsToAdd).toHaveLength(1);
+  expect(isMembershipInCart(shopifyCartToLegacyCart(soldOut))).toBe(false);
+  expect(isMembershipInCart(shopifyCartToLegacyCart(saved))).toBe(true);
 });
 
 test('a phone whose bag is five bags old brings nothing of it once that was sold', async () => {

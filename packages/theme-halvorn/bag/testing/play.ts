@@ -191,6 +191,7 @@ class Play {
     // Nobody changes here what he has just changed or taken out on the other phone.
     if (!name || bag.allows(name, out) || !bag.isKnownOn(name, phone)) return;
     const { id: lineItemId, quantity } = chosen;
+    if (quantity === 0) return;
     const update = (params: UnknownRecord, next: (state: string) => string) =>
       this.change(holder, name, next, { action: 'UPDATE_CART_V2', params: { lineItemId, ...params } });
     const hem = random.pick(hems);
@@ -365,17 +366,45 @@ class Play {
     this.tell(`${customer.email} puts ${name} into a bag of the web store`);
   };
 
-  /** Something that a phone shows sells out, or comes back into the shop. */
-  private turnStock = async ({ phone }: Holder): Promise<void> => {
-    const lines = phone.app?.lines() ?? [];
-    if (lines.length === 0) return;
-    const { id } = this.world.random.pick(lines).merchandise;
+  /** A variant sells out, or comes back into the shop. */
+  private turnStockOf(id: string): void {
     const isGone = this.world.turnStock(id);
     const names = this.wardrobe.namesOf(id);
     if (isGone)
       for (const bag of [...this.bags.values(), ...this.phones.map(({ guests }) => guests)])
         for (const name of names) bag.sellOut(name);
     this.tell(`${names.join(' and ')} ${isGone ? 'sells out' : 'can be had again'}`);
+  }
+
+  /** So does something that a phone shows. */
+  private turnStock = async ({ phone }: Holder): Promise<void> => {
+    const lines = phone.app?.lines() ?? [];
+    if (lines.length > 0) this.turnStockOf(this.world.random.pick(lines).merchandise.id);
+  };
+
+  /** Sees that a garment has sold out in the bag, and takes it again once it is back: by its line there, or from its page. */
+  private takeAgain = async (holder: Holder): Promise<void> => {
+    const { random, shop, line: connection } = this.world;
+    const { name: phone, app } = holder.phone;
+    const lines = app?.lines() ?? [];
+    if (lines.length === 0) return;
+    const { id: lineItemId, merchandise, ...own } = random.pick(lines);
+    const { id } = merchandise;
+    const [name, hem] = [readMark(own, 'name'), readMark(own, 'hem')];
+    const hasStock = () => Boolean(shop.variant(id)?.stock);
+    if (hasStock()) this.turnStockOf(id);
+    await this.look(holder);
+    if (!hasStock()) this.turnStockOf(id);
+    const bag = this.bagOf(holder);
+    const isThere = () => app?.lines().some((line) => line.quantity === 0 && readMark(line, 'name') === name);
+    if (!isThere() || !bag.lacks(name) || !bag.isKnownOn(name, phone)) return;
+    const params = { quantity: 1, customAttributes: attributesOf(name, hem) };
+    const action = random.pick<ActionRecord>([
+      { action: 'UPDATE_CART_V2', params: { ...params, lineItemId } },
+      { action: 'ADD_TO_CART_V2', params: { ...params, variant: { node: { id } } } },
+    ]);
+    const isMade = await this.change(holder, name, () => `1 ${hem}`, action);
+    if (isMade && isThere() && connection.losses === 0) this.blame(`${name} still stands there as sold out`);
   };
 
   /** The shopper takes up the phone after long. The other one was in use, and a checkout may still be open here. */
@@ -423,6 +452,7 @@ class Play {
     ...this.steps,
     ...Array(12).fill(this.turnStock),
     ...Array(12).fill(this.sleep),
+    ...Array(8).fill(this.takeAgain),
   ] as Step[];
 
   /** The same for a narrow play. */

@@ -1,5 +1,6 @@
 import type { OnAction } from '@plovista/app/types';
 import type { PageState } from '@plovista/core/state/pageState';
+import { hasPieces } from '@plovista/shopify/data/cart/hasGoods';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { membershipSettings } from '../membershipSettings';
 
@@ -12,7 +13,7 @@ interface Bag {
 export function isMembershipInCart(cart: Bag | null, chosenVariantId?: string): boolean {
   const wanted = [membershipSettings().variantId, chosenVariantId].filter(Boolean);
   return Boolean(
-    cart?.lineItems.edges.some(({ node }) => node.quantity > 0 && wanted.includes(node.variant?.id)),
+    cart?.lineItems.edges.some(({ node }) => hasPieces(node) && wanted.includes(node.variant?.id)),
   );
 }
 

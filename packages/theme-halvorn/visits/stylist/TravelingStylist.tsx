@@ -1,5 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import { usePageStateApi } from '@plovista/core/state/pageState';
+import { hasPieces } from '@plovista/shopify/data/cart/hasGoods';
 import { sheetDelay } from '@plovista/ui/modal/sheetDelay';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -54,7 +55,7 @@ export function TravelingStylist({
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom || spacing.md }]}>
         <BookHomeVisitButton
-          isInBag={visit !== undefined && visit.quantity > 0}
+          isInBag={visit !== undefined && hasPieces(visit)}
           onPress={() => openBooking(page)}
         />
       </View>

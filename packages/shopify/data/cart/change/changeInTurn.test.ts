@@ -333,6 +333,44 @@ test('what is refused or sold out is told with its step, and the rest is done', 
   ]);
 });
 
+test('a garment that is added again takes the place of its line that has sold out, and of no other', async () => {
+  let isLost = false;
+  const { variantOf } = await openShopWithBag(async (operation, serve) => {
+    const answered = await serve();
+    if (!isLost || operation !== 'CartManage') return answered;
+    isLost = false;
+    throw new Error('The answer was lost');
+  });
+  let time = 0;
+  const addTie = (knot: string) => {
+    time += 1;
+    const attributes = Object.entries({ knot, _referrerName: `page ${time}`, _timestamp: String(time) }).map(
+      ([key, value]) => ({
+        key,
+        value,
+      }),
+    );
+    return manageShopifyCartMutation({
+      lineItemsToAdd: [{ variantId: variantOf(tie).id, quantity: 1, attributes }],
+    });
+  };
+  await addTie('plain');
+  await addTie('double');
+  variantOf(tie).stock = 0;
+  const soldOut = [`0 ${tie}`, `0 ${tie}`];
+  const others = [`1 ${shirt}`, `1 ${polo}`];
+  // Nothing takes the place of what can't be had yet.
+  expect((await addTie('plain'))?.userErrors?.[0]?.code).toBe('MERCHANDISE_OUT_OF_STOCK');
+  expect(bag()).toEqual([...others, ...soldOut]);
+
+  variantOf(tie).stock = 5;
+  await addTie('plain');
+  expect(bag()).toEqual([...others, `0 ${tie}`, `1 ${tie}`]);
+  isLost = true;
+  await addTie('double');
+  expect(bag()).toEqual([...others, `1 ${tie}`, `1 ${tie}`]);
+});
+
 test('lines that another phone has taken out keep nothing from being done to the others', async () => {
   const { shop } = await openShopWithBag();
   const shown = getCart()?.lines.nodes.map(({ id }) => id) ?? [];

@@ -66,6 +66,20 @@ async function meetShop(longest = Number.POSITIVE_INFINITY): Promise<boolean> {
   return (!isCurrent || mayLackCodes(cart)) && !(await catchUp(cart));
 }
 
+/** What follows a change that has arrived though its answer got lost. */
+async function complete(before: ShopifyCart, change: StoredCartChange): Promise<CartResult> {
+  const update = { cart: getCart() ?? null, userErrors: [] };
+  // In a cart that has taken the lines over, nobody can tell what was there before.
+  if (update.cart?.id !== before.id) return update;
+  try {
+    return await setBackAdded(before, change, update);
+  } catch (error) {
+    logError('[Shopify] What has sold out stays beside what was added - ', error);
+    knownSince = 0;
+    return update;
+  }
+}
+
 async function send(cart: ShopifyCart, change: StoredCartChange): Promise<CartResult | 'lost' | undefined> {
   const since = knownSince;
   knownSince = 0;
@@ -80,7 +94,7 @@ async function send(cart: ShopifyCart, change: StoredCartChange): Promise<CartRe
     // When that fails, too, the next change reads the cart first.
     await catchUp(cart).catch(() => {});
     if (!isKnown() || !hasArrived(change)) throw error;
-    return { cart: getCart(), userErrors: [] };
+    return complete(cart, change);
   }
 }
 
@@ -182,7 +196,7 @@ export const changeInTurn = <Asked extends LineEdits>(
     if (hasFollowers)
       changeFollowers = () => changeOthers(change, (bag) => reject(follow(own, bag) ?? [], isOwn));
     if (!isLost) {
-      if (hasArrived(change)) return { cart, userErrors: [] };
+      if (hasArrived(change)) return complete(cart, change);
       const result = await send(cart, change);
       if (result !== 'lost') return result;
     }

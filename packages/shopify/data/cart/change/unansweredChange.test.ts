@@ -71,8 +71,7 @@ test.each(['out of stock', 'no longer sold'])(
     fates.push(['CartManage', 'answer']);
     const told = await add(tie, gift.id);
     expect(fates).toEqual([]);
-    const empty = state === 'out of stock' ? [`0 ${socks}`] : [];
-    expect([told, bag()]).toEqual(['made', [`1 ${shirt}`, `1 ${tie}`, ...empty]]);
+    expect([told, bag()]).toEqual(['made', [`1 ${shirt}`, `1 ${tie}`]]);
   },
 );
 

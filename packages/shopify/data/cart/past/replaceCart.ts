@@ -4,6 +4,7 @@ import { isCartRestoreEnabled } from '../cartSettings';
 import { copyLine, isSameLine, type LineEdits, toAttributes } from '../change/changeRecord';
 import { createCart, type NewCart } from '../change/createCart';
 import { codesOf } from '../change/discountCodes';
+import { hasPieces } from '../hasGoods';
 import { clearCart, getCart } from '../stored/storedCart';
 import { tellHistory } from './cartHistory';
 import { findUnsold } from './soldCarts';
@@ -12,7 +13,7 @@ import { findUnsold } from './soldCarts';
 async function contentOf(lost: ShopifyCart): Promise<NewCart | undefined> {
   const { lines, past } = await findUnsold(lost);
   // What has sold out can stay in a cart without a piece, and no new one takes it like that.
-  const left = lines.filter(({ quantity }) => quantity > 0);
+  const left = lines.filter(hasPieces);
   if (left.length === 0 && lost.lines.nodes.length > 0) return undefined;
   return {
     lines: left.map((line) => ({ ...copyLine(line), isExtra: true })),

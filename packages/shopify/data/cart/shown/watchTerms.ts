@@ -1,41 +1,33 @@
-import groupBy from 'lodash/groupBy';
 import isEqual from 'lodash/isEqual';
-import mapValues from 'lodash/mapValues';
-import sumBy from 'lodash/sumBy';
-import type { ShopifyCartLine } from '../../client/documents/types';
+import { hasGoods, hasPieces } from '../hasGoods';
+import { forgetCutVariants, getCutVariants } from '../stored/cutPieces';
 import { getCart } from '../stored/storedCart';
 
-interface Wanted {
-  variant: ShopifyCartLine['merchandise'];
-  pieces: number;
-}
-
-/** What is in the bag, by variant. */
-const readWanted = (): Record<string, Wanted | undefined> =>
-  mapValues(groupBy(getCart()?.lines.nodes, 'merchandise.id'), ([line, ...others]) =>
-    line ? { variant: line.merchandise, pieces: sumBy([line, ...others], 'quantity') } : undefined,
-  );
-
-/** Whether the shop has fewer pieces than were wanted. The shopper may have taken some out, too. */
-const isCut = (before: Wanted, { variant, pieces }: Wanted): boolean =>
-  pieces < before.pieces && pieces === variant.quantityAvailable;
+const readLines = () => getCart()?.lines.nodes ?? [];
 
 /**
- * Call it when the shopper wants to pay for what he sees. The result gives what he has to know first, if the bag was read
- * since: something in it is sold out, or there is less of it, or it has another price.
+ * Call it when the shopper wants to pay for what he sees. The result gives what he has to know first, and gives it once:
+ * something in the bag is sold out, or there is less of it, also if the bag was read before the tap, or it has another price
+ * since.
  */
 export function watchTerms(): () => string | undefined {
-  const seen = readWanted();
+  const seen = new Map(readLines().map(({ merchandise }) => [merchandise.id, merchandise]));
   return () => {
-    const known = Object.entries(readWanted()).flatMap(([id, now]) => {
-      const before = seen[id];
-      return before && now ? [{ before, now }] : [];
+    const lines = readLines();
+    const cutVariants = getCutVariants();
+    const cut = lines.filter(({ merchandise }) => cutVariants.includes(merchandise.id));
+    if (cut.length > 0) forgetCutVariants();
+    // The checkout has its own word for that.
+    if (!hasGoods(getCart())) return undefined;
+
+    const known = lines.flatMap(({ merchandise: now }) => {
+      const before = seen.get(now.id);
+      return before ? [{ before, now }] : [];
     });
-    if (known.some(({ before, now }) => before.variant.availableForSale && !now.variant.availableForSale))
-      return 'Some of what is in your bag is sold out';
-    if (known.some(({ before, now }) => isCut(before, now)))
-      return 'There is less left of something in your bag than you wanted';
-    if (known.some(({ before, now }) => !isEqual(before.variant.price, now.variant.price)))
+    const isGone = known.some(({ before, now }) => before.availableForSale && !now.availableForSale);
+    if (isGone || !cut.every(hasPieces)) return 'Some of what is in your bag is sold out';
+    if (cut.length > 0) return 'There is less left of something in your bag than you wanted';
+    if (known.some(({ before, now }) => !isEqual(before.price, now.price)))
       return 'The prices in your bag have changed';
     return undefined;
   };

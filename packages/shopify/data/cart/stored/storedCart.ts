@@ -9,6 +9,7 @@ import { requestLanguage } from '../../client/storefrontAccess';
 import { type PastCart, pastOf, soundPasts, toPast } from '../past/cartHistory';
 import { historyOfPaid } from '../past/paidCarts';
 import { type CartLike, type LegacyCart, toLegacyCart } from '../shown/legacyCart';
+import { findCutVariants, getCutVariants } from './cutPieces';
 
 type Stored<T> = T | null | undefined;
 
@@ -53,7 +54,11 @@ export const checkoutOf = ({ checkout }: Pick<AppStorage, 'checkout'>) => checko
 export const getCheckout = () => checkoutOf(appStorageApi().getState());
 
 export const saveCart = (cart: Stored<ShopifyCart>): void =>
-  store({ shopifyCart: cart, checkout: shopifyCartToLegacyCart(cart ?? {}) });
+  store({
+    shopifyCart: cart,
+    checkout: shopifyCartToLegacyCart(cart ?? {}),
+    cutVariants: findCutVariants(getCart(), cart, getCutVariants()),
+  });
 
 /**
  * Empties the shopper's cart. A customer's next one tells in whose place it stands, or other phones would bring the lines

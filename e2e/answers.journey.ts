@@ -8,7 +8,7 @@ import { openProduct, signIn } from './shopper';
 const app = await startApp('halvorn');
 
 /** Milliseconds by which each answer is late. What a machine takes for its own part, busy as it may be, is far less. */
-const lateness = 5000;
+const lateness = 6000;
 /** Not pictures and reports: a browser puts only a few calls at a time, and others would wait behind them. */
 const services = ['/shopify/api', '/plovista/v', '/filters/', '/halvorn/'];
 
@@ -91,7 +91,8 @@ test('on a slow line a shopper waits for one answer at most, and for two after a
       'a collection opened by a tile': 1,
       'a collection opened by a link': 2,
       'a tapped size that shows as chosen': 0,
-      'a tapped size that can be bought': 1,
+      // The sizing service is given some seconds, and no whole answer is waited for.
+      'a tapped size that can be bought': 0,
       'the first garment in the bag': 1,
       'a further one': 1,
       'the lines of the bag': 0,

@@ -28,3 +28,39 @@ test('who has waited for a failure does not wait for a second one', async () => 
   expect(await failure).toBe('No such host');
   expect(fetch).toHaveBeenCalledTimes(1);
 });
+
+test.each<[string, 'get' | 'post', begins: number, ends: number, outcome: string, after: number]>([
+  ['a read that nobody answers', 'get', Number.POSITIVE_INFINITY, 0, 'No answer in time', 15_000],
+  ['a change that nobody answers', 'post', Number.POSITIVE_INFINITY, 0, 'No answer in time', 60_000],
+  ['a long answer on a slow line', 'get', 10_000, 50_000, 'all', 50_000],
+  ['an answer that breaks off', 'get', 1_000, Number.POSITIVE_INFINITY, 'No answer in time', 60_000],
+])('nobody waits without end, and no answer on its way is given up: %s', async (...line) => {
+  const [, method, begins, ends, outcome, after] = line;
+  jest.useFakeTimers();
+  const begun = Date.now();
+  const at = <T>(time: number, value: T, signal?: AbortSignal | null) =>
+    new Promise<T>((resolve, reject) => {
+      if (Number.isFinite(time)) setTimeout(resolve, begun + time - Date.now(), value);
+      signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+    });
+  jest.spyOn(globalThis, 'fetch').mockImplementation((_, init) => {
+    const answer = new Response();
+    answer.text = () => at(ends, 'all', init?.signal);
+    return at(begins, answer, init?.signal);
+  });
+  let found: unknown;
+  http[method]('https://shop.example').then(
+    ({ data }) => {
+      found = data;
+    },
+    (error: Error) => {
+      found = error.message;
+    },
+  );
+  await jest.advanceTimersByTimeAsync(after - 1);
+  expect(found).toBeUndefined();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(found).toBe(outcome);
+  expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
+});

@@ -4,6 +4,8 @@ export interface HttpOptions {
   headers?: Record<string, string>;
   /** Milliseconds after which the request is given up: a minute, unless the caller has less or more patience. */
   timeout?: number;
+  /** Milliseconds within which the answer has to begin. On a slow line it may then take the rest of the time to arrive. */
+  patience?: number;
 }
 
 export interface HttpResponse<T = unknown> {
@@ -13,18 +15,27 @@ export interface HttpResponse<T = unknown> {
   data: T;
 }
 
+/**
+ * The `patience` for what only reads, and can be asked again: a service that takes requests and answers none would keep the
+ * shopper waiting for the whole time. A change that is given up may still be made, so it has no such limit.
+ */
+export const readPatience = 15_000;
+
 /** A request that got no answer, or one with an error status; the answer is then in `response`. */
 export class HttpError extends Error {
   constructor(
     message: string,
     readonly response?: HttpResponse,
-    /** The server has said nothing for as long as anybody would wait. */
+    /** Whether it was given up because the time was over. */
     readonly isLate = false,
   ) {
     super(message);
     this.name = 'HttpError';
   }
 }
+
+/** Whether a request has failed for want of an answer, after all the time that anybody would wait. */
+export const isLate = (error: unknown): boolean => error instanceof HttpError && error.isLate;
 
 const hasType = (headers: Record<string, string>): boolean =>
   Object.keys(headers).some((name) => name.toLowerCase() === 'content-type');
@@ -39,9 +50,9 @@ function parse(text: string): unknown {
 
 async function request<T>(method: string, url: string, body: unknown, options: HttpOptions = {}) {
   // Without a limit, Android waits for an answer without end, and so would screens.
-  const { headers = {}, timeout = 60_000 } = options;
+  const { headers = {}, timeout = 60_000, patience = timeout } = options;
   const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), timeout);
+  const [untilBegun, untilDone] = [patience, timeout].map((time) => setTimeout(() => abort.abort(), time));
   const isJson = body !== undefined && typeof body !== 'string' && !(body instanceof FormData);
   try {
     const answer = await fetch(url, {
@@ -50,6 +61,7 @@ async function request<T>(method: string, url: string, body: unknown, options: H
       body: isJson ? JSON.stringify(body) : (body as BodyInit | undefined),
       signal: abort.signal,
     });
+    clearTimeout(untilBegun);
     const response: HttpResponse<T> = {
       status: answer.status,
       headers: Object.fromEntries(answer.headers.entries()),
@@ -59,10 +71,11 @@ async function request<T>(method: string, url: string, body: unknown, options: H
     return response;
   } catch (error) {
     if (!(error instanceof HttpError)) doubtConnection();
-    if (abort.signal.aborted) throw new HttpError(`No answer within ${timeout} ms`, undefined, true);
+    if (abort.signal.aborted) throw new HttpError('No answer in time', undefined, true);
     throw error;
   } finally {
-    clearTimeout(timer);
+    clearTimeout(untilBegun);
+    clearTimeout(untilDone);
   }
 }
 
@@ -85,7 +98,9 @@ async function getWithRetry<T = unknown>(url: string, options?: HttpOptions): Pr
 
 /** The app's HTTP client: JSON in and out, a time limit, an error for an error status. */
 export const http = {
-  get: <T = unknown>(url: string, options?: HttpOptions) => request<T>('GET', url, undefined, options),
+  /** Has `readPatience`, unless it is given a `timeout`. */
+  get: <T = unknown>(url: string, options: HttpOptions = {}) =>
+    request<T>('GET', url, undefined, { patience: options.timeout ?? readPatience, ...options }),
   /** For what the start depends on, and screens: one request that was lost does not decide. */
   getWithRetry,
   post: <T = unknown>(url: string, body?: unknown, options?: HttpOptions) =>

@@ -5,6 +5,7 @@ import {
   hasServicesEnabledAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
+import { within } from './within';
 
 /** In decimal degrees. */
 export interface Position {
@@ -16,17 +17,10 @@ const timeLimit = 20_000;
 
 /** The SDK may look for a position without an end. */
 async function locate(): Promise<Position> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error(`No position within ${timeLimit} ms`)), timeLimit);
-  });
-  try {
-    const options = { accuracy: Accuracy.High, mayShowUserSettingsDialog: false };
-    const { coords } = await Promise.race([getCurrentPositionAsync(options), late]);
-    return { latitude: coords.latitude, longitude: coords.longitude };
-  } finally {
-    clearTimeout(timer);
-  }
+  const options = { accuracy: Accuracy.High, mayShowUserSettingsDialog: false };
+  const found = await within(timeLimit, getCurrentPositionAsync(options));
+  if (!found) throw new Error(`No position within ${timeLimit} ms`);
+  return { latitude: found.coords.latitude, longitude: found.coords.longitude };
 }
 
 /** Where the phone is. Fails if the shopper does not want to tell, or the phone does not know. */

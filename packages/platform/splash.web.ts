@@ -1,5 +1,6 @@
 import { typefaces } from './fonts.web';
 import type * as phone from './splash';
+import { within } from './within';
 
 /** Nobody waits longer than this for the typefaces, in milliseconds. */
 const patience = 1500;
@@ -8,7 +9,6 @@ const patience = 1500;
 export const splash: typeof phone.splash = {
   keep: () => undefined,
   hide() {
-    const late = new Promise((resolve) => setTimeout(resolve, patience));
-    void Promise.race([typefaces(), late]).then(() => document.getElementById('splash')?.remove());
+    void within(patience, typefaces()).then(() => document.getElementById('splash')?.remove());
   },
 };

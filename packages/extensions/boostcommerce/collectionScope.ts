@@ -12,7 +12,6 @@ async function lookUp(collectionHandle: string): Promise<string | null> {
 /** The id of a collection, which the shop is asked for once; nothing when it knows no such collection. */
 export const collectionIdByHandle = (handle: string): Promise<string | null> =>
   queryClient.fetchQuery({
-    retry: false,
     queryKey: ['collection-id', handle],
     queryFn: () => lookUp(handle),
     staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),

@@ -4,7 +4,6 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { serviceUrl } from '@plovista/platform/endpoints';
 import { http } from '@plovista/platform/http';
 import { isRecord } from '@plovista/platform/isRecord';
-import { readTimeout as timeout } from '@plovista/shopify/data/client/storefrontAccess';
 import isNil from 'lodash/isNil';
 import mapValues from 'lodash/mapValues';
 import omitBy from 'lodash/omitBy';
@@ -17,7 +16,7 @@ const toQuery = (parameters: Parameters): string =>
   new URLSearchParams(mapValues(omitBy(parameters, isNil), String)).toString();
 
 async function get<Answer>(url: string): Promise<Answer> {
-  const { data } = await http.get<Answer>(url, { timeout });
+  const { data } = await http.get<Answer>(url);
   // An empty list would tell the shopper that there is nothing.
   if (!isRecord(data)) throw new Error('The filter service gave no answer');
   return withoutHoles(data);

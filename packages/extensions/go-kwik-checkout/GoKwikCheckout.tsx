@@ -7,7 +7,7 @@ import { valueAt } from '@plovista/core/dataSources/values';
 import { useFresh } from '@plovista/core/hooks/drawing';
 import { isLoggedIn } from '@plovista/core/services/user';
 import { useAppStorage } from '@plovista/core/state/appStorage';
-import type { WebViewHandle, WebViewProps } from '@plovista/platform/webView';
+import { hearsOfFailures, type WebViewHandle, type WebViewProps } from '@plovista/platform/webView';
 import { bridgeScript } from '@plovista/ui/webview/bridgeScript';
 import { LoadingWebView } from '@plovista/ui/webview/LoadingWebView';
 import { NavigationContext } from '@react-navigation/native';
@@ -47,20 +47,20 @@ export function GoKwikCheckout({ blockData, onAction = noAction }: BlockViewProp
   const { top } = useSafeAreaInsets();
 
   const cartId = String(valueAt(blockData, 'cartId') ?? '');
-  const info = useMerchantInfo(cartId);
-  const environment = useFresh(() => holder.settings?.environment);
-  const coreToken = useAppStorage((state) => isLoggedIn(state) && state.kwikpass_core_token);
-  const uri = checkoutAddress(info, environment, coreToken);
-
   const { orderCompleted, isHeard, request } = useCheckoutRequests({ cartId, onAction, isInFront });
-  usePageSignals({ webview, isHeard, orderCompleted, canGoBack, isInFront, onAction });
 
-  /** The page has its own way back, so the screen's header shows only in its absence. */
+  /** The page has its own way back, so a phone's screen has a header only in its absence. */
   const showFailure = (isShown: boolean) => {
     if (isShown) isHeard.current = false;
     setFailed(isShown);
-    navigation?.setOptions({ headerShown: isShown });
+    navigation?.setOptions({ headerShown: isShown || !hearsOfFailures });
   };
+
+  const info = useMerchantInfo(cartId, showFailure);
+  const environment = useFresh(() => holder.settings?.environment);
+  const coreToken = useAppStorage((state) => isLoggedIn(state) && state.kwikpass_core_token);
+  const uri = checkoutAddress(info, environment, coreToken);
+  usePageSignals({ webview, isHeard, orderCompleted, canGoBack, isInFront, onAction });
 
   const leaveAtHome = (url: string) => {
     const isDone = holder.settings?.disable_opening_home !== true && isHomePage(url);

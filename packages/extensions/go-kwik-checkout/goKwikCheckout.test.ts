@@ -192,9 +192,26 @@ test.each<[string, () => void]>([
   expect(screen.queryByText('Reload')).toBeNull();
 });
 
-test('a shop that the app knows nothing of yet is asked for once more', async () => {
+test('a shop that the app knows nothing of yet is asked until it answers, and the shopper told that it does not', async () => {
   const { shop } = shopConfig.get();
   shopConfig.set({});
-  jest.spyOn(shopConfig, 'init').mockImplementation(async () => shopConfig.set({ shop }));
-  await open();
+  jest.useFakeTimers();
+  const ask = jest.spyOn(shopConfig, 'init').mockResolvedValue();
+  holder.setSettings({});
+  renderPage('OneClickCheckout', { blockData: { cartId } });
+  await act(() => jest.advanceTimersByTimeAsync(2999));
+  expect(ask).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText('Reload'));
+  act(() => webPage.props.onLoadStart?.({} as never));
+  expect(screen.queryByText('Reload')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(screen.getByText('Reload')).toBeOnTheScreen();
+
+  ask.mockImplementation(async () => shopConfig.set({ shop }));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.queryByText('Reload')).toBeNull();
+  expect(told('storeInfo').storeId).toBe('7');
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(ask).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
 });

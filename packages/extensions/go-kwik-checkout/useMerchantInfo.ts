@@ -7,17 +7,36 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { buildMerchantInfo, initialInfo, type MerchantInfo } from './merchantInfo';
 import { holder } from './settings';
 
-/** What the checkout page is told of the shop, the cart and what brought the shopper here. */
-export function useMerchantInfo(cartId: string): MerchantInfo {
+/** Milliseconds until a shop that could not be asked for its details is asked again. */
+const pause = 3000;
+
+/**
+ * What the checkout page is told of the shop, the cart and what brought the shopper here. Without the shop's details the page
+ * can't begin: they are asked for until they come, and `showFailure` hears whenever they don't, and when they have.
+ */
+export function useMerchantInfo(cartId: string, showFailure: (isShown: boolean) => void): MerchantInfo {
   const [info, setInfo] = useState(initialInfo);
   const isShopKnown = Boolean(shopConfig.useValue().shop?.id);
   const { storeId, shopDomain } = useStoreDetails();
   const { shopifyAccessToken: storefrontAccessToken } = useShopifyAccessToken();
   const settings = useFresh(() => holder.settings);
 
-  // The shop's details were asked for at the start, when the phone may have been offline.
+  const tell = useEffectEvent(showFailure);
   useEffect(() => {
-    if (!isShopKnown) void shopConfig.init();
+    if (isShopKnown) return tell(false);
+    let isOpen = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const ask = async () => {
+      await shopConfig.init();
+      if (!isOpen || shopConfig.get().shop?.id) return;
+      tell(true);
+      timer = setTimeout(ask, pause);
+    };
+    void ask();
+    return () => {
+      isOpen = false;
+      clearTimeout(timer);
+    };
   }, [isShopKnown]);
 
   const build = useEffectEvent(

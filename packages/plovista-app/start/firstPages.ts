@@ -3,6 +3,7 @@ import { askForPageAhead, inAppPageById } from '@plovista/core/pages/inAppPageBy
 import { appPluginStoreApi } from '@plovista/core/plugins/store';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { createValue } from '@plovista/core/state/createValue';
+import { within } from '@plovista/platform/within';
 import { showsHome } from '../navigation/homeCondition';
 
 declare module '@plovista/core/state/appStorage' {
@@ -46,8 +47,7 @@ const patience = 100;
 export function registerFirstPages(): void {
   onEvent('app-load', async () => {
     if (isFirstScreenDue.get() || !appPluginStoreApi().getState().allPluginsActivated) return;
-    const late = new Promise((resolve) => setTimeout(resolve, patience));
-    await Promise.race([Promise.allSettled(firstPageIds().map(inAppPageById)), late]);
+    await within(patience, Promise.allSettled(firstPageIds().map(inAppPageById)));
     isFirstScreenDue.set(true);
   });
 }

@@ -1,3 +1,4 @@
+import { HttpError } from '@plovista/platform/http';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { dataSourceConfig, dataStore } from '../registries/dataSources';
@@ -166,6 +167,17 @@ test("a page's own data source fills the page state and does not start itself ag
     blockDataSourceLoading: false,
   });
   expect(calls).toHaveLength(2);
+});
+
+test.each([
+  ['a quick failure is followed by another request', new HttpError('Busy'), 2],
+  ['who has waited in vain is told so', new HttpError('No answer in time', undefined, true), 1],
+])('when the app has stored something meanwhile, %s', async (_, error, requests) => {
+  const list = await renderList();
+  await act(async () => storeAnyway({ country: { code: error.message } }));
+  await call(1).fail(error);
+  expect(calls).toHaveLength(requests);
+  expect(list.state().loading).toBe(requests > 1);
 });
 
 test('what is known of a page shows until the answer comes, and stays when that fails', async () => {

@@ -1,6 +1,8 @@
+import { isLate } from '@plovista/platform/http';
 import { useContext, useEffect, useReducer, useRef, useState } from 'react';
 import { log, logError } from '../log/developerLog';
 import { onSecondChance } from '../services/secondChance';
+import { storedData } from '../state/storedData';
 import { parse } from '../template/parse';
 import { useStateVars } from '../template/useStateVars';
 import type { DataSourceRecord, UnknownRecord } from '../types';
@@ -70,7 +72,7 @@ export function useDataSourceRuns(
   const refreshes = useContext(RefreshesContext);
   const [follow] = useState(createAnswerOrder);
   const [memory] = useState(createPageMemory);
-  const lastKey = useRef<UnknownRecord>(undefined);
+  const lastKey = useRef<UnknownRecord & { seen: UnknownRecord }>(undefined);
   const hasFailed = useRef(false);
 
   useEffect(
@@ -104,6 +106,9 @@ export function useDataSourceRuns(
         },
         onFailure(error) {
           hasFailed.current = !(error instanceof ParamsError);
+          // Who has waited in vain is told so. What the app has stored meanwhile is no reason to wait once more.
+          const last = lastKey.current?.seen;
+          if (isLate(error) && last?.appStorageStateApi) last.appStorageStateApi = storedData();
           reportFailure(source, error);
           handlers.onFailure(error);
         },

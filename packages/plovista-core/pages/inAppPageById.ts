@@ -51,13 +51,10 @@ function addressOf(pageId: string): string | undefined {
   return applyFilters('inapp-page-url', url, { pageId });
 }
 
-/** Milliseconds. A page is asked for again with one tap. */
-const timeout = 15_000;
-
 const remotePage = (url: string) => ({
   key: url,
   async read(): Promise<Found> {
-    const { data, status } = await http.getWithRetry(url, { timeout }).catch((error: unknown) => {
+    const { data, status } = await http.getWithRetry(url).catch((error: unknown) => {
       if (error instanceof HttpError && error.response) return error.response;
       throw error;
     });

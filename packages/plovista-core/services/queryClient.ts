@@ -1,4 +1,4 @@
-import type { HttpError } from '@plovista/platform/http';
+import { isLate } from '@plovista/platform/http';
 import { QueryClient } from '@tanstack/react-query';
 
 /**
@@ -13,13 +13,23 @@ export const goodFor =
 // Else requests are held back while a browser thinks that it is offline, and screens wait without a word.
 const networkMode = 'always';
 
-/** Who has waited for an answer in vain is told so, and not kept waiting for three more. */
-const retry = (failures: number, error: Partial<HttpError>): boolean => failures < 3 && !error.isLate;
+/**
+ * The `retry` of a query that is made again at most so often. Who has waited for an answer in vain is told so, and not kept
+ * waiting for the next one.
+ */
+export const retryUpTo =
+  (most: number) =>
+  (failures: number, error: Error): boolean =>
+    failures < most && !isLate(error);
 
 /** The one query cache of the app. */
 export const queryClient = new QueryClient({
   defaultOptions: {
-    queries: { networkMode, retry, refetchOnReconnect: true, staleTime: goodFor(0) },
+    queries: { networkMode, retry: retryUpTo(3), refetchOnReconnect: true, staleTime: goodFor(0) },
     mutations: { networkMode },
   },
 });
+
+// Views have their queries made again. What a handler asks for fails at once, and the shopper can act on it.
+const fetchQuery = queryClient.fetchQuery.bind(queryClient);
+queryClient.fetchQuery = (options) => fetchQuery({ retry: false, ...options });

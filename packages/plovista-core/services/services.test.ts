@@ -1,7 +1,9 @@
+import { HttpError } from '@plovista/platform/http';
+import { QueryObserver } from '@tanstack/react-query';
 import { addFilter } from '../hooks/bus';
 import { getImageSize, imageSizeHelper } from './images';
 import { NavigationAction } from './navigationActions';
-import { goodFor, queryClient } from './queryClient';
+import { goodFor, queryClient, retryUpTo } from './queryClient';
 import { resourceStore } from './resourceStore';
 import { readOnce } from './sharedReads';
 
@@ -61,4 +63,34 @@ test('what is no answer serves only those who are waiting for it', async () => {
   expect(await Promise.all([ask(), ask()])).toEqual([null, null]);
   expect([await ask(), await ask()]).toEqual([{ data: 'shirts' }, { data: 'shirts' }]);
   expect(read).toHaveBeenCalledTimes(2);
+});
+
+test.each<[string, Error, view: number, handler: number]>([
+  ['broke off', new Error('Network request failed'), 3, 1],
+  ['nobody has answered', new HttpError('No answer in time', undefined, true), 1, 1],
+])(
+  'what %s is asked for again by a view only, and never after a long wait',
+  async (_, error, view, handler) => {
+    const queryFn = jest.fn(() => Promise.reject(error));
+    const options = { queryKey: ['again'], queryFn, retry: retryUpTo(2), retryDelay: 1 };
+    await new QueryObserver(queryClient, options).refetch();
+    expect(queryFn).toHaveBeenCalledTimes(view);
+    queryClient.clear();
+    queryFn.mockClear();
+    await queryClient.fetchQuery({ queryKey: ['again'], queryFn, retryDelay: 1 }).catch(() => {});
+    expect(queryFn).toHaveBeenCalledTimes(handler);
+    queryClient.clear();
+  },
+);
+
+test('a silence is waited for once by all parts of a screen, and then asked about again', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const read = jest.fn(() => Promise.reject(new HttpError('No answer in time', undefined, true)));
+  const askAt = async (time: number) => {
+    clock.mockReturnValue(time);
+    await expect(readOnce({ key: 'silent', read })).rejects.toThrow('in time');
+    return read.mock.calls.length;
+  };
+  expect([await askAt(0), await askAt(900), await askAt(1100)]).toEqual([1, 1, 2]);
+  clock.mockRestore();
 });

@@ -1,3 +1,4 @@
+import { isLate } from '@plovista/platform/http';
 import { isRecent } from '@plovista/platform/isRecent';
 import { copyRecords } from './copyRecords';
 
@@ -5,6 +6,8 @@ import { copyRecords } from './copyRecords';
 const waitingTime = 60_000;
 /** For how many an answer then serves the other parts of the same screen. */
 const sharedTime = 3_000;
+/** For how many it is known that nobody answers, so that the parts of a screen don't wait for that one after the other. */
+const silentTime = 1_000;
 
 interface Read {
   answer: Promise<unknown>;
@@ -31,8 +34,8 @@ function begin<Answer>({ key, read, isGood = () => true }: SharedRead<Answer>): 
   const answer = read();
   const begun = { answer, begunAt: Date.now(), life: waitingTime };
   reads.set(key, begun);
-  const end = () => {
-    begun.life = 0;
+  const end = (error?: unknown) => {
+    begun.life = isLate(error) ? Date.now() - begun.begunAt + silentTime : 0;
   };
   // One that `isGood` can't even look at is no answer either.
   answer.then((found) => isGood(found) || end()).catch(end);

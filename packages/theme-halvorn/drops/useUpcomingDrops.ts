@@ -1,4 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { retryUpTo } from '@plovista/core/services/queryClient';
 import type { ProductEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import { payloadOf } from '@plovista/shopify/data/client/response';
 import { useQuery } from '@tanstack/react-query';
@@ -66,7 +67,7 @@ export function useUpcomingDrops() {
         throw error;
       }
     },
-    retry: 1,
+    retry: retryUpTo(1),
   });
   const [now, setNow] = useState(Date.now);
   const next = nextDropTime(time, now);

@@ -203,6 +203,29 @@ describe('redirects of the shop', () => {
     expect(await getActionFromURL(`${shop}/products/linen`)).toMatchObject({ action: 'OPEN_PRODUCT' });
   });
 
+  test.each([
+    ['where the link says', 'polo', { id: 'gid://shopify/Product/1' }, 2500, 'polo'],
+    ['where the redirect leads, as the product is gone', 'old', null, 9000, 'linen'],
+  ])('keep nobody waiting who gets by without: opens %s', async (_, handle, product, due, opened) => {
+    jest.useFakeTimers();
+    fakeStorefront(async ({ variables: { path, handle: asked } }) => {
+      if (asked) return { data: { product } };
+      if (path === '/products/old') await new Promise((resolve) => setTimeout(resolve, 9000));
+      else if (path === '/products/polo') await new Promise(() => {});
+      const target = path === '/products/old' ? '/products/linen' : undefined;
+      return { data: { urlRedirects: { edges: target ? [{ node: { id: '1', path, target } }] : [] } } };
+    });
+    let action: ActionRecord | undefined;
+    void getActionFromURL(`${shop}/products/${handle}`).then((found) => {
+      action = found;
+    });
+    await jest.advanceTimersByTimeAsync(due - 100);
+    expect(action).toBeUndefined();
+    await jest.advanceTimersByTimeAsync(200);
+    expect(action).toMatchObject({ action: 'OPEN_PRODUCT', params: { productHandle: opened } });
+    jest.useRealTimers();
+  });
+
   test('are passed over when they cannot be asked for', async () => {
     jest.spyOn(console, 'error').mockImplementation();
     fakeStorefront(() => Promise.reject(new Error('offline')));

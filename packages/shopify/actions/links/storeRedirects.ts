@@ -1,8 +1,10 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionConfig } from '@plovista/core/plugins/extensionSettings';
 import { isTrueOrOneText } from '@plovista/core/switches';
+import { within } from '@plovista/platform/within';
 import type { UrlRedirectConnection } from '@shopify/hydrogen-react/storefront-api-types';
 import { runTanstackQuery } from '../../data/client/requests';
+import { payloadOf } from '../../data/client/response';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { regexCollection, regexProduct } from './address';
 
@@ -14,8 +16,8 @@ const document = `query urlRedirects($path: String) {
 
 const maxLookUps = 10;
 
-/** Milliseconds. Most links lead where they say, and open there when the shop is silent. */
-const patience = 3000;
+/** Milliseconds. Most links lead where they say, and open there when the shop says nothing of redirects. */
+const patience = 2500;
 
 async function lookUp(path: string): Promise<string | undefined> {
   const data = await runTanstackQuery<{ urlRedirects: UrlRedirectConnection }>(document, { path }, [
@@ -47,26 +49,34 @@ function redirect(url: string, target: string): string {
   return to.href;
 }
 
-/** Asks for the product or collection that a path names. The page that shows it a moment later shares the answer. */
-async function askAhead(path: string): Promise<void> {
+/**
+ * Asks for the product or collection that a path names. The page that shows it a moment later shares the answer. Tells
+ * whether the shop has no such thing any more.
+ */
+async function isGone(path: string): Promise<boolean> {
   const productHandle = regexProduct.exec(path)?.[1];
   const collectionHandle = regexCollection.exec(path)?.[1];
   try {
-    if (productHandle) await askShop('product', { productHandle });
-    else if (collectionHandle) await askShop('collection', { collectionHandle });
+    if (productHandle)
+      return payloadOf(await askShop<{ product: unknown }>('product', { productHandle })).product === null;
+    if (collectionHandle) {
+      const answer = await askShop<{ collection: unknown }>('collection', { collectionHandle });
+      return payloadOf(answer).collection === null;
+    }
   } catch {
     // The page asks again, and tells of a failure.
   }
+  return false;
 }
 
 /** The address that the shop's web site would send a visitor on to, if the deep-linking plug-in asks for that. */
 export async function followStoreRedirects(url: string, path: string): Promise<string> {
   if (!isTrueOrOneText(getExtensionConfig('deep-linking', 'activate_shopify_redirects'))) return url;
-  void askAhead(path);
+  const gone = isGone(path);
   try {
-    const late = new Promise<undefined>((resolve) => setTimeout(resolve, patience));
-    const target = await Promise.race([resolveStoreRedirect(path), late]);
-    return target ? redirect(url, target) : url;
+    const found = resolveStoreRedirect(path).then((target) => (target ? redirect(url, target) : url));
+    // A link to what is gone leads elsewhere or nowhere, so that it is worth the time.
+    return (await within(patience, found)) ?? ((await gone) ? await found : url);
   } catch (error) {
     logError('something went wrong', error);
     return url;

@@ -10,7 +10,7 @@ import { type HttpResponse, http } from '@plovista/platform/http';
 import { checkLogin } from './endedLogin';
 import type { GraphQLBody } from './operation';
 import { expectResult, type GraphQLResult, type StorefrontResponse } from './response';
-import { apiUrl, type ShopifyConfig, storefrontHeaders, storeUrl, timeoutOf } from './storefrontAccess';
+import { apiUrl, patienceFor, type ShopifyConfig, storefrontHeaders, storeUrl } from './storefrontAccess';
 
 let lastConfig: ShopifyConfig = {};
 
@@ -110,9 +110,9 @@ function send<Data>(
   headers: Record<string, string>,
   { isShared }: RequestOptions<Data>,
 ): Promise<HttpResponse<GraphQLResult<Data>>> {
-  const timeout = timeoutOf(body.query);
+  const patience = patienceFor(body.query);
   const read = async () =>
-    expectResult(await http.post<GraphQLResult<Data>>(url, body, { headers, timeout }));
+    expectResult(await http.post<GraphQLResult<Data>>(url, body, { headers, patience }));
   if (!isShared) return read();
   const key = url + JSON.stringify([body, headers]);
   return readOnce({ key, read, isGood: ({ data }) => Boolean(data.data) && !data.errors });

@@ -1,5 +1,6 @@
 import { queryClient } from '@plovista/core/services/queryClient';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { http, readPatience } from '@plovista/platform/http';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
@@ -8,6 +9,7 @@ import { registerShopifyDataSource, ShopifyDataSource } from '../ShopifyDataSour
 import { useCountryListQuery, useGetCurrentUserQuery } from './documents/accessors';
 import { CartLinesRemoveDocument, CurrentCartDocument } from './documents/cartDocuments';
 import { runTanstackQuery, runTanstackQueryMutation, shopifyGqlRequestFetcher } from './requests';
+import { StorefrontClient } from './StorefrontClient';
 
 const id = 'gid://shopify/Cart/1';
 const key = ['CurrentCart', { id }];
@@ -80,6 +82,19 @@ describe('with a store', () => {
     expect(requests).toHaveLength(2);
     await expect(send({ cartId: id })).rejects.toThrow('lineIds');
     expect(requests).toHaveLength(3);
+  });
+
+  it.each([
+    ['query CurrentShop { shop { name } }', readPatience],
+    ['{ shop { name } }', readPatience],
+    ['mutation Leave { cartNoteUpdate { cart { id } } }', undefined],
+    ['fragment Named on Shop { name } mutation Leave { cartNoteUpdate { cart { id } } }', undefined],
+  ])('gives up soon only what changes nothing: %s', async (query, patience) => {
+    const post = jest.spyOn(http, 'post').mockResolvedValue({ status: 200, headers: {}, data: { data: {} } });
+    await runTanstackQueryMutation(query, {}, ['any']);
+    await new StorefrontClient({}).gqlQuery({ query });
+    for (const [, , options] of post.mock.calls) expect(options?.patience).toBe(patience);
+    expect(post).toHaveBeenCalledTimes(2);
   });
 
   it('gives screens a query under the name of its operation', async () => {

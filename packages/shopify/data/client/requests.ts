@@ -5,7 +5,7 @@ import { http } from '@plovista/platform/http';
 import type { QueryKey } from '@tanstack/react-query';
 import { checkLogin } from './endedLogin';
 import { expectResult, type GraphQLResult } from './response';
-import { apiUrl, storefrontHeaders, timeoutOf } from './storefrontAccess';
+import { apiUrl, patienceFor, storefrontHeaders } from './storefrontAccess';
 
 const apiVersion = '2025-01';
 
@@ -20,7 +20,7 @@ const withValues = (variables: object = {}): UnknownRecord =>
 export function shopifyGqlRequestFetcher<Data = UnknownRecord>(
   document: string,
   variables?: object,
-  timeout = timeoutOf(document),
+  patience = patienceFor(document),
 ): () => Promise<Data | null> {
   const config = dataSourceHandler({ sourceId: 'shopify' })?.config;
   if (!config) throw new Error('The data source "shopify" is not configured');
@@ -29,7 +29,7 @@ export function shopifyGqlRequestFetcher<Data = UnknownRecord>(
   const body = { query: document, variables: withValues(variables) };
 
   return async () => {
-    const response = await http.post<GraphQLResult<Data>>(url, body, { headers, timeout });
+    const response = await http.post<GraphQLResult<Data>>(url, body, { headers, patience });
     const { data: answer } = expectResult(response);
     if (answer.errors) throw new Error(answer.errors[0]?.message);
     // Whoever asks by this way takes an answer without the customer for the end of the login, and not for a failure.
@@ -43,10 +43,10 @@ export async function runTanstackQuery<Data = UnknownRecord>(
   document: string,
   variables: object | undefined,
   key: QueryKey,
-  timeout?: number,
+  patience?: number,
 ): Promise<Data | null> {
-  const queryFn = shopifyGqlRequestFetcher<Data>(document, variables, timeout);
-  return queryClient.fetchQuery({ queryKey: key, queryFn, retry: false });
+  const queryFn = shopifyGqlRequestFetcher<Data>(document, variables, patience);
+  return queryClient.fetchQuery({ queryKey: key, queryFn });
 }
 
 /** Sends a mutation once. The query cache knows it while it runs. */

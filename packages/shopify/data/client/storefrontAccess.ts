@@ -2,6 +2,7 @@ import { appSettings } from '@plovista/core/appSettings';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import { configuredUrl, serviceHosts } from '@plovista/platform/endpoints';
+import { readPatience } from '@plovista/platform/http';
 import { shop } from '@plovista/platform/shop';
 
 /** The configuration of the data source "shopify". What it leaves out comes from the shop's own keys. */
@@ -29,15 +30,9 @@ export function requestLanguage(): string {
     : String(appSettings.getOption('defaultLanguage', 'en'));
 }
 
-/**
- * Milliseconds. Without a limit, Android waits for an answer without end, and so would screens and the cart. What only reads
- * can be asked again, while a change that is given up may still be made.
- */
-export const readTimeout = 15_000;
-const changeTimeout = 60_000;
-
-export const timeoutOf = (document: string): number =>
-  /^\s*mutation\b/.test(document) ? changeTimeout : readTimeout;
+/** The `patience` of the request that sends a document: what is not known to be a query may be a change. */
+export const patienceFor = (document: string): number | undefined =>
+  /^\s*(query\b|\{)/.test(document) ? readPatience : undefined;
 
 export const storefrontHeaders = (config: ShopifyConfig): Record<string, string> => ({
   'x-shopify-storefront-access-token': storeToken(config),

@@ -37,8 +37,8 @@ interface OrderStatusReply {
   data?: OrderStatusRecord[];
 }
 
-/** Milliseconds after which an order shows without the state of its garments. */
-const patience = 10_000;
+/** Milliseconds after which an order shows without the state of its garments. Whoever has just paid waits for two of these. */
+const patience = 7000;
 
 /** Asks how far each garment of an order is. The order is named by the number of its id. */
 export const apiProductStatus = (

@@ -32,7 +32,6 @@ declare module '@plovista/core/state/pageState' {
 
 const loadChips = (ids: string[]): Promise<CategoryChip[]> =>
   queryClient.fetchQuery({
-    retry: false,
     queryKey: ['collection-chips', ids],
     queryFn: async () => payloadOf(await GetMetaObjects(ids)).nodes.map(chipOf),
     // Chips that came after their list would push it away from the tapping finger.

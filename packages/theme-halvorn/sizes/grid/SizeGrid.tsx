@@ -1,6 +1,7 @@
 import { useTranslate } from '@plovista/app/theme/translations';
 import { logError } from '@plovista/core/log/developerLog';
 import type { PageState } from '@plovista/core/state/pageState';
+import { within } from '@plovista/platform/within';
 import type { VariantEdge } from '@plovista/shopify/data/catalogue/productRecord';
 import type { ChosenOptions } from '@plovista/shopify/hooks/options/choice';
 import { useRef } from 'react';
@@ -72,7 +73,7 @@ declare module '@plovista/core/state/pageState' {
 }
 
 /** Milliseconds that the sizing service gets to hear of a size before the garment can be bought all the same. */
-const patience = 5000;
+const patience = 4000;
 
 /** The sizes that a garment comes in. The one that is tapped is remembered for the next garment of its kind. */
 export function SizeGrid(props: SizeGridProps) {
@@ -94,8 +95,7 @@ export function SizeGrid(props: SizeGridProps) {
     const measurement = measurementOf(size, product.node, { isReadyMade, showReadyMadeTag });
     if (measurement) {
       keepPick(product.node, measurement);
-      const late = new Promise((resolve) => setTimeout(resolve, patience));
-      await Promise.race([createMeasurement(measurement), late]);
+      await within(patience, createMeasurement(measurement));
     } else logError('A size could not be recorded', 'The product has no type');
     if (tap !== latest.current) return;
     setPageState((draft) => {

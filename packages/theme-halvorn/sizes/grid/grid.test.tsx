@@ -155,6 +155,21 @@ describe('the grid', () => {
     await waitFor(() => expect(page().isSizeSaved).toBe(true));
   });
 
+  it('lets the garment be bought after four seconds of silence', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    await shop.login();
+    const { page } = renderOnPage(<Grid />);
+    jest.useFakeTimers();
+    const fetch = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+    tap('40');
+    await act(() => jest.advanceTimersByTimeAsync(3900));
+    expect(page().selectSizeLoaded).toBe(true);
+    await act(() => jest.advanceTimersByTimeAsync(100));
+    expect(page()).toMatchObject({ selectSizeLoaded: false, isSizeSaved: true });
+    fetch.mockRestore();
+    jest.useRealTimers();
+  });
+
   it('tells what is sold out and of what few are left', () => {
     const [small, medium] = inSizes('S', 'M') as [VariantEdge, VariantEdge];
     const variants = [

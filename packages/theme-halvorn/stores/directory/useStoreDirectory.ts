@@ -1,5 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
-import { goodFor } from '@plovista/core/services/queryClient';
+import { goodFor, retryUpTo } from '@plovista/core/services/queryClient';
 import { usePageState } from '@plovista/core/state/pageState';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
@@ -21,7 +21,7 @@ export function useStoreDirectory({ staleTime = 0 } = {}) {
     queryKey: ['stores'],
     queryFn: load,
     staleTime: goodFor(staleTime),
-    retry: 1,
+    retry: retryUpTo(1),
   });
   useEffect(() => {
     if (data) setPageStateVar('storeList', data);

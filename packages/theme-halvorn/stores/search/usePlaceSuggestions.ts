@@ -1,3 +1,4 @@
+import { retryUpTo } from '@plovista/core/services/queryClient';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { findPlaces, type GeocodedPlace } from '../places/mapService';
@@ -16,7 +17,7 @@ export function usePlaceSuggestions(typed: string) {
     queryKey: ['places', text],
     queryFn: () => findPlaces(text),
     enabled: text !== '' && sought.trim() === text,
-    retry: 1,
+    retry: retryUpTo(1),
   });
   const isUnknown = data?.length === 0;
   return {

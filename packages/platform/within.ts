@@ -1,8 +1,14 @@
-/** What a promise gives, or nothing once it has taken that many milliseconds. What it stands for goes on all the same. */
-export async function within<T>(milliseconds: number, promise: Promise<T>): Promise<T | undefined> {
+/**
+ * What a promise gives, or `otherwise` once it has taken that many milliseconds. What it stands for goes on all the same.
+ */
+export async function within<T, Late = undefined>(
+  milliseconds: number,
+  promise: Promise<T>,
+  otherwise?: Late,
+): Promise<T | Late> {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<undefined>((resolve) => {
-    timer = setTimeout(() => resolve(undefined), milliseconds);
+  const late = new Promise<Late>((resolve) => {
+    timer = setTimeout(() => resolve(otherwise as Late), milliseconds);
   });
   try {
     return await Promise.race([promise, late]);

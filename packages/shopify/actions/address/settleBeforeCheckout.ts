@@ -1,5 +1,5 @@
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
-import { inTime } from '@plovista/platform/inTime';
+import { within } from '@plovista/platform/within';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { showMessage } from '../showMessage';
 import { getBagAddress } from './bagAddress';
@@ -9,9 +9,9 @@ import { settleDelivery } from './watchDelivery';
 const patience = 3000;
 
 async function findFault(): Promise<string | undefined> {
-  const settled = await inTime(
-    settleDelivery().then((fault) => ({ fault })),
+  const settled = await within(
     patience,
+    settleDelivery().then((fault) => ({ fault })),
   );
   if (settled) return settled.fault;
   return getBagAddress()?.isDeleted ? somethingWentWrong : undefined;

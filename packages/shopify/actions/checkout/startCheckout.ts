@@ -8,7 +8,7 @@ import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser, isLoggedIn } from '@plovista/core/services/user';
 import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@plovista/core/types';
-import { inTime } from '@plovista/platform/inTime';
+import { within } from '@plovista/platform/within';
 import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cartSettings';
 import { afterChanges, allChangesMade } from '../../data/cart/change/cartQueue';
 import { readCartAhead } from '../../data/cart/change/changeInTurn';
@@ -113,7 +113,7 @@ async function findCustomerUrl(): Promise<string | undefined> {
  * bag and refuses to make it again, or asks for other prices than the shopper has seen.
  */
 export const settleForCheckout = (): Promise<string | undefined> =>
-  inTime(settle(), patience.settling, somethingWentWrong);
+  within(patience.settling, settle(), somethingWentWrong);
 
 async function settle(): Promise<string | undefined> {
   const findNews = watchTerms();
@@ -161,6 +161,6 @@ export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = 
   clearBuyNowCart();
   noteCheckout(cart);
   const { replacePage, forceNativeCheckout } = params;
-  const findUrl = () => whileWaiting(() => inTime(findCustomerUrl(), patience.naming));
+  const findUrl = () => whileWaiting(() => within(patience.naming, findCustomerUrl()));
   return openCheckout(cart, { replacePage, forceNativeCheckout, findUrl }, deps);
 };

@@ -54,9 +54,9 @@ export async function runTanstackQueryMutation<Data = UnknownRecord>(
   document: string,
   variables: object | undefined,
   key: QueryKey,
-  timeout?: number,
+  patience?: number,
 ): Promise<Data | null> {
-  const mutationFn = shopifyGqlRequestFetcher<Data>(document, variables, timeout);
+  const mutationFn = shopifyGqlRequestFetcher<Data>(document, variables, patience);
   return queryClient
     .getMutationCache()
     .build(queryClient, { mutationKey: key, mutationFn, gcTime: 0 })

@@ -46,11 +46,11 @@ function customerFields(accessToken: string, metafields?: HasMetafieldsIdentifie
  */
 export async function fetchUser({
   metafields,
-  timeout,
+  patience,
 }: {
   metafields?: HasMetafieldsIdentifier[];
   /** Milliseconds, for who can't wait as long as others. */
-  timeout?: number;
+  patience?: number;
 } = {}): Promise<FetchedUser | undefined> {
   const accessToken = getUser()?.accessToken;
   if (!accessToken) return undefined;
@@ -61,7 +61,7 @@ export async function fetchUser({
   // Who asks for other metafields must not get the answer of a request under way.
   const key = [`GetUser-${accessToken}`, ...(metafields ? [metafields] : [])];
   try {
-    const data = await runTanstackQuery<{ customer: FetchedUser | null }>(document, variables, key, timeout);
+    const data = await runTanstackQuery<{ customer: FetchedUser | null }>(document, variables, key, patience);
     return { ...data?.customer };
   } catch (error) {
     logError('The customer could not be loaded', error);

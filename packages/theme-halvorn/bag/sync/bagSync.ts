@@ -1,7 +1,7 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
-import { inTime } from '@plovista/platform/inTime';
 import { isRecent } from '@plovista/platform/isRecent';
+import { within } from '@plovista/platform/within';
 import { isCheckoutNoted } from '@plovista/shopify/data/cart/past/soldCarts';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { leaveBag } from './leftBags';
@@ -88,7 +88,7 @@ const pause = 500;
 export async function saveBeforeLogout(): Promise<void> {
   const begun = Date.now();
   do {
-    await inTime(restoreSavedCart(), Math.min(patience, begun + patience - Date.now()));
+    await within(Math.min(patience, begun + patience - Date.now()), restoreSavedCart());
     if (!isSettled) await new Promise((resolve) => setTimeout(resolve, pause));
   } while (!isSettled && getUser()?.id && isRecent(begun, patience));
   if (isApart || !isSettled) leaveBag();

@@ -5,7 +5,7 @@ import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import { askSizing } from '../../retailer/askSizing';
 
 /** Milliseconds. A checkout may be waiting. */
-const timeout = 8000;
+const patience = 8000;
 
 /** The shop gives no answer at all about an id of anything else. */
 const cartId = /^gid:\/\/shopify\/Cart\/./;
@@ -15,7 +15,7 @@ const cartId = /^gid:\/\/shopify\/Cart\/./;
  * found out.
  */
 export async function readSavedCartId(): Promise<string | null | undefined> {
-  const user = await fetchUser({ metafields: [{ namespace: 'custom', key: 'cart_id' }], timeout });
+  const user = await fetchUser({ metafields: [{ namespace: 'custom', key: 'cart_id' }], patience });
   if (!user?.id) return undefined;
   const saved = user.metafields?.find((field) => field?.key === 'cart_id')?.value;
   return saved && cartId.test(saved) ? saved : null;

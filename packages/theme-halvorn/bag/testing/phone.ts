@@ -8,7 +8,7 @@ export type Send = (
   url: string,
   body: unknown,
   headers: Record<string, string>,
-  timeout: number,
+  patience: number,
 ) => Promise<unknown>;
 
 /** Libraries that keep nothing of a shopper. All apps share them, which makes a start several times as fast. */
@@ -30,6 +30,9 @@ const libraries = [
   'react-native',
   'zustand/vanilla',
 ].map((name) => [name, jest.requireActual(name)] as const);
+
+/** What both phones know of failed requests. */
+const connection = jest.requireActual<typeof import('@plovista/platform/http')>('@plovista/platform/http');
 
 /** Each phone lies on a table of its own. */
 const Focus = focusManager.constructor as new () => FocusManager;
@@ -60,8 +63,12 @@ export class Phone {
       set: async (key: string, text: string) => void (isRunning() && disk.set(key, text)),
       remove: async (key: string) => void (isRunning() && disk.delete(key)),
     };
-    const post = async (url: string, body: unknown, { headers, timeout = 60_000 }: HttpOptions = {}) => {
-      const answer = isRunning() ? this.send(url, body, lowerCase(headers), timeout) : undefined;
+    const post = async (
+      url: string,
+      body: unknown,
+      { headers, timeout = 60_000, patience = timeout }: HttpOptions = {},
+    ) => {
+      const answer = isRunning() ? this.send(url, body, lowerCase(headers), patience) : undefined;
       const outcome = await answer?.then(
         (data) => ({ data, status: 200, headers: {} }),
         (error: Error) => error,
@@ -78,7 +85,7 @@ export class Phone {
       jest.doMock('@plovista/platform/storage', () => ({ storage }));
       jest.doMock('@plovista/platform/secureStore', () => ({ secureStore: storage }));
       jest.doMock('@plovista/platform/cookies', () => ({ clearCookies: () => {} }));
-      jest.doMock('@plovista/platform/http', () => ({ http: { post }, HttpError: Error }));
+      jest.doMock('@plovista/platform/http', () => ({ ...connection, http: { post } }));
       this.app = require('./app') as App;
     });
     await this.app?.start();

@@ -1,3 +1,4 @@
+import { HttpError } from '@plovista/platform/http';
 import { createRandom } from '@plovista/shopify/testing/chance';
 import { createHalvorn } from '../../../../local-backend/halvorn/service';
 import { jsonOf } from '../../../../local-backend/http';
@@ -59,29 +60,29 @@ export function createWorld(seed: number) {
   }
 
   /** The phone waits until it gives up. */
-  async function hang(timeout: number): Promise<never> {
+  async function hang(patience: number): Promise<never> {
     hanging += 1;
-    await wait(timeout);
+    await wait(patience);
     hanging -= 1;
-    throw Object.assign(new Error('No answer'), { isLate: true });
+    throw new HttpError('No answer', undefined, true);
   }
 
   /** The phone is told at once that a request or its answer was lost, or never hears of it. */
-  const fail = (message: string, timeout: number): Promise<never> =>
-    line.isSilent && random.chance(0.5) ? hang(timeout) : Promise.reject(new Error(message));
+  const fail = (message: string, patience: number): Promise<never> =>
+    line.isSilent && random.chance(0.5) ? hang(patience) : Promise.reject(new Error(message));
 
-  const send: Send = async (address, content, headers, timeout) => {
+  const send: Send = async (address, content, headers, patience) => {
     const url = new URL(address);
     const body = JSON.stringify(content);
     const name = /^\w+ (\w+)/.exec(String(jsonOf({ body })?.query))?.[1] ?? url.pathname.split('/').at(-1);
     const fate = random.chance(line.losses) ? random.pick(['lost', 'answer lost']) : '';
     requests.push(`${name} ${fate}`.trim());
-    if (silent.has(name)) return hang(timeout);
+    if (silent.has(name)) return hang(patience);
     await wait(20 + random.upTo(300));
-    if (fate === 'lost') return fail('The request was lost', timeout);
+    if (fate === 'lost') return fail('The request was lost', patience);
     const answered = await serve(url, body, headers);
     await wait(20 + random.upTo(300));
-    if (fate) return fail('The answer was lost', timeout);
+    if (fate) return fail('The answer was lost', patience);
     return answered;
   };
 

@@ -1,11 +1,11 @@
 import { applyFilters } from '@plovista/core/hooks/bus';
+import { readPatience } from '@plovista/platform/http';
 import type { QueryKey } from '@tanstack/react-query';
 import * as accessors from '../../client/documents/accessors';
 import * as documents from '../../client/documents/cartDocuments';
 import type { CartMutationAnswer } from '../../client/documents/types';
 import type * as Variables from '../../client/documents/variables';
 import { runTanstackQueryMutation } from '../../client/requests';
-import { readTimeout } from '../../client/storefrontAccess';
 import { withOwnWarnings } from './cartAnswers';
 import { asWhole } from './cartQueue';
 
@@ -22,10 +22,10 @@ export const askedCollections = () => ({
 });
 
 const mutation =
-  <Asked extends object>(document: string, { getKey }: { getKey(): QueryKey }, timeout?: number) =>
+  <Asked extends object>(document: string, { getKey }: { getKey(): QueryKey }, patience?: number) =>
   (variables: Asked) => {
     const asked = { ...variables, ...askedCollections() };
-    return asWhole(runTanstackQueryMutation<CartMutationAnswer>(document, asked, getKey(), timeout));
+    return asWhole(runTanstackQueryMutation<CartMutationAnswer>(document, asked, getKey(), patience));
   };
 
 const manage = mutation<Variables.CartManageVariables>(
@@ -48,7 +48,7 @@ export const cartRequests = {
   updateBuyer: mutation<Variables.CartBuyerIdentityUpdateVariables>(
     documents.CartBuyerIdentityUpdateDocument,
     accessors.useCartBuyerIdentityUpdateMutation,
-    readTimeout,
+    readPatience,
   ),
   addAddresses: mutation<Variables.CartDeliveryAddressesAddVariables>(
     documents.CartDeliveryAddressesAddDocument,

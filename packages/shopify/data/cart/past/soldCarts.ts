@@ -90,7 +90,7 @@ interface SoldCart {
 }
 
 /** Milliseconds. A checkout may be waiting. */
-const timeout = 10_000;
+const patience = 10_000;
 
 /** What the customer's orders tell of the carts that they were made of. */
 async function readSoldCarts(accessToken = ''): Promise<SoldCart[]> {
@@ -117,7 +117,7 @@ async function readSoldCarts(accessToken = ''): Promise<SoldCart[]> {
       },
     },
   });
-  const answer = await runTanstackQueryMutation<Orders>(document, variables, ['SoldCarts'], timeout);
+  const answer = await runTanstackQueryMutation<Orders>(document, variables, ['SoldCarts'], patience);
   if (!answer?.customer) throw new Error('The orders could not be read');
   return answer.customer.orders.nodes.map(({ processedAt, customAttributes, lineItems }) => ({
     ...readOrder(customAttributes),

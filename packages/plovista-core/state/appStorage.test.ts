@@ -130,13 +130,16 @@ test('stored values that would fail their readers are left out, and the others s
     country: { is: 'IN' },
     saved_items: 'x',
     saved_items_count: [],
+    bagAddress: { copyId: 7 },
+    cutVariants: [{}],
   };
   await storage.set('app-Storage', JSON.stringify({ state }));
   const first = await startProcess();
   await first.restored;
   expect(first.store.getState()).toMatchObject({ ...sound, user: {}, country: null });
   expect(first.store.getState().user).toEqual({});
-  expect(first.store.getState()).not.toHaveProperty('saved_items');
+  for (const key of ['saved_items', 'bagAddress', 'cutVariants'])
+    expect(first.store.getState()).not.toHaveProperty(key);
 
   for (const language of [7, { is: 'en' }, 'en\r\nHost: x']) {
     await written();

@@ -17,6 +17,8 @@ const checks: Partial<Record<StoredKey, Check>> = {
   saved_items: Array.isArray,
   saved_items_count: Number.isFinite,
   buy_now_cart: isRecord,
+  bagAddress: (value) => isRecord(value) && isText(value.id) && isText(value.copyId) && isRecord(value.as),
+  cutVariants: (value) => Array.isArray(value) && value.every(isText),
 };
 
 const checkOf = new Map<string, Check>(Object.entries(checks));

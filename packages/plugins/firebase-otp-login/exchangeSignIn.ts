@@ -40,22 +40,17 @@ const nextSteps: Record<string, NextStep> = {
     openSignUp(phone, { first_name, last_name, type: 'link-account' }),
 };
 
-async function exchange(
-  token: string | undefined,
-  phone: string,
-  deps: ActionDeps,
-  isSecond = false,
-): Promise<void> {
+async function exchange(token: string | undefined, phone: string, deps: ActionDeps): Promise<void> {
   const reply = await otpMultipass(token, 'firebase');
   // The code was right, but nobody has said whose it is.
   if (!isRecord(reply?.response)) throw new Error(somethingWentWrong);
   const response: Person = reply.response;
   const { status = '' } = response;
   const next = Object.hasOwn(nextSteps, status) ? nextSteps[status] : undefined;
-  if (next === letIn && !isSecond) {
+  if (next === letIn) {
     const refusal = await deps.handleAction(logInByPass(response.multipassToken, true), deps);
     // The sign-in is good for another pass.
-    if (refusal?.status === 'error') await exchange(token, phone, deps, true);
+    if (refusal?.status === 'error') await exchange(token, phone, deps);
   } else if (next) await deps.handleAction(next(response, phone), deps);
 }
 

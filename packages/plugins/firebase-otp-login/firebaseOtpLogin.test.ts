@@ -96,6 +96,20 @@ test('a pass that is used up already is replaced, without a word', async () => {
   expect(shop.messages()).toEqual([]);
 });
 
+test.each([
+  ['a pass a second time', 'INVALID_MULTIPASS_REQUEST', 2],
+  ['the customer', 'CUSTOMER_DISABLED', 1],
+])('when the shop refuses %s, the shopper reads why', async (_, code, times) => {
+  const body = {
+    data: {
+      customerAccessTokenCreateWithMultipass: { customerUserErrors: [{ code, message: 'Not today' }] },
+    },
+  };
+  shop.backend.faults.push({ match: 'graphql', sent: 'WithMultipass', status: 200, body, times });
+  await comeWith(arjun);
+  expect([shop.user(), shop.messages()]).toEqual([{}, ['Not today']]);
+});
+
 test('whoever comes back from the form gets there again with the same code', async () => {
   await comeWith('+919000000098');
   await check('+919000000098');

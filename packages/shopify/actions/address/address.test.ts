@@ -385,6 +385,9 @@ describe('a bag whose address is deleted', () => {
     await choose(1);
     const [, chosen] = book();
     if (chosen) chosen.address1 = '5 Right Street';
+    fail('cartDeliveryAddressesAdd', 1);
+    expect(await settleDelivery()).toBe('Something went wrong');
+    expect(copies()).toHaveLength(1);
     expect(await settleDelivery()).toBeUndefined();
     expect(getCart()?.delivery.addresses.at(-1)).toMatchObject({
       selected: true,
@@ -414,7 +417,7 @@ describe('once a login has run out', () => {
     await logIn();
     endLogin();
     expect(await follow('SET_GUEST_ADDRESS_V2', { address: form })).toEqual([
-      'The address is saved on this phone only. Login to add it to your account',
+      'Your session has expired, so the address is saved on this phone only',
       'leavePage',
     ]);
     expect(await getLocalAddress()).toMatchObject({ city: 'Pune' });

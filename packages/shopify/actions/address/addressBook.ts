@@ -155,7 +155,7 @@ export const joinFaults = (faults: AddressFault[]): string =>
 
 /** What the shopper reads of an address that was saved: `done`, unless something is left to him. */
 export function savedText({ unsure = [], isOnPhoneOnly }: Change, done: string): string {
-  if (isOnPhoneOnly) return 'The address is saved on this phone only. Login to add it to your account';
+  if (isOnPhoneOnly) return 'Your session has expired, so the address is saved on this phone only';
   return unsure.length > 0
     ? `The address is saved. Please choose it once more ${unsure.join(' and ')}`
     : done;

@@ -37,7 +37,7 @@ export function findDestination(cart: Pick<ShopifyCart, 'delivery'> | null | und
 /** Nothing where the bag goes to an address that this phone has not taken from the book. */
 export function getBagAddress(): BagAddress | undefined {
   const { bagAddress } = appStorageApi().getState();
-  return bagAddress && bagAddress.copyId === findDestination()?.id ? bagAddress : undefined;
+  return bagAddress?.copyId && bagAddress.copyId === findDestination()?.id ? bagAddress : undefined;
 }
 
 export function noteBagAddress(saved: Compared & { id?: string }, cart = getCart()): void {

@@ -86,7 +86,8 @@ export async function settleDelivery(): Promise<string | undefined> {
   if (!known || !(known.isDeleted || isLoggedIn())) return undefined;
   try {
     const saved = known.isDeleted ? undefined : await findInBook(known.id);
-    if (saved && (isSameAddress(saved, known.as) || (await sendTo(saved)))) return undefined;
+    if (saved)
+      return isSameAddress(saved, known.as) || (await sendTo(saved)) ? undefined : somethingWentWrong;
   } catch (error) {
     logError('Nobody knows whether the customer still has the address of the bag', error);
     return undefined;

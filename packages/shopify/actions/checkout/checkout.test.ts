@@ -1,12 +1,15 @@
 import { analytics } from '@plovista/core/analytics/analytics';
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import { addFilter } from '@plovista/core/hooks/bus';
 import { onEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { createCheckoutSheet } from '@plovista/platform/checkoutSheet';
+import { quietly } from '@plovista/platform/quietly';
 import { waitFor } from '@testing-library/react-native';
 import mapValues from 'lodash/mapValues';
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
+import { queueChange } from '../../data/cart/change/cartQueue';
 import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
 import { getCart } from '../../data/cart/stored/storedCart';
 import { configureShop } from '../../testing/configureShop';
@@ -190,6 +193,22 @@ describe('the checkout of the bag', () => {
       clock.mockRestore();
     },
   );
+
+  it('tells after a failure what has changed before that', async () => {
+    await shop.fillBag('silk-knit-tie');
+    shop.variantOf('silk-knit-tie').price = 260_000;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
+    let isOffline = true;
+    addFilter('bag-is-sold', 'test', () => {
+      if (isOffline) void quietly(() => queueChange(() => Promise.reject(new Error('Offline'))));
+    });
+    expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title: 'Something went wrong' } }]);
+    isOffline = false;
+    const title = 'The prices in your bag have changed';
+    expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title } }]);
+    expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
+    clock.mockRestore();
+  });
 
   it.each([
     [1, 'There is less left of something in your bag than you wanted'],

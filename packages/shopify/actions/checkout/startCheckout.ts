@@ -107,16 +107,24 @@ async function findCustomerUrl(): Promise<string | undefined> {
   }
 }
 
+/** What finds the news for a tap that has ended with a failure. Its answers may come later, and the next tap tells of them. */
+let untold: ReturnType<typeof watchTerms> | undefined;
+
 /**
  * Has all been made of the bag that the shopper and its rules want of it, and waits for that: a gift stays in it when the
  * change that was to take it out got lost. Gives what keeps the checkout closed: the shop doesn't answer, has forgotten the
  * bag and refuses to make it again, or asks for other prices than the shopper has seen.
  */
-export const settleForCheckout = (): Promise<string | undefined> =>
-  within(patience.settling, settle(), somethingWentWrong);
+export async function settleForCheckout(): Promise<string | undefined> {
+  const findNews = untold ?? watchTerms();
+  untold = findNews;
+  const fault = await within(patience.settling, settle(), somethingWentWrong);
+  if (fault) return fault;
+  untold = undefined;
+  return findNews();
+}
 
 async function settle(): Promise<string | undefined> {
-  const findNews = watchTerms();
   const reading = readCartAhead(readAgainAfter);
   if (getCart())
     void afterChanges(async () => {
@@ -124,7 +132,7 @@ async function settle(): Promise<string | undefined> {
       updateCartPageState((await keepBag())?.cart);
     });
   const isAnswered = await allChangesMade();
-  return refusalText(await reading) ?? (isAnswered ? findNews() : somethingWentWrong);
+  return refusalText(await reading) ?? (isAnswered ? undefined : somethingWentWrong);
 }
 
 export interface CheckoutParams {

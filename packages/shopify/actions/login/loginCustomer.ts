@@ -4,6 +4,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isOne } from '@plovista/core/switches';
+import { toList } from '@plovista/core/template/toList';
 import type { ActionDeps } from '@plovista/core/types';
 import type { Customer } from '@shopify/hydrogen-react/storefront-api-types';
 import { Keyboard } from 'react-native';
@@ -12,7 +13,13 @@ import { partFromFormer } from '../session/formerCustomer';
 import { showFailure, showMessage } from '../showMessage';
 import { associateCustomerWithCart } from './associateCustomerWithCart';
 import { announceUser, identifyCustomer, trackLogin, trackRegistration } from './customerReports';
-import { type CustomerAnswer, getUserErrorMessage, readCustomer, requestChange } from './customerRequest';
+import {
+  type CustomerAnswer,
+  type CustomerError,
+  getUserErrorMessage,
+  readCustomer,
+  requestChange,
+} from './customerRequest';
 import { type Redirect, redirectAfterLogin } from './redirectAfterLogin';
 
 interface Profile {
@@ -28,8 +35,9 @@ export interface Login extends Redirect {
   /** What another service of the shop vouches for the shopper with, in place of a password. */
   multipassToken?: string;
   /**
-   * Whoever asks can get another pass, and is told in the shopper's place that this one is refused. It may be used up by a
-   * request whose answer got lost: some phones and browsers send one again by themselves.
+   * Whoever asks can get another pass, and is told in the shopper's place that this one is used up: a request whose answer
+   * got lost may have done that, and some phones and browsers send one again by themselves. Of two in a row, the shopper
+   * reads what the shop says.
    */
   tellsRefusal?: boolean;
   /** What that service knows of the shopper. */
@@ -144,13 +152,24 @@ async function logIn(login: Login, deps: ActionDeps): Promise<LoginResult> {
   return { status: 'success', message: successMessage, response: customer };
 }
 
+let isPassReplaced = false;
+
+/** Whether the shop refuses a pass that another one may well take the place of. */
+function isPassUsedUp({ status, response }: LoginResult): boolean {
+  const isRefused =
+    status === 'error' &&
+    toList(response as CustomerError[]).some(({ code }) => code === 'INVALID_MULTIPASS_REQUEST');
+  isPassReplaced = isRefused && !isPassReplaced;
+  return isPassReplaced;
+}
+
 /** Logs a customer in and leads them on. What the shop refuses is shown, or told to a headless caller. */
 export async function loginCustomer(login: Login, deps: ActionDeps): Promise<LoginResult | undefined> {
   withdrawMessage();
   try {
     const result = await logIn(login, deps);
     if (login.headless) return result;
-    if (result.status === 'error' && login.tellsRefusal) {
+    if (login.tellsRefusal && isPassUsedUp(result)) {
       logError('The shop refused a pass', result.response);
       return result;
     }

@@ -28,9 +28,9 @@ export async function redirectAfterLogin(
   try {
     if (asked && !isOthers) {
       await deps.handleAction(asked, customerDeps);
-    } else if (redirectAction) {
+    } else if (redirectAction && !isOthers) {
       await deps.handleAction(redirectAction, customerDeps);
-    } else if (shouldGoBack) {
+    } else if (shouldGoBack || isOthers) {
       await deps.handleAction({ action: 'GO_TO_HOME' });
       await deps.handleAction({ action: 'OPEN_HOME', params: { replacePage: true } });
     }

@@ -96,5 +96,10 @@ export async function checkAndLogIn(
   if (isCodeRefused(verification) || !multipassToken) return verification;
   const { action, params } = loginByPass(multipassToken, options);
   const refusal = await options.handleAction({ action, params: { ...params, tellsRefusal: true } });
-  return refusal?.status === 'error' ? check({ isPassRefused: true }) : verification;
+  if (refusal?.status !== 'error') return verification;
+  const next = await check({ isPassRefused: true });
+  // A service that knows nothing of that may have given another pass.
+  if (next.multipassToken && !isCodeRefused(next))
+    await options.handleAction(loginByPass(next.multipassToken, options));
+  return next;
 }

@@ -3,6 +3,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { logError } from '@plovista/core/log/developerLog';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import type { ActionRecord } from '@plovista/core/types';
+import { within } from '@plovista/platform/within';
 import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
 import { readCartAhead } from '@plovista/shopify/data/cart/change/changeInTurn';
@@ -29,6 +30,9 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
 /** Milliseconds. Who opens the bag and goes on at once has just seen it as it is. */
 const readAgainAfter = 5000;
 
+/** Milliseconds that a checkout waits for whether its customer may join. */
+const patience = 6000;
+
 /** The way to the checkout, above the tab bar, with a hint at the next free product. */
 export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<CheckoutAttributes>) {
   const { lines, lineItems = [], totalQuantity = 0, isCheckoutButtonLoading } = useCart();
@@ -49,7 +53,7 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
 
   /** Whether the customer may buy a membership. The bag tells those who may not. */
   const mayJoin = async (): Promise<boolean> => {
-    const { data } = await refetch();
+    const { data } = (await within(patience, refetch())) ?? {};
     if (!data) await onAction?.(messageAction(somethingWentWrong));
     return Boolean(data) && !isMembershipExcluded(data?.customer?.metafields);
   };

@@ -15,8 +15,10 @@ export const countInBag = (variantId: string): number =>
 type Stock = Pick<VariantEdge['node'], 'id' | 'availableForSale' | 'quantityAvailable'>;
 
 /** Whether the shop has more of a variant than the bag. What is sewn when it is ordered is for sale without being in stock. */
-export const hasMore = ({ id, availableForSale, quantityAvailable }: Stock): boolean =>
-  availableForSale === true && (!quantityAvailable || countInBag(id) < quantityAvailable);
+export function hasMore({ id, availableForSale, quantityAvailable }: Stock): boolean {
+  const left = quantityAvailable ?? 0;
+  return availableForSale === true && (left <= 0 || countInBag(id) < left);
+}
 
 /** Whether a line of the bag had sold out, and can be had again. */
 export const isBack = (line: Pick<ShopifyCartLine, 'quantity' | 'merchandise'>): boolean =>

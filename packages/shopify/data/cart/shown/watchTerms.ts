@@ -1,3 +1,4 @@
+import compact from 'lodash/compact';
 import isEqual from 'lodash/isEqual';
 import { hasGoods, hasPieces } from '../hasGoods';
 import { forgetCutVariants, getCutVariants } from '../stored/cutPieces';
@@ -25,10 +26,12 @@ export function watchTerms(): () => string | undefined {
       return before ? [{ before, now }] : [];
     });
     const isGone = known.some(({ before, now }) => before.availableForSale && !now.availableForSale);
-    if (isGone || !cut.every(hasPieces)) return 'Some of what is in your bag is sold out';
-    if (cut.length > 0) return 'There is less left of something in your bag than you wanted';
-    if (known.some(({ before, now }) => !isEqual(before.price, now.price)))
-      return 'The prices in your bag have changed';
-    return undefined;
+    const news = [
+      (isGone || !cut.every(hasPieces)) && 'Some of what is in your bag is sold out',
+      cut.some(hasPieces) && 'There is less left of something in your bag than you wanted',
+      known.some(({ before, now }) => !isEqual(before.price, now.price)) &&
+        'The prices in your bag have changed',
+    ];
+    return compact(news).join('\n') || undefined;
   };
 }

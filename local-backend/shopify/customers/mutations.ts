@@ -39,8 +39,12 @@ function signInWithPassword(
     : refuse('UNIDENTIFIED_CUSTOMER', null, 'Nobody is known by this e-mail address and password.');
 }
 
-const { email, firstName: first_name, lastName: last_name, phone } = demoShopper;
-const demoPass = { email, first_name, last_name, phone };
+const demoPass = {
+  email: demoShopper.email,
+  first_name: demoShopper.firstName,
+  last_name: demoShopper.lastName,
+  phone: demoShopper.phone,
+};
 
 /** Another service of the shop vouches for someone, who gets an account if there is none. */
 function signInWithPass(_root: unknown, { multipassToken }: { multipassToken: string }, { shop }: Context) {

@@ -107,8 +107,9 @@ export function useDataSourceRuns(
         onFailure(error) {
           hasFailed.current = !(error instanceof ParamsError);
           // Who has waited in vain is told so. What the app has stored meanwhile is no reason to wait once more.
-          const last = lastKey.current?.seen;
-          if (isLate(error) && last?.appStorageStateApi) last.appStorageStateApi = storedData();
+          const { current: last } = lastKey;
+          if (isLate(error) && last)
+            lastKey.current = { ...last, seen: { ...last.seen, appStorageStateApi: storedData() } };
           reportFailure(source, error);
           handlers.onFailure(error);
         },

@@ -30,6 +30,7 @@ export const queryClient = new QueryClient({
   },
 });
 
-// Views have their queries made again. What a handler asks for fails at once, and the shopper can act on it.
+// By itself the library asks again only for views. It takes a default `retry` for `fetchQuery`, too, with which handlers and
+// plug-ins ask: theirs is to fail at once, so that the shopper can act on it.
 const fetchQuery = queryClient.fetchQuery.bind(queryClient);
 queryClient.fetchQuery = (options) => fetchQuery({ retry: false, ...options });

@@ -9,11 +9,8 @@ import { settleDelivery } from './watchDelivery';
 const patience = 3000;
 
 async function findFault(): Promise<string | undefined> {
-  const settled = await within(
-    patience,
-    settleDelivery().then((fault) => ({ fault })),
-  );
-  if (settled) return settled.fault;
+  const fault = await within(patience, settleDelivery(), null);
+  if (fault !== null) return fault;
   return getBagAddress()?.isDeleted ? somethingWentWrong : undefined;
 }
 

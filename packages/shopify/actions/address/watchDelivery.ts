@@ -41,9 +41,9 @@ async function sendTo(saved: MailingAddress | undefined): Promise<boolean> {
 export async function watchDelivery(addressId: unknown): Promise<() => Promise<boolean>> {
   const isConcerned = await goesTo(addressId);
   return async () => {
-    if (!isConcerned) return true;
+    if (!isConcerned || !getCart()?.id) return true;
     try {
-      return !getCart()?.id || (await sendTo(await findInBook(addressId)));
+      return await sendTo(await findInBook(addressId));
     } catch (error) {
       logError('The bag could not follow a changed address', error);
       return false;

@@ -128,7 +128,7 @@ describe('the checkout of the bag', () => {
     expect(await follow('BUY_NOW_V2', { variantId })).toEqual(show('Silk Knit Tie is sold out.'));
     shop.variantOf('silk-knit-tie').stock = 5;
     await shop.client().cartById(getCart()?.id ?? '');
-    expect(await start()).toEqual(show('Add again what is back in stock'));
+    expect(await start()).toEqual(show('Something in your bag is back in stock. Please add it again'));
 
     await shop.fillBag('full-grain-leather-belt');
     await start();
@@ -211,7 +211,7 @@ describe('the checkout of the bag', () => {
   });
 
   it.each([
-    [1, 'There is less left of something in your bag than you wanted'],
+    [1, 'Some quantities in your bag were reduced to what is in stock'],
     [0, 'Some of what is in your bag is sold out'],
   ])(
     'says so once when %i pieces are left of 3, also if the bag was read before the tap',

@@ -58,7 +58,7 @@ export function PriceRange({
   const [moved, setMoved] = useState<{ marker: number; prices: number[] }>();
   const prices = moved?.prices ?? chosen.map((price) => clamp(price, lowest, highest));
   const [low = lowest, high = highest] = prices;
-  // The shop is asked for them in the terms of the shopper's country, as for the products' prices.
+  // The shop gives them in the currency of the products' prices.
   const texts = useFresh(() => prices.map((price) => currencyHelper(price)));
   const ends = useFresh(() => [lowest, highest].map((price) => currencyHelper(price)));
 

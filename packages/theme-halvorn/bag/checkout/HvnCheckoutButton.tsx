@@ -43,13 +43,14 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
   const nudge = freeProductNudge(offerVariants(lineItems).length);
   const hasMembership = holdsMembership(lineItems);
   const isRefused = hasMembership && isExcluded;
-  const isEmpty = lineItems.length > 0 && totalQuantity === 0;
-  const linesBack = isEmpty ? lines.filter(isBack) : [];
-  const isSoldOut = isEmpty && linesBack.length === 0;
+  const hasNoPieces = lineItems.length > 0 && totalQuantity === 0;
+  const linesBack = hasNoPieces ? lines.filter(isBack) : [];
+  const canAddAgain = linesBack.length > 0;
+  const isSoldOut = hasNoPieces && !canAddAgain;
   const isBusy = isStarting || isCheckoutButtonLoading === true;
   const count = `${totalQuantity} ${totalQuantity > 1 ? 'ITEMS' : 'ITEM'}`;
-  const state = isSoldOut ? 'OUT OF STOCK' : isEmpty ? 'BACK IN STOCK' : count;
-  const next = linesBack.length > 0 ? 'ADD AGAIN' : 'PROCEED TO CHECKOUT';
+  const state = isSoldOut ? 'OUT OF STOCK' : canAddAgain ? 'BACK IN STOCK' : count;
+  const next = canAddAgain ? 'ADD AGAIN' : 'PROCEED TO CHECKOUT';
 
   /** Whether the customer may buy a membership. The bag tells those who may not. */
   const mayJoin = async (): Promise<boolean> => {
@@ -93,7 +94,7 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
         </View>
       )}
       <GuardedTouchable
-        onPress={() => void runAlone(linesBack.length > 0 ? addAgain : checkOut)}
+        onPress={() => void runAlone(canAddAgain ? addAgain : checkOut)}
         childDisable={isRefused || isSoldOut || isBusy}
         aria-label={`${state}, ${next}`}
         aria-busy={isBusy}

@@ -4,8 +4,9 @@ import { isRecent } from '@plovista/platform/isRecent';
 import { within } from '@plovista/platform/within';
 import { isCheckoutNoted } from '@plovista/shopify/data/cart/past/soldCarts';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import { mayFindOut } from './findingOut';
 import { leaveBag } from './leftBags';
-import { mayFindOut, settleBag } from './settleBag';
+import { settleBag } from './settleBag';
 
 /**
  * The bag follows its customer from phone to phone: the id of the phone's cart is kept with the customer, and each phone

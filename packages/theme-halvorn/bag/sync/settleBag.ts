@@ -1,7 +1,6 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
-import { isRecent } from '@plovista/platform/isRecent';
 import { asWhole, queueChange } from '@plovista/shopify/data/cart/change/cartQueue';
 import {
   beginAfter,
@@ -28,6 +27,7 @@ import isEqual from 'lodash/isEqual';
 import { toOwnMembership } from '../rules/toOwnMembership';
 import { forgetBagAtLogin, getBagAtLogin } from './bagAtLogin';
 import type { OtherBag } from './findChanges';
+import { findOut, isSoonAfter } from './findingOut';
 import { CartClosed, changeSaved, joinLines, LinesRefused } from './joinLines';
 import { findLeftBags, forgetLeftBag, type LeftBag } from './leftBags';
 import { readSavedCartId, updateCartMetadata } from './savedCart';
@@ -139,9 +139,6 @@ async function leavePaid(paid: PastCart[], isOwn: () => boolean): Promise<void> 
   if (errors) throw new Error(errors[0]?.message);
 }
 
-/** Milliseconds. What fails later than that has kept the shopper waiting, and would again. */
-const soon = 5000;
-
 /**
  * Brings together the phone's cart and the one that is saved with the customer. The phone's is to be saved when it is alone.
  * Fails when nothing can be decided: the next occasion asks again.
@@ -150,7 +147,7 @@ async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<M
   const begun = Date.now();
   let saved = await readSavedCartId();
   // A checkout that waits for this would open, also that of a bag which another phone has paid.
-  if (saved === undefined && isOwn() && isRecent(begun, soon)) saved = await readSavedCartId();
+  if (saved === undefined && isOwn() && isSoonAfter(begun)) saved = await readSavedCartId();
   if (saved === undefined) throw new Error('The saved cart is not known');
   if (!isOwn()) return 'joined';
   const isOther = Boolean(saved) && saved !== getCart()?.id;
@@ -194,32 +191,8 @@ async function takeUpLeftBags(isOwn: () => boolean): Promise<void> {
   }
 }
 
-/** How often in a row nobody could find out what other phones have done to the bag. */
-let misses = 0;
-
-/** How many of the last tries have waited for an answer in vain, and when the last one gave up. */
-let silences = 0;
-let silentSince = 0;
-
-/** Milliseconds without a try after two of these. One would follow the other, and a checkout wait for all of them. */
-const rest = 10_000;
-
-const isSilent = (): boolean => silences > 1 && isRecent(silentSince, rest);
-
-/** Whether it is worth while to ask again. What fails each time would keep a checkout closed for good. */
-export const mayFindOut = (): boolean => misses > 0 && misses < 5 && !isSilent();
-
 async function meet(restores: boolean, isOwn: () => boolean): Promise<Meeting> {
-  if (isSilent()) throw new Error('The shop gives no answers');
-  misses += 1;
-  const begun = Date.now();
-  const meeting = await meetSavedCart(restores, isOwn).catch((error) => {
-    silences = isRecent(begun, soon) ? 0 : silences + 1;
-    silentSince = Date.now();
-    throw error;
-  });
-  misses = 0;
-  silences = 0;
+  const meeting = await findOut(() => meetSavedCart(restores, isOwn));
   if (restores && meeting !== 'apart' && isOwn())
     await takeUpLeftBags(isOwn).catch((error) => logError('A bag that was left here has to wait', error));
   return meeting;

@@ -10,7 +10,7 @@ import { followLines, replaceCart } from '../past/replaceCart';
 import type { CartLike } from '../shown/legacyCart';
 import { getCart, getFormerCarts } from '../stored/storedCart';
 import { refreshCart } from '../stored/syncCart';
-import { type CartResult, failure } from './cartAnswers';
+import { type CartResult, type CartUpdate, failure } from './cartAnswers';
 import { queueChange } from './cartQueue';
 import { isSameLine, type LineEdits, type LineToUpdate, type StoredCartChange } from './changeRecord';
 import { createCart } from './createCart';
@@ -66,18 +66,26 @@ async function meetShop(longest = Number.POSITIVE_INFINITY): Promise<boolean> {
   return (!isCurrent || mayLackCodes(cart)) && !(await catchUp(cart));
 }
 
-/** What follows a change that has arrived though its answer got lost. */
-async function complete(before: ShopifyCart, change: StoredCartChange): Promise<CartResult> {
-  const update = { cart: getCart() ?? null, userErrors: [] };
-  // In a cart that has taken the lines over, nobody can tell what was there before.
-  if (update.cart?.id !== before.id) return update;
+/** `setBackAdded` for what the shop has added for sure. That is no failure when only this is. */
+async function tidyUp(
+  before: Pick<ShopifyCart, 'id' | 'lines'>,
+  change: StoredCartChange,
+  update: CartUpdate,
+): Promise<CartUpdate> {
   try {
     return await setBackAdded(before, change, update);
   } catch (error) {
-    logError('[Shopify] What has sold out stays beside what was added - ', error);
+    logError('[Shopify] What has sold out stays in the cart - ', error);
     knownSince = 0;
     return update;
   }
+}
+
+/** The result of a change that has arrived though its answer got lost. */
+async function resultOfArrived(before: ShopifyCart, change: StoredCartChange): Promise<CartResult> {
+  const update = { cart: getCart() ?? null, userErrors: [] };
+  // In a cart that has taken the lines over, nobody can tell what was there before.
+  return update.cart?.id === before.id ? tidyUp(before, change, update) : update;
 }
 
 async function send(cart: ShopifyCart, change: StoredCartChange): Promise<CartResult | 'lost' | undefined> {
@@ -94,7 +102,7 @@ async function send(cart: ShopifyCart, change: StoredCartChange): Promise<CartRe
     // When that fails, too, the next change reads the cart first.
     await catchUp(cart).catch(() => {});
     if (!isKnown() || !hasArrived(change)) throw error;
-    return complete(cart, change);
+    return resultOfArrived(cart, change);
   }
 }
 
@@ -121,13 +129,7 @@ async function begin(change: StoredCartChange, isWanted: () => boolean): Promise
   const outcome = await createCart(content, isWanted);
   if (typeof outcome === 'function' || !outcome?.cart) return outcome;
   const { cart, userErrors = [] } = outcome;
-  try {
-    const before = { id: cart.id, lines: noBag.lines };
-    return await setBackAdded(before, { lineItemsToAdd: lines }, { cart, userErrors });
-  } catch (error) {
-    logError('[Shopify] What has sold out stays in the new cart - ', error);
-    return outcome;
-  }
+  return tidyUp({ id: cart.id, lines: noBag.lines }, { lineItemsToAdd: lines }, { cart, userErrors });
 }
 
 /** Makes an empty cart in the place of one that was paid, unless there is another by then. */
@@ -196,7 +198,7 @@ export const changeInTurn = <Asked extends LineEdits>(
     if (hasFollowers)
       changeFollowers = () => changeOthers(change, (bag) => reject(follow(own, bag) ?? [], isOwn));
     if (!isLost) {
-      if (hasArrived(change)) return complete(cart, change);
+      if (hasArrived(change)) return resultOfArrived(cart, change);
       const result = await send(cart, change);
       if (result !== 'lost') return result;
     }

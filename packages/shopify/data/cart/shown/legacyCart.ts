@@ -72,7 +72,7 @@ export const convertCartLineItemsToLegacyLineItems = (
   lines?: ShopifyCartLine[] | null,
 ): LegacyLineItem[] | undefined => lines?.map(convertLineItems);
 
-/** The address chosen for delivery, else the one added last. */
+/** The cart's entry of the address chosen for delivery, else of the one added last. */
 export const destinationOf = ({ addresses }: Delivery) =>
   addresses.find(({ selected }) => selected) ?? addresses.at(-1);
 

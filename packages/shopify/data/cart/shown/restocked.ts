@@ -1,16 +1,11 @@
-import sumBy from 'lodash/sumBy';
 import type { VariantEdge } from '../../catalogue/productRecord';
 import type { ShopifyCartLine } from '../../client/documents/types';
 import { allSoldOut } from '../../format/failureText';
-import { hasPieces } from '../hasGoods';
+import { countVariant, hasPieces } from '../hasGoods';
 import { getCart } from '../stored/storedCart';
 import type { CartLike } from './legacyCart';
 
-/** A variant stands on several lines when the shopper chose different things for each. */
-export const countInBag = (variantId: string): number =>
-  sumBy(getCart()?.lines?.nodes, ({ merchandise, quantity }) =>
-    merchandise.id === variantId ? quantity : 0,
-  );
+export const countInBag = (variantId: string): number => countVariant(getCart(), variantId);
 
 type Stock = Pick<VariantEdge['node'], 'id' | 'availableForSale' | 'quantityAvailable'>;
 
@@ -26,4 +21,4 @@ export const isBack = (line: Pick<ShopifyCartLine, 'quantity' | 'merchandise'>):
 
 /** Why a bag without goods can't be paid. */
 export const nothingToPay = ({ lines }: Pick<CartLike, 'lines'>): string =>
-  lines?.nodes.some(isBack) ? 'Add again what is back in stock' : allSoldOut;
+  lines?.nodes.some(isBack) ? 'Something in your bag is back in stock. Please add it again' : allSoldOut;

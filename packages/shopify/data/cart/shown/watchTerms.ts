@@ -28,7 +28,7 @@ export function watchTerms(): () => string | undefined {
     const isGone = known.some(({ before, now }) => before.availableForSale && !now.availableForSale);
     const news = [
       (isGone || !cut.every(hasPieces)) && 'Some of what is in your bag is sold out',
-      cut.some(hasPieces) && 'There is less left of something in your bag than you wanted',
+      cut.some(hasPieces) && 'Some quantities in your bag were reduced to what is in stock',
       known.some(({ before, now }) => !isEqual(before.price, now.price)) &&
         'The prices in your bag have changed',
     ];

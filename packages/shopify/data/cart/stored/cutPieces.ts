@@ -1,7 +1,7 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
-import sumBy from 'lodash/sumBy';
 import uniqBy from 'lodash/uniqBy';
 import type { ShopifyCart } from '../../client/documents/types';
+import { countVariant } from '../hasGoods';
 
 declare module '@plovista/core/state/appStorage' {
   interface AppStorage {
@@ -11,9 +11,6 @@ declare module '@plovista/core/state/appStorage' {
 }
 
 type Cart = Pick<ShopifyCart, 'lines'>;
-
-const countPieces = (cart: Cart | null | undefined, id: string): number =>
-  sumBy(cart?.lines?.nodes, ({ merchandise, quantity }) => (merchandise.id === id ? quantity : 0));
 
 /**
  * The variants that a cart has fewer pieces of than it had, because the shop has no more, with those that were known before.
@@ -29,7 +26,7 @@ export function findCutVariants(
     'id',
   );
   return variants.flatMap(({ id, quantityAvailable }) => {
-    const [had, has] = [countPieces(before, id), countPieces(now, id)];
+    const [had, has] = [countVariant(before, id), countVariant(now, id)];
     const isCut = has < had ? has === 0 || has === quantityAvailable : has === had && known.includes(id);
     return isCut ? [id] : [];
   });

@@ -291,7 +291,7 @@ describe('choosing where the bag goes', () => {
 
     // Chosen on another phone, it would have to be looked up. Nobody could say whether the bag goes there.
     appStorageApi().setState({ bagAddress: null });
-    fail('addresses');
+    fail('defaultAddress');
     expect(await change('1 Right Street')).toEqual(['Something went wrong']);
     expect(book()[0]?.address1).toBe(first.address1);
 

@@ -1,6 +1,7 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { isLoggedIn } from '@plovista/core/services/user';
 import type { MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
+import { readCartAhead } from '../../data/cart/change/changeInTurn';
 import { getCart } from '../../data/cart/stored/storedCart';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { numericId } from '../../data/format/shopifyId';
@@ -15,6 +16,8 @@ async function findInBook(addressId: unknown): Promise<MailingAddress | undefine
 
 /** Fails when nobody knows where the bag goes. */
 async function goesTo(addressId: unknown): Promise<boolean> {
+  // Another phone may have chosen it since this one has read the bag.
+  if (isLoggedIn()) await readCartAhead(0);
   const destination = findDestination()?.address;
   if (!destination?.address1 || !isLoggedIn()) return false;
   const known = getBagAddress();

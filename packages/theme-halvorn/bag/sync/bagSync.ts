@@ -6,7 +6,7 @@ import { isCheckoutNoted } from '@plovista/shopify/data/cart/past/soldCarts';
 import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { mayFindOut } from './findingOut';
 import { leaveBag } from './leftBags';
-import { settleBag } from './settleBag';
+import { settleBag, settleByOrders } from './settleBag';
 
 /**
  * The bag follows its customer from phone to phone: the id of the phone's cart is kept with the customer, and each phone
@@ -73,14 +73,15 @@ export const saveCartIdToCustomer = () => settleInTurn(false);
 /** After a login, and when the customer comes to the home page or to the bag. */
 export const restoreSavedCart = () => settleInTurn(true);
 
+/** Milliseconds that a checkout waits for the orders, and a logout for the bag, and between two tries. */
+const patience = 5000;
+const pause = 500;
+
 /** Another phone may have bought the bag, and the last comparison have failed just before the tap on the checkout. */
 export async function settleBeforeCheckout(): Promise<void> {
   if (mayFindOut()) await restoreSavedCart();
+  await within(patience, settleByOrders()).catch((error) => logError('Nobody knows what was sold', error));
 }
-
-/** Milliseconds that a logout waits for the bag, and between two tries. */
-const patience = 5000;
-const pause = 500;
 
 /**
  * A logout takes the bag off the phone. One that is not saved with its customer would be lost, also if it was until the web

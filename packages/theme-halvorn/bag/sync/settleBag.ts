@@ -139,6 +139,14 @@ async function leavePaid(paid: PastCart[], isOwn: () => boolean): Promise<void> 
   if (errors) throw new Error(errors[0]?.message);
 }
 
+/** Whether the last comparison could not begin, since the shop did not say who the customer is. */
+let isSavedUnknown = false;
+
+/** The orders may still tell by themselves what was sold. */
+export async function settleByOrders(): Promise<void> {
+  if (isSavedUnknown && getUser()?.id) await takeOutSold(false);
+}
+
 /**
  * Brings together the phone's cart and the one that is saved with the customer. The phone's is to be saved when it is alone.
  * Fails when nothing can be decided: the next occasion asks again.
@@ -148,6 +156,7 @@ async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<M
   let saved = await readSavedCartId();
   // A checkout that waits for this would open, also that of a bag which another phone has paid.
   if (saved === undefined && isOwn() && isSoonAfter(begun)) saved = await readSavedCartId();
+  isSavedUnknown = saved === undefined;
   if (saved === undefined) throw new Error('The saved cart is not known');
   if (!isOwn()) return 'joined';
   const isOther = Boolean(saved) && saved !== getCart()?.id;

@@ -404,6 +404,8 @@ class Play {
       { action: 'ADD_TO_CART_V2', params: { ...params, variant: { node: { id } } } },
     ]);
     const isMade = await this.change(holder, name, () => `1 ${hem}`, action);
+    // Nobody waits for the old line to leave.
+    await pass(1500);
     if (isMade && isThere() && connection.losses === 0) this.blame(`${name} still stands there as sold out`);
   };
 

@@ -44,7 +44,7 @@ export const cartRequests = {
     documents.CartCreateDocument,
     accessors.useCartCreateMutation,
   ),
-  // Made once more, it changes nothing, so that nobody has to wait for it as long as for other changes.
+  // Made once more, this and `removeAddresses` change nothing, so that nobody has to wait for them as long as for others.
   updateBuyer: mutation<Variables.CartBuyerIdentityUpdateVariables>(
     documents.CartBuyerIdentityUpdateDocument,
     accessors.useCartBuyerIdentityUpdateMutation,
@@ -57,6 +57,7 @@ export const cartRequests = {
   removeAddresses: mutation<Variables.CartDeliveryAddressesRemoveVariables>(
     documents.CartDeliveryAddressesRemoveDocument,
     accessors.useCartDeliveryAddressesRemoveMutation,
+    readPatience,
   ),
   updateDiscountCodes: mutation<Variables.CartDiscountCodesUpdateVariables>(
     documents.CartDiscountCodesUpdateDocument,

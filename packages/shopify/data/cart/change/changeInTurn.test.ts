@@ -342,7 +342,7 @@ test('a garment that is added again takes the place of its line that has sold ou
     throw new Error('The answer was lost');
   });
   let time = 0;
-  const addTie = (knot: string) => {
+  const addTie = async (knot: string) => {
     time += 1;
     const attributes = Object.entries({ knot, _referrerName: `page ${time}`, _timestamp: String(time) }).map(
       ([key, value]) => ({
@@ -350,9 +350,12 @@ test('a garment that is added again takes the place of its line that has sold ou
         value,
       }),
     );
-    return manageShopifyCartMutation({
+    const result = await manageShopifyCartMutation({
       lineItemsToAdd: [{ variantId: variantOf(tie).id, quantity: 1, attributes }],
     });
+    // Nobody waits for the old line to leave.
+    await allChangesMade();
+    return result;
   };
   await addTie('plain');
   await addTie('double');

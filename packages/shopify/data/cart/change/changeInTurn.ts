@@ -5,6 +5,8 @@ import { isRecent } from '@plovista/platform/isRecent';
 import partition from 'lodash/partition';
 import reject from 'lodash/reject';
 import type { ShopifyCart, ShopifyCartLine } from '../../client/documents/types';
+import { hasPieces } from '../hasGoods';
+import { isSameDesign } from '../lineAttributes';
 import type { PastCart } from '../past/cartHistory';
 import { followLines, replaceCart } from '../past/replaceCart';
 import type { CartLike } from '../shown/legacyCart';
@@ -175,6 +177,24 @@ async function changeOthers(
   }
 }
 
+/** A line that has sold out leaves once the shopper has the same garment on another one. */
+async function dropReplaced({ lineItemsToAdd = [], lineItemsToUpdate: edits = [] }: StoredCartChange) {
+  const cart = getCart();
+  const [lines, soldOut] = partition(cart?.lines.nodes, hasPieces);
+  const taken = lines.filter(
+    ({ id, merchandise }) =>
+      lineItemsToAdd.some(({ variantId }) => variantId === merchandise.id) ||
+      edits.some((edit) => edit.id === id),
+  );
+  const isReplaced = ({ merchandise, attributes }: ShopifyCartLine) =>
+    taken.some((line) => line.merchandise.id === merchandise.id && isSameDesign(line.attributes, attributes));
+  const lineItemsToUpdate = soldOut.filter(isReplaced).map(({ id }) => ({ id, quantity: 0 }));
+  if (!cart || lineItemsToUpdate.length === 0) return;
+  await send(cart, { lineItemsToUpdate }).catch((error) =>
+    logError('[Shopify] What had sold out stays beside what was added - ', error),
+  );
+}
+
 /**
  * Makes a change of the shopper's cart when its turn comes, and a new cart when there is none or the shop has
  * forgotten it. It never fails: a change that could not be made gives `errors`, one without effect gives nothing.
@@ -184,6 +204,7 @@ export const changeInTurn = <Asked extends LineEdits>(
   { settle, follow, isShared = false, isWanted = watchWish() }: Turn<Asked>,
 ): Promise<CartResult | undefined> => {
   let changeFollowers = async () => {};
+  let made: StoredCartChange = {};
   const make = async (isLost: boolean, isRetry = false): Promise<Outcome> => {
     if (!isWanted()) return failure();
     const cart = getCart();
@@ -197,6 +218,7 @@ export const changeInTurn = <Asked extends LineEdits>(
       : settled;
     if (hasFollowers)
       changeFollowers = () => changeOthers(change, (bag) => reject(follow(own, bag) ?? [], isOwn));
+    made = change;
     if (!isLost) {
       if (hasArrived(change)) return resultOfArrived(cart, change);
       const result = await send(cart, change);
@@ -207,7 +229,10 @@ export const changeInTurn = <Asked extends LineEdits>(
   };
   return inTurn(
     async () => make(isWanted() && (await meetShop(isShared && isLoggedIn() ? 0 : undefined))),
-    () => changeFollowers(),
+    async () => {
+      await changeFollowers();
+      await dropReplaced(made);
+    },
   );
 };
 

@@ -1,11 +1,10 @@
 import { logError } from '@plovista/core/log/developerLog';
 import partition from 'lodash/partition';
 import sumBy from 'lodash/sumBy';
-import type { CartStep, ShopifyCart, ShopifyCartLine } from '../../client/documents/types';
+import type { CartStep, ShopifyCart } from '../../client/documents/types';
 import { somethingWentWrong } from '../../format/failureText';
 import { shouldDeleteEmptyCart } from '../cartSettings';
 import { hasPieces } from '../hasGoods';
-import { isSameDesign } from '../lineAttributes';
 import { getCart } from '../stored/storedCart';
 import { refreshCart } from '../stored/syncCart';
 import {
@@ -42,20 +41,9 @@ async function addWithoutExtras(
   return { cart: added.cart.cart ?? update.cart, userErrors: [...others, ...added.cart.userErrors] };
 }
 
-/** Whether a line has sold out, and the same garment has come into the cart anew, on a line of its own. */
-const isReplaced = (line: ShopifyCartLine, added: ShopifyCartLine[]): boolean =>
-  !hasPieces(line) &&
-  added.some(
-    (other) =>
-      hasPieces(other) &&
-      other.merchandise.id === line.merchandise.id &&
-      isSameDesign(other.attributes, line.attributes),
-  );
-
 /**
  * Of what nobody has asked for, one piece too many may cost something. Another phone can have added it at the same moment,
- * and a request can reach the shop twice. Of what has sold out by then, the shop adds an empty line, which leaves again. So
- * does one that had sold out before, once the shopper has the same garment again.
+ * and a request can reach the shop twice. Of what has sold out by then, the shop adds an empty line, which leaves again.
  */
 export async function setBackAdded(
   cart: Pick<ShopifyCart, 'id' | 'lines'>,
@@ -64,13 +52,10 @@ export async function setBackAdded(
 ): Promise<CartUpdate> {
   if (!update.cart) return update;
   const others = editLines(cart.lines.nodes, edits);
-  const lines = update.cart.lines.nodes;
-  const addedLines = lines.filter((line) => lineItemsToAdd.some((item) => isSameLine(line, item)));
-  const lineItemsToUpdate = lines.flatMap((line) => {
+  const lineItemsToUpdate = update.cart.lines.nodes.flatMap((line) => {
     const added = lineItemsToAdd.filter((item) => isSameLine(line, item));
     const isNew = !cart.lines.nodes.some(({ id }) => id === line.id);
-    const isEmpty = isNew && added.length > 0 && !hasPieces(line);
-    if (isEmpty || isReplaced(line, addedLines)) return [{ id: line.id, quantity: 0 }];
+    if (isNew && added.length > 0 && !hasPieces(line)) return [{ id: line.id, quantity: 0 }];
     const before = others.find(({ id }) => id === line.id)?.quantity ?? 0;
     const quantity = before + sumBy(added, (item) => item.quantity ?? 1);
     return added.some(({ isExtra }) => isExtra) && line.quantity > quantity

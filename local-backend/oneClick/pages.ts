@@ -27,6 +27,7 @@ on('bank', () => tell('openInBrowserTab', { url: new URL('../bank', location).hr
 on('own', () => document.dispatchEvent(new CustomEvent('gk-checkout-disable')));
 
 const form = document.querySelector('form');
+form?.querySelector('button').removeAttribute('disabled');
 form?.addEventListener('submit', async (event) => {
   event.preventDefault();
   const [button, fault] = [form.querySelector('button'), form.querySelector('[role=alert]')];
@@ -79,7 +80,7 @@ ${shownContent(cart)}
 ${address && html`<h2>Delivery</h2><p>${addressLines(address, { withName: true }).map((line) => html`${line}<br>`)}</p>`}
 <p role="alert"></p>
 <p><small>This is the demo shop: nothing is charged and no details are asked for.</small></p>
-<button>Place order</button>
+<button disabled>Place order</button>
 </form>
 <button id="bank" type="button">Confirm my card with the bank</button>
 <button id="own" type="button">Pay on Halvorn’s own page</button>

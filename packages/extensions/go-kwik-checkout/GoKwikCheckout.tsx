@@ -98,6 +98,7 @@ export function GoKwikCheckout({ blockData, onAction = noAction }: BlockViewProp
           if (hasFailed) showFailure(false);
         }}
         onLoadEnd={() => setLoading(false)}
+        onLate={showFailure}
         onError={() => showFailure(true)}
         onHttpError={({ nativeEvent }) => {
           // A bank's page that it has led to says for itself what went wrong.

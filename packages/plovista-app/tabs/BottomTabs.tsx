@@ -70,13 +70,13 @@ const tabOptions = (attributes: TabAttributes) =>
 
 /** The home screen of a shop that navigates by tabs, one screen for each tab that its tab page names. */
 export function BottomTabs() {
-  const { tabBlocks, loading, homePageName, ...look } = useTabBlocks();
+  const { tabBlocks, homePageName, ...look } = useTabBlocks();
   useHomePageAhead();
   const isVisible = useTabBarVisibility(tabBlocks);
   const [Bar] = useState(() => applyFilters('home-custom-bottom-tab', TabBar));
   const foot = useScreenFoot();
 
-  if (!tabBlocks?.length || loading) return <StatusLayout loading style={{ flex: 1 }} />;
+  if (!tabBlocks?.length) return <StatusLayout loading style={{ flex: 1 }} />;
   const hasHome = tabBlocks.some((tab) => tab.attributes.tabName === homePageName);
   const firstTab = hasHome ? homePageName : tabBlocks[0]?.attributes.tabName;
   return (

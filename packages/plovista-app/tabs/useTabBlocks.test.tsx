@@ -66,6 +66,25 @@ test.each([
   held.mockRestore();
 });
 
+test('a tab page that could not be had is asked for until it comes', async () => {
+  const { tabHome, ...others } = pages.getAllPages();
+  const held = jest.spyOn(pages, 'getAllPages').mockReturnValue(others);
+  const innerBlocks = [{ name: 'plovista/nav-tab-item', clientId: 'shop', attributes: { pageId: 'shop' } }];
+  let isWell = false;
+  globalThis.fetch = jest.fn(async () =>
+    isWell
+      ? Response.json({ blocks: [{ name: 'plovista/nav-tab', innerBlocks }] })
+      : Promise.reject(new Error('offline')),
+  );
+  addFilterByName('home-tab-page-id', 'test', () => 'laterTabs');
+  const { result } = renderHook(useTabBlocks);
+  await waitFor(() => expect(result.current.tabBlocks).toHaveLength(4));
+  isWell = true;
+  await waitFor(() => expect(result.current.tabBlocks).toHaveLength(1), { timeout: 15_000 });
+  addFilterByName('home-tab-page-id', 'test', () => 'tabHome');
+  held.mockRestore();
+}, 20_000);
+
 test("a tab page's own names stay, and tell which tab opens first", async () => {
   pages.registerPage('tabHome', {
     blocks: [

@@ -147,6 +147,9 @@ function nameApart(tabs: TabBlock[]): TabBlock[] {
   });
 }
 
+/** Milliseconds until a tab page that could not be had is asked for again. */
+const pause = 5000;
+
 const firstTabName = 'nav-tab-item-1';
 
 /** Without a single tab there would be no home screen. */
@@ -165,7 +168,13 @@ function buildTabs({ bar, isLoggedin, language, homePageName: before }: Tabs): T
 /** The tabs of the home screen: those of the shop's tab page, else four of the app's own. Other pages show them too. */
 export function useTabBlocks() {
   const [pageId] = useState(() => applyFilters('home-tab-page-id', 'tabHome'));
-  const [{ inAppPage, loading }] = useInAppPage({ pageId, mayBeOlder: true });
+  const [{ inAppPage, loading, error }, reload] = useInAppPage({ pageId, mayBeOlder: true });
+  // Nobody reloads the tabs, and without them the shop has no other way in.
+  useEffect(() => {
+    if (!error) return;
+    const timer = setTimeout(reload, pause);
+    return () => clearTimeout(timer);
+  }, [error, reload]);
   const { isLoggedin } = useUser();
   const language = useTranslate();
   const [tabs, setTabs] = useState<Tabs>({ homePageName: firstTabName });

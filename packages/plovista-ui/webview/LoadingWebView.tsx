@@ -1,6 +1,6 @@
 import { ReloadView } from '@plovista/app/ui/ReloadView';
 import { WebView, type WebViewHandle, type WebViewProps } from '@plovista/platform/webView';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebViewPage } from './webViewAttributes';
 
@@ -12,7 +12,12 @@ interface LoadingWebViewProps extends Omit<WebViewProps, 'ref' | 'source'> {
   height?: number | string;
   isBarVisible?: boolean;
   barColor?: string;
+  /** Hears in place of the shopper that the page does not come, and that it has come after all. */
+  onLate?: (isLate: boolean) => void;
 }
+
+/** Milliseconds until the shopper is told that a page does not come. It may still do so. */
+const patience = 20_000;
 
 /** A web page that can do what it can in a browser, below a bar that tells how far it has loaded. */
 export function LoadingWebView({
@@ -21,19 +26,42 @@ export function LoadingWebView({
   height,
   isBarVisible = true,
   barColor = '#ff8300',
+  onLate,
+  onLoadStart,
+  onLoadProgress,
+  onLoadEnd,
   ...webViewProps
 }: LoadingWebViewProps) {
   const [progress, setProgress] = useState(0);
   const [hasLoaded, setHasLoaded] = useState(false);
+  const [isLate, setLate] = useState(false);
+  /** What has come once is never covered again, nor what shows already while the rest is on its way. */
+  const [hasCome, setHasCome] = useState(false);
   const view = useRef<WebViewHandle>(null);
   // The view may come later than this one.
   useImperativeHandle(ref, () => view.current as WebViewHandle);
+  const hasPage = Boolean(page.uri || page.html);
+  const tell = useEffectEvent((isNow: boolean) => {
+    if (isNow === isLate) return;
+    setLate(isNow);
+    onLate?.(isNow);
+  });
+  useEffect(() => {
+    if (hasCome) return tell(false);
+    if (!hasPage || isLate) return;
+    const timer = setTimeout(() => tell(true), patience);
+    return () => clearTimeout(timer);
+  }, [hasPage, hasCome, isLate]);
+  const reload = () => {
+    setLate(false);
+    view.current?.reload();
+  };
   return (
     <View style={height ? { height: Number.parseInt(String(height), 10) } : { flex: 1 }}>
       {hasLoaded || !isBarVisible ? null : (
         <View style={{ height: 3, width: `${progress * 100}%`, backgroundColor: barColor }} />
       )}
-      {page.uri || page.html ? (
+      {hasPage ? (
         <WebView
           ref={view}
           source={page as WebViewProps['source']}
@@ -48,9 +76,22 @@ export function LoadingWebView({
           startInLoadingState
           // Android draws a web view at full opacity over the screens that slide above it.
           style={{ opacity: 0.99 }}
-          onLoadStart={() => setHasLoaded(false)}
-          onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
-          onLoadEnd={() => setHasLoaded(true)}
+          onLoadStart={(event) => {
+            setHasLoaded(false);
+            setLate(false);
+            onLoadStart?.(event);
+          }}
+          onLoadProgress={(event) => {
+            setProgress(event.nativeEvent.progress);
+            // Phones begin with a tenth.
+            if (event.nativeEvent.progress > 0.2) setHasCome(true);
+            onLoadProgress?.(event);
+          }}
+          onLoadEnd={(event) => {
+            setHasLoaded(true);
+            setHasCome(true);
+            onLoadEnd?.(event);
+          }}
           renderError={() => (
             <View style={StyleSheet.absoluteFill}>
               <ReloadView onReload={() => view.current?.reload()} />
@@ -59,6 +100,15 @@ export function LoadingWebView({
           {...webViewProps}
         />
       ) : null}
+      {isLate && !onLate ? (
+        <View style={styles.cover}>
+          <ReloadView onReload={reload} />
+        </View>
+      ) : null}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: '#FFFFFF' },
+});

@@ -9,6 +9,7 @@ import { backButton } from '@plovista/platform/testing/backButton';
 import { webPage } from '@plovista/platform/testing/webView';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { LoadingWebView } from './LoadingWebView';
 import { PlovistaWebView } from './PlovistaWebView';
 import type { WebViewBackContext } from './webViewAttributes';
 
@@ -27,6 +28,8 @@ async function open(attributes: UnknownRecord) {
   return page;
 }
 
+afterEach(() => void jest.useRealTimers());
+
 beforeEach(() => {
   jest.clearAllMocks();
   answer = undefined;
@@ -41,6 +44,18 @@ test('a page that could not be loaded can be asked for again', async () => {
   render(failure as ReactElement);
   fireEvent.press(screen.getByText('Reload'));
   expect(webPage.asked.reload).toHaveBeenCalledTimes(1);
+});
+
+test('a page that does not come can be asked for again, and shows if it comes after all', () => {
+  jest.useFakeTimers();
+  render(<LoadingWebView page={{ uri: address }} />);
+  act(() => jest.advanceTimersByTime(20_000));
+  fireEvent.press(screen.getByText('Reload'));
+  expect(screen.queryByText('Reload')).toBeNull();
+  act(() => jest.advanceTimersByTime(20_000));
+  screen.getByText('Reload');
+  act(() => webPage.props.onLoadEnd?.({} as never));
+  expect(screen.queryByText('Reload')).toBeNull();
 });
 
 describe('the page that is shown', () => {

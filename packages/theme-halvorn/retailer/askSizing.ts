@@ -78,7 +78,7 @@ export async function askSizing(
     try {
       const { data } = await http.post(`${environment.url}${path}`, body(customer), {
         headers: sizingHeaders(environment, customer.metadata),
-        timeout: patience,
+        patience,
       });
       if (!isRecord(data)) return undefined;
       if (isRecord(data.success)) return data.success;

@@ -4,6 +4,7 @@ import { readText } from '@plovista/core/hooks/sent';
 import { logError } from '@plovista/core/log/developerLog';
 import { toList } from '@plovista/core/template/toList';
 import type { ActionDeps, ActionHandler, GivenParams } from '@plovista/core/types';
+import { within } from '@plovista/platform/within';
 import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-types';
 import { joinSteps } from '../../data/cart/change/cartAnswers';
 import { cartRequests } from '../../data/cart/change/cartRequests';
@@ -35,6 +36,9 @@ interface Line {
   attributes?: AttributeInput[];
 }
 
+/** Milliseconds. Nobody misses a cart that comes later: it stands beside the bag. */
+const patience = { creation: 14_000, buyer: 4000 };
+
 /** A cart for one line alone; nothing when that would be empty. The shopper reads what is missing. */
 async function createCart(
   line: Line,
@@ -44,7 +48,7 @@ async function createCart(
   const { variantId: merchandiseId, ...rest } = line;
   const wallet = readText(purchase.walletPreference);
   const buyerIdentity = { ...getBuyer(), preferences: wallet ? { wallet: [wallet] } : undefined };
-  const answer = await cartRequests.create({
+  const creation = cartRequests.create({
     input: {
       buyerIdentity,
       lines: [{ merchandiseId, ...rest }],
@@ -53,6 +57,8 @@ async function createCart(
     country: getCountry(),
     language: getLanguage(),
   });
+  const answer = await within(patience.creation, creation);
+  if (!answer) throw new Error('The shop has made no cart in time');
   const created = joinSteps(answer);
   const cart = created?.cart;
   const refusal = refusalText({ errors: created?.userErrors });
@@ -63,7 +69,8 @@ async function createCart(
   }
   if (refusal) await showMessage(refusal, deps);
   try {
-    const identified = await cartRequests.updateBuyer({ cartId: cart.id, buyerIdentity });
+    const update = cartRequests.updateBuyer({ cartId: cart.id, buyerIdentity });
+    const identified = await within(patience.buyer, update);
     return identified?.cartBuyerIdentityUpdate?.cart ?? cart;
   } catch (error) {
     logError('The cart does not know its buyer', error);

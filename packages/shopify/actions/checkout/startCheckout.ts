@@ -18,7 +18,7 @@ import { noteCheckout } from '../../data/cart/past/soldCarts';
 import type { LegacyCart } from '../../data/cart/shown/legacyCart';
 import { nothingToPay } from '../../data/cart/shown/restocked';
 import { watchTerms } from '../../data/cart/shown/watchTerms';
-import { readAgainAfter } from '../../data/cart/stored/keepCurrent';
+import { readToPayAfter } from '../../data/cart/stored/keepCurrent';
 import { getCart, shopifyCartToLegacyCart, updateCartPageState } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { somethingWentWrong } from '../../data/format/failureText';
@@ -125,7 +125,7 @@ export async function settleForCheckout(): Promise<string | undefined> {
 }
 
 async function settle(): Promise<string | undefined> {
-  const reading = readCartAhead(readAgainAfter);
+  const reading = readCartAhead(readToPayAfter);
   if (getCart())
     void afterChanges(async () => {
       await applyFilters('bag-is-sold', undefined);

@@ -24,6 +24,8 @@ export interface RequestOptions<Data> {
   ): StorefrontResponse<object> | Promise<StorefrontResponse<object>>;
   /** The answer is the same for every shopper, so that the parts of a screen can share it. */
   isShared?: boolean;
+  /** Milliseconds within which the answer to a change has to begin that may be made twice. */
+  patience?: number;
   /** Tell the response filter what was asked. */
   method?: string;
   params?: UnknownRecord;
@@ -108,9 +110,8 @@ function send<Data>(
   url: string,
   body: GraphQLBody,
   headers: Record<string, string>,
-  { isShared }: RequestOptions<Data>,
+  { isShared, patience = patienceFor(body.query) }: RequestOptions<Data>,
 ): Promise<HttpResponse<GraphQLResult<Data>>> {
-  const patience = patienceFor(body.query);
   const read = async () =>
     expectResult(await http.post<GraphQLResult<Data>>(url, body, { headers, patience }));
   if (!isShared) return read();

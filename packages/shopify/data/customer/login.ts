@@ -1,9 +1,13 @@
+import { readPatience } from '@plovista/platform/http';
 import { shop } from '@plovista/platform/shop';
 import { mutate } from '../client/mutate';
 import type { StorefrontClient } from '../client/StorefrontClient';
 import { leaves } from '../fields/common';
 import { variable } from '../fields/fieldTree';
 import { accessTokenRecord, customerErrors } from './selections';
+
+/** A login that was given up can be asked for again. */
+const options = { patience: readPatience };
 
 /** What the caller leaves empty comes from the shop's settings. */
 function customerAccessTokenCreate(
@@ -15,7 +19,13 @@ function customerAccessTokenCreate(
     password: password || shop.fallbackLogin.password,
   };
   const args = { input: variable('CustomerAccessTokenCreateInput!', input) };
-  return mutate(client, 'customerAccessTokenCreate', args, { ...accessTokenRecord, ...customerErrors });
+  return mutate(
+    client,
+    'customerAccessTokenCreate',
+    args,
+    { ...accessTokenRecord, ...customerErrors },
+    options,
+  );
 }
 
 function customerAccessTokenRenew(
@@ -33,7 +43,7 @@ function customerAccessTokenCreateWithMultipass(
 ) {
   const args = { multipassToken: variable('String!', token) };
   const answer = { ...accessTokenRecord, ...customerErrors };
-  return mutate(client, 'customerAccessTokenCreateWithMultipass', args, answer);
+  return mutate(client, 'customerAccessTokenCreateWithMultipass', args, answer, options);
 }
 
 export const loginMethods = {

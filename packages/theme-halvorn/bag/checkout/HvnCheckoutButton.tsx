@@ -10,6 +10,7 @@ import { readCartAhead } from '@plovista/shopify/data/cart/change/changeInTurn';
 import { isBack } from '@plovista/shopify/data/cart/shown/restocked';
 import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { watchTerms } from '@plovista/shopify/data/cart/shown/watchTerms';
+import { readToPayAfter } from '@plovista/shopify/data/cart/stored/keepCurrent';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useMembership } from '../../membership/useMembership';
@@ -26,9 +27,6 @@ interface CheckoutAttributes {
 
 /** The bag takes in what was changed last before it is paid. Meanwhile it is read, for another phone may have bought it. */
 const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
-
-/** Milliseconds. Who opens the bag and goes on at once has just seen it as it is. */
-const readAgainAfter = 5000;
 
 /** Milliseconds that a checkout waits for whether its customer may join. */
 const patience = 6000;
@@ -67,7 +65,7 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
 
   const checkOut = async () => {
     const findNews = watchTerms();
-    void readCartAhead(readAgainAfter);
+    void readCartAhead(readToPayAfter);
     await pause();
     if (hasMembership && isUnknown && !(await mayJoin())) return;
     const news = findNews();

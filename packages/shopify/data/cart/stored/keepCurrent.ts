@@ -4,7 +4,10 @@ import { isCheckoutOpen } from '../past/openCheckout';
 import { getCart } from './storedCart';
 
 /** Milliseconds. A bag that was known for longer may cost something else by now, be sold out or gone. */
-export const readAgainAfter = 5 * 60_000;
+const readAgainAfter = 5 * 60_000;
+
+/** The same for one that is to be paid: stock and prices count then. */
+export const readToPayAfter = 5000;
 
 /**
  * Has the bag read when the shopper comes back to the app, or the phone is online again, if it has not been for long. An

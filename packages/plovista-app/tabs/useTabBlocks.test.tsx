@@ -2,6 +2,7 @@ import { addFilterByName } from '@plovista/core/hooks/bus';
 import { pages } from '@plovista/core/registries/pages';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import { HttpError, http } from '@plovista/platform/http';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { translations } from '../theme/translations';
 import { useTabBlocks } from './useTabBlocks';
@@ -66,20 +67,17 @@ test.each([
   held.mockRestore();
 });
 
-test('a tab page that could not be had is asked for until it comes', async () => {
+test('a tab page that gets no answer is asked for until it comes', async () => {
   const { tabHome, ...others } = pages.getAllPages();
   const held = jest.spyOn(pages, 'getAllPages').mockReturnValue(others);
   const innerBlocks = [{ name: 'plovista/nav-tab-item', clientId: 'shop', attributes: { pageId: 'shop' } }];
-  let isWell = false;
   globalThis.fetch = jest.fn(async () =>
-    isWell
-      ? Response.json({ blocks: [{ name: 'plovista/nav-tab', innerBlocks }] })
-      : Promise.reject(new Error('offline')),
+    Response.json({ blocks: [{ name: 'plovista/nav-tab', innerBlocks }] }),
   );
+  jest.spyOn(http, 'getWithRetry').mockRejectedValueOnce(new HttpError('No answer', undefined, true));
   addFilterByName('home-tab-page-id', 'test', () => 'laterTabs');
   const { result } = renderHook(useTabBlocks);
   await waitFor(() => expect(result.current.tabBlocks).toHaveLength(4));
-  isWell = true;
   await waitFor(() => expect(result.current.tabBlocks).toHaveLength(1), { timeout: 15_000 });
   addFilterByName('home-tab-page-id', 'test', () => 'tabHome');
   held.mockRestore();

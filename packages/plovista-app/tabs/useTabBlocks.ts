@@ -4,6 +4,7 @@ import { useInAppPage } from '@plovista/core/pages/useInAppPage';
 import { useUser } from '@plovista/core/services/user';
 import { keepShopTemplates } from '@plovista/core/template/shopTemplates';
 import type { ActionRecord, BlockRecord, InAppPageRecord, UnknownRecord } from '@plovista/core/types';
+import { isLate } from '@plovista/platform/http';
 import { randomUuid } from '@plovista/platform/uuid';
 import mapValues from 'lodash/mapValues';
 import pick from 'lodash/pick';
@@ -147,7 +148,7 @@ function nameApart(tabs: TabBlock[]): TabBlock[] {
   });
 }
 
-/** Milliseconds until a tab page that could not be had is asked for again. */
+/** Milliseconds until a tab page that got no answer is asked for again. */
 const pause = 5000;
 
 const firstTabName = 'nav-tab-item-1';
@@ -169,9 +170,9 @@ function buildTabs({ bar, isLoggedin, language, homePageName: before }: Tabs): T
 export function useTabBlocks() {
   const [pageId] = useState(() => applyFilters('home-tab-page-id', 'tabHome'));
   const [{ inAppPage, loading, error }, reload] = useInAppPage({ pageId, mayBeOlder: true });
-  // Nobody reloads the tabs, and without them the shop has no other way in.
+  // Nobody reloads the tabs. A shop that has none of its own answers that, and is not asked again.
   useEffect(() => {
-    if (!error) return;
+    if (!isLate(error)) return;
     const timer = setTimeout(reload, pause);
     return () => clearTimeout(timer);
   }, [error, reload]);

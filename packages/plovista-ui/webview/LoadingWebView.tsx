@@ -30,6 +30,8 @@ export function LoadingWebView({
   onLoadStart,
   onLoadProgress,
   onLoadEnd,
+  onError,
+  onHttpError,
   ...webViewProps
 }: LoadingWebViewProps) {
   const [progress, setProgress] = useState(0);
@@ -89,8 +91,18 @@ export function LoadingWebView({
           }}
           onLoadEnd={(event) => {
             setHasLoaded(true);
-            setHasCome(true);
+            // It ends with an error, too, and has not come then.
+            if (!('code' in event.nativeEvent)) setHasCome(true);
             onLoadEnd?.(event);
+          }}
+          // Whoever hears of a failure is not told that the page has come after all.
+          onError={(event) => {
+            setLate(false);
+            onError?.(event);
+          }}
+          onHttpError={(event) => {
+            setLate(false);
+            onHttpError?.(event);
           }}
           renderError={() => (
             <View style={StyleSheet.absoluteFill}>

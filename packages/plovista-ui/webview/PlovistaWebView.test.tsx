@@ -54,8 +54,19 @@ test('a page that does not come can be asked for again, and shows if it comes af
   expect(screen.queryByText('Reload')).toBeNull();
   act(() => jest.advanceTimersByTime(20_000));
   screen.getByText('Reload');
-  act(() => webPage.props.onLoadEnd?.({} as never));
+  act(() => webPage.props.onLoadEnd?.({ nativeEvent: {} } as never));
   expect(screen.queryByText('Reload')).toBeNull();
+});
+
+test('a late page that then fails is not said to have come', () => {
+  jest.useFakeTimers();
+  const onLate = jest.fn();
+  render(<LoadingWebView page={{ uri: address }} onLate={onLate} />);
+  act(() => jest.advanceTimersByTime(20_000));
+  const failure = { nativeEvent: { code: -8 } } as never;
+  act(() => webPage.props.onError?.(failure));
+  act(() => webPage.props.onLoadEnd?.(failure));
+  expect(onLate.mock.calls).toEqual([[true]]);
 });
 
 describe('the page that is shown', () => {

@@ -21,7 +21,7 @@ import {
   signIn,
   sortBy,
   titlesIn,
-  turnToNext,
+  turnFrom,
 } from './shopper';
 
 const app = await startApp();
@@ -76,13 +76,12 @@ test('a shopper searches the shop, and finds an earlier search again', async () 
 
 test('ten flings lead to ten more products, each of which is there before it is asked for', async () => {
   const page = await signIn(app);
-  const [first = '', ...others] = titlesIn('all-shirts');
+  const titles = titlesIn('all-shirts').slice(0, 11);
   app.backend.requests.length = 0;
   app.backend.faults.push({ match: '/shopify/api', sent: '"after"', delay: 300 });
   await leafThroughShirts(page);
-  await seeProduct(page, first);
-  for (const title of others.slice(0, 10)) {
-    await turnToNext(page);
+  for (const [index, title] of titles.entries()) {
+    if (index > 0) await turnFrom(page, titles[index - 1] ?? '');
     await seeProduct(page, title);
   }
   app.backend.faults.length = 0;

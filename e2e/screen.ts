@@ -84,7 +84,7 @@ export const openPage = (page: Page, id: string) => follow(page, `/demo/${id}`);
  * Moves a finger sideways at an even speed. The page makes the events, all at once and with times of their own: a busy
  * machine would blur real ones, and a fling that takes long is none.
  */
-export async function fling(page: Page, from: number, to: number): Promise<void> {
+async function fling(page: Page, from: number, to: number): Promise<void> {
   const types = ['pointerdown', ...Array<string>(6).fill('pointermove'), 'pointerup'];
   const steps = types.map((type, step) => ({
     type,
@@ -101,4 +101,13 @@ export async function fling(page: Page, from: number, to: number): Promise<void>
       document.elementFromPoint(pointer.clientX, clientY)?.dispatchEvent(event);
     }
   }, steps);
+}
+
+/** Flings an item away. A fling does nothing until the list with its neighbours has come; it then acts at once. */
+export async function flingAway(item: Locator, from: number, to: number): Promise<void> {
+  const end = Date.now() + patience;
+  do {
+    assert.ok(Date.now() < end, `${item} stays`);
+    await fling(item.page(), from, to);
+  } while (await item.isVisible());
 }

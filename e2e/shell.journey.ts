@@ -2,7 +2,19 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startApp } from './app';
 import { hear } from './messages';
-import { back, fling, follow, openPage, openTab, press, see, seeNoMore, startAgain, tap } from './screen';
+import {
+  back,
+  flingAway,
+  follow,
+  openPage,
+  openTab,
+  press,
+  see,
+  seeNoMore,
+  startAgain,
+  tap,
+  text,
+} from './screen';
 import {
   changeLanguage,
   logOut,
@@ -71,9 +83,9 @@ test('a fling leads to the next item, and another one back', async () => {
   await openPage(page, 'screens');
   await tap(page, 'One cloth at a time');
   await see(page, 'Herringbone');
-  await fling(page, 340, 40);
+  await flingAway(text(page, 'Herringbone'), 340, 40);
   await see(page, 'Houndstooth');
-  await fling(page, 40, 340);
+  await flingAway(text(page, 'Houndstooth'), 40, 340);
   await see(page, 'Herringbone');
 });
 

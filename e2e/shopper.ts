@@ -11,7 +11,7 @@ import {
   choose,
   field,
   fill,
-  fling,
+  flingAway,
   follow,
   openPage,
   openTab,
@@ -222,8 +222,9 @@ export function productNamed(title: string): Product {
   return product;
 }
 
-export const seeProduct = (page: Page, title: string) =>
-  page.getByRole('heading', { name: title }).locator('visible=true').waitFor();
+const productTitle = (page: Page, title: string) =>
+  page.getByRole('heading', { name: title }).locator('visible=true');
+export const seeProduct = (page: Page, title: string) => productTitle(page, title).waitFor();
 
 export async function openProduct(page: Page, title: string): Promise<void> {
   await follow(page, `/products/${productNamed(title).handle}`);
@@ -232,7 +233,7 @@ export async function openProduct(page: Page, title: string): Promise<void> {
 
 /** From the home page to the first of our shirts, each of which has a page of its own. */
 export const leafThroughShirts = (page: Page) => press(page, 'Leaf through our shirts');
-export const turnToNext = (page: Page) => fling(page, 340, 40);
+export const turnFrom = (page: Page, title: string) => flingAway(productTitle(page, title), 340, 40);
 export const titlesIn = (handle: string): string[] =>
   shop.collections.find((one) => one.handle === handle)?.products.map(({ title }) => title) ?? [];
 

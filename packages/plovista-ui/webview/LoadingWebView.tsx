@@ -1,10 +1,19 @@
 import { ReloadView } from '@plovista/app/ui/ReloadView';
 import { WebView, type WebViewHandle, type WebViewProps } from '@plovista/platform/webView';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useReducer,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebViewPage } from './webViewAttributes';
 
-interface LoadingWebViewProps extends Omit<WebViewProps, 'ref' | 'source'> {
+interface LoadingWebViewProps extends Omit<WebViewProps, 'ref' | 'source' | 'children'> {
   ref?: Ref<WebViewHandle>;
   /** Nothing is shown until it has an address or markup. */
   page: WebViewPage;
@@ -14,6 +23,8 @@ interface LoadingWebViewProps extends Omit<WebViewProps, 'ref' | 'source'> {
   barColor?: string;
   /** Hears in place of the shopper that the page does not come, and that it has come after all. */
   onLate?: (isLate: boolean) => void;
+  /** Lies over the page, but not over the word that it does not come. */
+  children?: ReactNode;
 }
 
 /** Milliseconds until the shopper is told that a page does not come. It may still do so. */
@@ -32,11 +43,15 @@ export function LoadingWebView({
   onLoadEnd,
   onError,
   onHttpError,
+  onMessage,
+  children,
   ...webViewProps
 }: LoadingWebViewProps) {
   const [progress, setProgress] = useState(0);
   const [hasLoaded, setHasLoaded] = useState(false);
   const [isLate, setLate] = useState(false);
+  /** Whoever has a page loaded again after a failure waits for it anew. */
+  const [starts, countStart] = useReducer((count: number) => count + 1, 0);
   /** What has come once is never covered again, nor what shows already while the rest is on its way. */
   const [hasCome, setHasCome] = useState(false);
   const view = useRef<WebViewHandle>(null);
@@ -48,12 +63,13 @@ export function LoadingWebView({
     setLate(isNow);
     onLate?.(isNow);
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each start has the whole time
   useEffect(() => {
     if (hasCome) return tell(false);
     if (!hasPage || isLate) return;
     const timer = setTimeout(() => tell(true), patience);
     return () => clearTimeout(timer);
-  }, [hasPage, hasCome, isLate]);
+  }, [hasPage, hasCome, isLate, starts]);
   const reload = () => {
     setLate(false);
     view.current?.reload();
@@ -81,6 +97,7 @@ export function LoadingWebView({
           onLoadStart={(event) => {
             setHasLoaded(false);
             setLate(false);
+            countStart();
             onLoadStart?.(event);
           }}
           onLoadProgress={(event) => {
@@ -104,6 +121,11 @@ export function LoadingWebView({
             setLate(false);
             onHttpError?.(event);
           }}
+          // A browser tells of a page only once the last of its pictures has come.
+          onMessage={(event) => {
+            setHasCome(true);
+            onMessage?.(event);
+          }}
           renderError={() => (
             <View style={StyleSheet.absoluteFill}>
               <ReloadView onReload={() => view.current?.reload()} />
@@ -112,6 +134,7 @@ export function LoadingWebView({
           {...webViewProps}
         />
       ) : null}
+      {children}
       {isLate && !onLate ? (
         <View style={styles.cover}>
           <ReloadView onReload={reload} />

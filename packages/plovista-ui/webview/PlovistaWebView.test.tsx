@@ -69,6 +69,21 @@ test('a late page that then fails is not said to have come', () => {
   expect(onLate.mock.calls).toEqual([[true]]);
 });
 
+test('a page that is asked for again after a failure has the whole time to come, and is used once it says anything', () => {
+  jest.useFakeTimers();
+  render(<LoadingWebView page={{ uri: address }} />);
+  const failure = { nativeEvent: { code: -8 } } as never;
+  act(() => webPage.props.onError?.(failure));
+  act(() => webPage.props.onLoadEnd?.(failure));
+  act(() => jest.advanceTimersByTime(18_000));
+  act(() => webPage.props.onLoadStart?.({ nativeEvent: {} } as never));
+  act(() => jest.advanceTimersByTime(18_000));
+  expect(screen.queryByText('Reload')).toBeNull();
+  webPage.say({ type: 'urlChange' });
+  act(() => jest.advanceTimersByTime(18_000));
+  expect(screen.queryByText('Reload')).toBeNull();
+});
+
 describe('the page that is shown', () => {
   test.each<[string, UnknownRecord, unknown, UnknownRecord | undefined]>([
     [

@@ -22,6 +22,7 @@ afterAll(() => {
 test.each([
   ['who the customer is', 'GetUser', 'opens'],
   ['what he has ordered', 'SoldCarts', 'opens'],
+  ['either', 'GetUser SoldCarts', 'opens'],
   ['what is in the bag', 'CurrentCart', 'says why not'],
   ['of a change', 'CartManage', 'says why not'],
   ['whether the bag knows its customer', 'cartBuyerIdentityUpdate', 'opens'],
@@ -50,7 +51,8 @@ test.each([
   await pass(20_000);
   expect(phone.app?.lines()).toHaveLength(1);
 
-  world.silent.add(name);
+  const names = name.split(' ');
+  for (const one of names) world.silent.add(one);
   await start();
   phone.app?.goHome();
   await pass(3000);
@@ -68,7 +70,7 @@ test.each([
     const word = phone.app?.takeMessage() ? 'says why not' : 'keeps silent';
     outcomes.push(phone.app?.takeCheckout() ? 'opens' : word);
   }
-  expect(world.requests).toContain(name);
+  expect(world.requests).toEqual(expect.arrayContaining(names));
   expect(outcomes).not.toContain('keeps silent');
   expect(outcomes.at(-1)).toBe(outcome);
   phone.end();

@@ -94,8 +94,9 @@ export function CustomiserWebView({
         }}
         onError={({ nativeEvent }) => fail(nativeEvent.description)}
         onHttpError={({ nativeEvent }) => fail(nativeEvent.statusCode)}
-      />
-      {isFirstOnly ? !hasLoaded && loadingConfig && tips : isLoading && tips}
+      >
+        {isFirstOnly ? !hasLoaded && loadingConfig && tips : isLoading && tips}
+      </LoadingWebView>
     </View>
   );
 }

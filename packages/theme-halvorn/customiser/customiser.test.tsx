@@ -183,6 +183,16 @@ test('the sheet can be left until its page stands there', () => {
   expect(screen.queryByTestId('leave-customiser')).toBeNull();
 });
 
+test('the tips give way when the page does not come', () => {
+  jest.useFakeTimers();
+  openCustomiser();
+  act(() => jest.advanceTimersByTime(20_000));
+  // Of what lies in one place, a phone draws the last on top.
+  const texts = screen.getAllByText(/^(Loading \.\.\.|Reload)$/).map(({ props }) => props.children);
+  expect(texts).toEqual(['Loading ...', 'Reload']);
+  jest.useRealTimers();
+});
+
 test.each([
   ['properties[_size]', 'M', { _size: 'M' }],
   ['properties[_size]', '', {}],

@@ -4,15 +4,17 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
 import mapValues from 'lodash/mapValues';
 import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
-import { getCart } from '../../data/cart/stored/storedCart';
+import { getCart, saveCart } from '../../data/cart/stored/storedCart';
 import { getLocalAddress } from '../../data/customer/guestAddress';
 import { sessionExpired } from '../../data/format/failureText';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';
 import { olderCheckoutActions } from '../cart/olderCheckoutActions';
+import { checkoutActions } from '../checkout/checkoutActions';
 import { loginActions } from '../login/loginActions';
 import { addressActions } from './addressActions';
 import { missedText } from './addressBook';
+import { settleAddressBeforeCheckout } from './settleBeforeCheckout';
 import { lostAddressText, settleDelivery } from './watchDelivery';
 
 const coreDispatch = jest.fn();
@@ -23,7 +25,7 @@ const onPage = mapValues(
     (action, deps) =>
       handler(action, { ...deps, coreDispatch }),
 );
-const shop = openShop({ ...loginActions, ...olderCheckoutActions, ...onPage });
+const shop = openShop({ ...loginActions, ...checkoutActions, ...olderCheckoutActions, ...onPage });
 const logged = jest.spyOn(console, 'error').mockImplementation();
 
 beforeEach(() => {
@@ -399,6 +401,64 @@ describe('a bag whose address is deleted', () => {
     expect(await settleDelivery()).toBeUndefined();
     expect(await settleDelivery()).toBe(lostAddressText);
     expect(copies()).toEqual([]);
+  });
+
+  it('goes nowhere once the shop refuses the address as another phone has changed it', async () => {
+    await choose(1);
+    const [, chosen] = book();
+    if (chosen) chosen.address1 = '5 Far Street';
+    const userErrors = [{ code: 'INVALID', field: ['addresses'], message: 'We do not deliver there.' }];
+    const body = { data: { cartDeliveryAddressesAdd: { cart: null, warnings: [], userErrors } } };
+    shop.backend.faults.push({ match: 'graphql', sent: 'cartDeliveryAddressesAdd', status: 200, body });
+    expect(await settleDelivery()).toBe('We do not deliver there.');
+    expect([copies(), await settleDelivery()]).toEqual([[], undefined]);
+  });
+
+  it('does not keep an address waiting while a change of the bag hangs', async () => {
+    await choose(1);
+    const answer = shop.holdBack('graphql', 'CartManage');
+    let hangs = true;
+    const filled = fillBag().then(() => {
+      hangs = false;
+    });
+    expect(await remove(book()[0]?.id)).toEqual(['Address Deleted']);
+    expect(hangs).toBe(true);
+    answer();
+    await filled;
+  });
+
+  describe('on another phone', () => {
+    const later = () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
+
+    beforeAll(settleAddressBeforeCheckout);
+    beforeEach(() => {
+      configureShop({ enable_guest_checkout: true, advanced: { disable_shopify_checkout_sheet_kit: 1 } });
+    });
+
+    it('is not sold without a word, also if a tap has ended with another one', async () => {
+      await choose(1);
+      for (const { variants } of shop.records.products) for (const variant of variants) variant.price += 1000;
+      book().pop();
+      const clock = later();
+      expect(await follow('START_CHECKOUT')).toEqual(['The prices in your bag have changed']);
+      await new Promise((resolve) => setTimeout(resolve, 300));
+      expect(await follow('START_CHECKOUT')).toEqual([lostAddressText]);
+      expect(await follow('START_CHECKOUT')).toEqual(['OPEN_INAPP_PAGE']);
+      clock.mockRestore();
+    });
+
+    it('keeps the address that was chosen there in its place', async () => {
+      await choose(1);
+      const { shopifyCart, bagAddress } = appStorageApi().getState();
+      await choose(0);
+      if (shopifyCart) saveCart(shopifyCart);
+      appStorageApi().setState({ bagAddress });
+      book().pop();
+      const clock = later();
+      expect(await follow('START_CHECKOUT')).toEqual(['OPEN_INAPP_PAGE']);
+      expect(copies()?.at(-1)).toMatchObject({ selected: true, address: { address1: book()[0]?.address1 } });
+      clock.mockRestore();
+    });
   });
 });
 

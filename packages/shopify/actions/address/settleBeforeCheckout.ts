@@ -1,20 +1,26 @@
 import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
 import { addFilter } from '@plovista/core/hooks/bus';
+import { isLoggedIn } from '@plovista/core/services/user';
+import { quietly } from '@plovista/platform/quietly';
 import { within } from '@plovista/platform/within';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { showMessage } from '../showMessage';
 import { getBagAddress } from './bagAddress';
+import { readSavedAddresses } from './savedAddresses';
 import { settleDelivery } from './watchDelivery';
 
 /** Milliseconds. Where the bag goes is only one of the things that a checkout waits for. */
 const patience = 3000;
 
-/** Begun with the tap, beside all else that is settled then. */
-let begun: Promise<string | undefined> | undefined;
+/**
+ * The address book, asked for with the tap, beside all else that is settled then. What follows from it waits for the end of
+ * that: the bag may turn out to go elsewhere, or the tap end with another word.
+ */
+let book: ReturnType<typeof readSavedAddresses> | undefined;
 
 async function findFault(): Promise<string | undefined> {
-  const settling = begun ?? settleDelivery();
-  begun = undefined;
+  const settling = settleDelivery(book);
+  book = undefined;
   const fault = await within(patience, settling, null);
   if (fault !== null) return fault;
   return getBagAddress()?.isDeleted ? somethingWentWrong : undefined;
@@ -23,7 +29,7 @@ async function findFault(): Promise<string | undefined> {
 /** Keeps a bag from the checkout that would go to an address which its customer has deleted. */
 export function settleAddressBeforeCheckout(): void {
   addFilter('bag-is-sold', 'deleted-address', (pending) => {
-    begun = settleDelivery();
+    book = getBagAddress() && isLoggedIn() ? quietly(readSavedAddresses) : undefined;
     return pending;
   });
   plovistaFunctions.registerPlovistaFn({

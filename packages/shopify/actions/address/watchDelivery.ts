@@ -1,5 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { isLoggedIn } from '@plovista/core/services/user';
+import { within } from '@plovista/platform/within';
 import type { MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
 import { readCartAhead } from '../../data/cart/change/changeInTurn';
 import { getCart } from '../../data/cart/stored/storedCart';
@@ -9,15 +10,21 @@ import { clearDestination, findDestination, getBagAddress, noteBagAddress, noteD
 import { isSameAddress, readSavedAddresses } from './savedAddresses';
 import { sendBagTo } from './sendBagTo';
 
-async function findInBook(addressId: unknown): Promise<MailingAddress | undefined> {
+/** Milliseconds that a change of an address waits for the bag, whose own changes may hang. */
+const patience = 3000;
+
+async function findInBook(
+  addressId: unknown,
+  book = readSavedAddresses(),
+): Promise<MailingAddress | undefined> {
   const id = numericId(addressId);
-  return (await readSavedAddresses()).find((saved) => numericId(saved.id) === id);
+  return (await book).find((saved) => numericId(saved.id) === id);
 }
 
 /** Fails when nobody knows where the bag goes. */
 async function goesTo(addressId: unknown): Promise<boolean> {
   // Another phone may have chosen it since this one has read the bag.
-  if (isLoggedIn()) await readCartAhead(0);
+  if (isLoggedIn()) await within(patience, readCartAhead(0));
   const destination = findDestination()?.address;
   if (!destination?.address1 || !isLoggedIn()) return false;
   const known = getBagAddress();
@@ -28,12 +35,14 @@ async function goesTo(addressId: unknown): Promise<boolean> {
   return true;
 }
 
-async function sendTo(saved: MailingAddress | undefined): Promise<boolean> {
+/** Gives what keeps the bag from going there, which is the shop's own word when that refuses it. */
+async function sendTo(saved: MailingAddress | undefined): Promise<string | undefined> {
   const cartId = getCart()?.id;
-  if (!cartId || !saved) return false;
+  if (!cartId || !saved) return somethingWentWrong;
   const { cart, userErrors } = await sendBagTo({ ...saved, countryCode: saved.countryCodeV2 }, cartId);
   if (userErrors.length > 0) logError('The bag still goes to the address as it was', userErrors);
-  return Boolean(cart) && userErrors.length === 0;
+  const refusal = userErrors.map(({ message }) => message).join(', ');
+  return refusal || (cart ? undefined : somethingWentWrong);
 }
 
 /**
@@ -46,7 +55,7 @@ export async function watchDelivery(addressId: unknown): Promise<() => Promise<b
   return async () => {
     if (!isConcerned || !getCart()?.id) return true;
     try {
-      return await sendTo(await findInBook(addressId));
+      return !(await sendTo(await findInBook(addressId)));
     } catch (error) {
       logError('The bag could not follow a changed address', error);
       return false;
@@ -82,19 +91,23 @@ export const lostAddressText =
 
 /**
  * For a bag that is about to be sold: another phone may have changed its address, or deleted it. Gives what keeps the bag
- * from being sold.
+ * from being sold. The customer's address book may have been asked for already.
  */
-export async function settleDelivery(): Promise<string | undefined> {
+export async function settleDelivery(book?: Promise<MailingAddress[]>): Promise<string | undefined> {
   const known = getBagAddress();
   if (!known || !(known.isDeleted || isLoggedIn())) return undefined;
+  let reason = lostAddressText;
   try {
-    const saved = known.isDeleted ? undefined : await findInBook(known.id);
-    if (saved)
-      return isSameAddress(saved, known.as) || (await sendTo(saved)) ? undefined : somethingWentWrong;
+    const saved = known.isDeleted ? undefined : await findInBook(known.id, book);
+    if (saved) {
+      const fault = isSameAddress(saved, known.as) ? undefined : await sendTo(saved);
+      if (!fault || fault === somethingWentWrong) return fault;
+      // It would refuse the address each time, and the bag never be sold.
+      reason = fault;
+    } else noteDeletion();
   } catch (error) {
     logError('Nobody knows whether the customer still has the address of the bag', error);
     return undefined;
   }
-  noteDeletion();
-  return (await clearDestination()) ? lostAddressText : somethingWentWrong;
+  return (await clearDestination()) ? reason : somethingWentWrong;
 }

@@ -11,6 +11,7 @@ import mapValues from 'lodash/mapValues';
 import { signIn } from '../../../../local-backend/shopify/customers/sessions';
 import { queueChange } from '../../data/cart/change/cartQueue';
 import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
+import { watchTerms } from '../../data/cart/shown/watchTerms';
 import { getCart } from '../../data/cart/stored/storedCart';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';
@@ -206,6 +207,25 @@ describe('the checkout of the bag', () => {
     isOffline = false;
     const title = 'The prices in your bag have changed';
     expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title } }]);
+    expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
+
+    // What has come into the bag since counts, too.
+    isOffline = true;
+    await start();
+    isOffline = false;
+    await shop.fillBag('full-grain-leather-belt');
+    shop.variantOf('full-grain-leather-belt').price = 990_000;
+    clock.mockReturnValue(Date.now() + 10 * 60_000);
+    expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title } }]);
+
+    // A page may have told of it before the checkout does.
+    isOffline = true;
+    await start();
+    isOffline = false;
+    shop.variantOf('silk-knit-tie').price = 280_000;
+    const findNews = watchTerms();
+    await shop.client().cartById(getCart()?.id ?? '');
+    expect(findNews()).toBe(title);
     expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
     clock.mockRestore();
   });

@@ -107,21 +107,14 @@ async function findCustomerUrl(): Promise<string | undefined> {
   }
 }
 
-/** What finds the news for a tap that has ended with a failure. Its answers may come later, and the next tap tells of them. */
-let untold: ReturnType<typeof watchTerms> | undefined;
-
 /**
  * Has all been made of the bag that the shopper and its rules want of it, and waits for that: a gift stays in it when the
  * change that was to take it out got lost. Gives what keeps the checkout closed: the shop doesn't answer, has forgotten the
  * bag and refuses to make it again, or asks for other prices than the shopper has seen.
  */
 export async function settleForCheckout(): Promise<string | undefined> {
-  const findNews = untold ?? watchTerms();
-  untold = findNews;
-  const fault = await within(patience.settling, settle(), somethingWentWrong);
-  if (fault) return fault;
-  untold = undefined;
-  return findNews();
+  const findNews = watchTerms();
+  return (await within(patience.settling, settle(), somethingWentWrong)) ?? findNews();
 }
 
 async function settle(): Promise<string | undefined> {

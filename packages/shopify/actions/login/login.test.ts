@@ -140,6 +140,20 @@ const form = {
   last_name: 'Shah',
 };
 
+it('tells of a refused pass in place of the shopper, and anew after each login', async () => {
+  const customerUserErrors = [{ code: 'INVALID_MULTIPASS_REQUEST', message: 'Used up' }];
+  const body = { data: { customerAccessTokenCreateWithMultipass: { customerUserErrors } } };
+  shop.backend.faults.push({ match: 'graphql', sent: 'WithMultipass', status: 200, body });
+  const params = { multipassToken: 'used', tellsRefusal: true };
+  const come = () => shop.run({ action: 'LOGIN_USER_MULTIPASS', params });
+  expect(await come()).toMatchObject({ status: 'error' });
+  await shop.run({ action: 'LOGIN_USER', params: arjun });
+  expect(await come()).toMatchObject({ status: 'error' });
+  expect(shop.messages()).toEqual([]);
+  expect(await come()).toBeUndefined();
+  expect(shop.messages()).toEqual(['Used up']);
+});
+
 it('registers, logs in and tells listeners everything but the passwords', async () => {
   const heard: unknown[] = [];
   onEvent('user.register', (event) => void heard.push(event));

@@ -130,6 +130,9 @@ function showsSuccess(): boolean {
   return isOne(getExtensionSettings('shopify')?.show_message_on_success_login);
 }
 
+/** Whether the last pass was refused, and another one asked for. */
+let isPassReplaced = false;
+
 async function logIn(login: Login, deps: ActionDeps): Promise<LoginResult> {
   const { method = 'password', associateCheckout } = login;
   const { payload, errors } = await requestToken(login);
@@ -145,14 +148,13 @@ async function logIn(login: Login, deps: ActionDeps): Promise<LoginResult> {
   await associateCustomerWithCart({ accessToken, email, phone, defaultAddress, associateCheckout });
   storeUser(accessToken, customer);
   unfinished = undefined;
+  isPassReplaced = false;
   identifyCustomer(customer, { method });
 
   if (!login.headless && showsSuccess()) await showMessage(successMessage, deps);
   if (!login.ignoreLoginRedirect) await redirectAfterLogin(login, deps);
   return { status: 'success', message: successMessage, response: customer };
 }
-
-let isPassReplaced = false;
 
 /** Whether the shop refuses a pass that another one may well take the place of. */
 function isPassUsedUp({ status, response }: LoginResult): boolean {

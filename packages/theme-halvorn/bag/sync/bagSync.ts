@@ -73,15 +73,23 @@ export const saveCartIdToCustomer = () => settleInTurn(false);
 /** After a login, and when the customer comes to the home page or to the bag. */
 export const restoreSavedCart = () => settleInTurn(true);
 
-/** Milliseconds that a checkout waits for the orders, and a logout for the bag, and between two tries. */
-const patience = 5000;
-const pause = 500;
+/**
+ * Milliseconds that a checkout waits for the orders. It may have waited eight seconds for the saved cart by then, and stays
+ * closed after twelve.
+ */
+const ordersPatience = 2500;
 
 /** Another phone may have bought the bag, and the last comparison have failed just before the tap on the checkout. */
 export async function settleBeforeCheckout(): Promise<void> {
   if (mayFindOut()) await restoreSavedCart();
-  await within(patience, settleByOrders()).catch((error) => logError('Nobody knows what was sold', error));
+  await within(ordersPatience, settleByOrders()).catch((error) =>
+    logError('Nobody knows what was sold', error),
+  );
 }
+
+/** Milliseconds that a logout waits for the bag, and between two tries. */
+const patience = 5000;
+const pause = 500;
 
 /**
  * A logout takes the bag off the phone. One that is not saved with its customer would be lost, also if it was until the web

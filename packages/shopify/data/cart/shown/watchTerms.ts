@@ -6,14 +6,24 @@ import { getCart } from '../stored/storedCart';
 
 const readLines = () => getCart()?.lines.nodes ?? [];
 
+const readVariants = () => new Map(readLines().map(({ merchandise }) => [merchandise.id, merchandise]));
+
+/**
+ * The variants as the shopper saw them at the first tap that has told him nothing, as it ended with a failure. The next one
+ * tells of what has changed since.
+ */
+let seenBefore: ReturnType<typeof readVariants> | undefined;
+
 /**
  * Call it when the shopper wants to pay for what he sees. The result gives what he has to know first, and gives it once:
  * something in the bag is sold out, or there is less of it, also if the bag was read before the tap, or it has another price
  * since.
  */
 export function watchTerms(): () => string | undefined {
-  const seen = new Map(readLines().map(({ merchandise }) => [merchandise.id, merchandise]));
+  const seen = new Map([...readVariants(), ...(seenBefore ?? [])]);
+  seenBefore = seen;
   return () => {
+    seenBefore = undefined;
     const lines = readLines();
     const cutVariants = getCutVariants();
     const cut = lines.filter(({ merchandise }) => cutVariants.includes(merchandise.id));

@@ -1,6 +1,7 @@
 import { leavesLines, type RuleEntry } from '@plovista/shopify/actions/cart/bagRules';
+import { hasPieces } from '@plovista/shopify/data/cart/hasGoods';
 import type { LegacyCart } from '@plovista/shopify/data/cart/shown/legacyCart';
-import { shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import { getCart, shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import {
   type ExistingFreeGift,
   evaluateFreeGifts,
@@ -9,7 +10,7 @@ import {
 } from './evaluateFreeGifts';
 import { findGiftLine, isGift } from './giftLines';
 import type { FreeGiftRule } from './giftRules';
-import { type GiftStock, readGiftStock } from './giftStock';
+import { type GiftStock, readGiftStock, renewGiftStock } from './giftStock';
 
 /** The gift lines that no rule grants any more, and those that stand there a second time. */
 function getFreeGiftsToRemove(cart: LegacyCart, existingFreeGifts: ExistingFreeGift[]): string[] {
@@ -42,6 +43,11 @@ export function keepGifts(readRules: () => FreeGiftRule[]): RuleEntry {
     async load() {
       known = undefined;
       const rules = readRules();
+      const soldOut = getCart()?.lines.nodes.filter((line) => isGift(line) && !hasPieces(line)) ?? [];
+      await renewGiftStock(
+        rules,
+        soldOut.map(({ merchandise }) => merchandise.product.id),
+      );
       known = { rules, stock: await readGiftStock(rules) };
     },
     rule: (change, bag) =>

@@ -8,6 +8,7 @@ import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { forgetCustomer } from '@plovista/shopify/actions/session/forgetCustomer';
 import { allChangesMade } from '@plovista/shopify/data/cart/change/cartQueue';
 import { getCart, saveCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import { productsStore } from '@plovista/shopify/data/catalogue/productsStore';
 import { registerShopifyDataSource } from '@plovista/shopify/data/ShopifyDataSource';
 import { createRandom, turns } from '@plovista/shopify/testing/chance';
 import { directShop } from '@plovista/shopify/testing/directShop';
@@ -122,6 +123,29 @@ test('a gift that had sold out in the bag is given again', async () => {
   variantOf(tie).stock = 100_000;
   await add(belt);
   expect(gifts()).toEqual([`1 ${tie}`]);
+});
+
+test('one in reserve takes the place of a gift that has sold out in the bag', async () => {
+  const polo = 'navy-pique-polo';
+  const [gift, reserve] = [tie, polo].map((handle) => ({
+    product_gid: variantOf(handle).product.id,
+    variant_gid: variantOf(handle).id,
+  }));
+  const free_gifts = settings.free_gifts.map((rule) => ({
+    ...rule,
+    products: [{ ...gift, backup_products: [reserve] }],
+  }));
+  const use = (own: object) =>
+    appPluginStoreApi().setState({ plugins: { [freeGift.id]: { id: freeGift.id, settings: own } } });
+  use({ ...settings, free_gifts });
+  await add(shirt, 3);
+  expect(gifts()).toEqual([`1 ${tie}`]);
+  variantOf(tie).stock = 0;
+  await add(belt);
+  expect(gifts()).toEqual([`1 ${polo}`]);
+  variantOf(tie).stock = 100_000;
+  use(settings);
+  await productsStore.loadProductByIds([variantOf(tie).product.id]);
 });
 
 test('after random changes by two phones the bag has the gift that it has earned, and no other', async () => {

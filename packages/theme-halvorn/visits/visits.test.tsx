@@ -80,6 +80,22 @@ test('a customer books an hour that is free, and can move the visit while it is 
   expect(visitsInBag()).toEqual([['411001', day(3).format('YYYY-MM-DD'), '11:00 AM - 1:00 PM']]);
 });
 
+test('a visit that has sold out hides no other one in the bag', async () => {
+  const variant = { node: { id: shop.variantOf('home-visit').id } };
+  const add = (pincode: string) =>
+    shop.run({
+      action: 'ADD_TO_CART_V2',
+      params: { variant, quantity: 1, customAttributes: [{ key: 'pincode', value: pincode }] },
+    });
+  await add('411004');
+  await shop.sellOut('home-visit');
+  shop.variantOf('home-visit').stock = 5;
+  await add('411001');
+  expect(getCart()?.lines.nodes.map(({ quantity }) => quantity)).toEqual([0, 1]);
+  openPage();
+  expect(screen.getByRole('button', { name: 'ADDED TO THE CART' })).toBeDisabled();
+});
+
 test('a booking opens on the first day that still has a free hour', async () => {
   await shop.login();
   const slots = ['11:00 AM - 1:00 PM'];

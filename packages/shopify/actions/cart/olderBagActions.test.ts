@@ -37,11 +37,11 @@ describe('in the older kit', () => {
   onEvent('cart.add', ({ quantity }) => told.push(`add ${quantity}`));
   onEvent('cart.update', (checkout) => told.push(`update ${checkout?.lineItems?.edges[0]?.node.quantity}`));
 
-  const run = (action: string, params: UnknownRecord = {}) => {
+  const run = (action: string, params: UnknownRecord = {}, day = 'Friday') => {
     const polo = shop.records.products.find(({ handle }) => handle === 'navy-pique-polo');
     const edges = polo?.variants.slice(0, 1).map(({ id }) => ({ node: { id } }));
     const node = { id: polo?.id, title: polo?.title, variants: { edges } };
-    const pageState = { productAttributes: { Date: 'Friday' } };
+    const pageState = { productAttributes: { Date: day } };
     return shop.run({ action, params: { product: { node }, ...params } }, pageState);
   };
   const quantity = () => getCart()?.totalQuantity ?? 0;
@@ -84,6 +84,19 @@ describe('in the older kit', () => {
     expect(await run('UPDATE_CART_QUANTITY', { quantity: 0 })).toEqual(failed);
     expect(quantity()).toBe(1);
     expect(told).toEqual(['add 1']);
+  });
+
+  test('a line that has sold out hides no other one from the limit', async () => {
+    await run('ADD_TO_CART');
+    await shop.sellOut('navy-pique-polo');
+    shop.variantOf('navy-pique-polo').stock = 5;
+    await run('ADD_TO_CART', {}, 'Monday');
+    configureShop({
+      limit_number_of_unique_products_in_cart: '1',
+      max_limit_of_unique_products_in_cart: '1',
+    });
+    expect(await run('ADD_TO_CART')).toEqual({ status: 'fail', message: 'Max limit reached' });
+    expect(getCart()?.lines.nodes.map((line) => line.quantity)).toEqual([0, 1]);
   });
 
   test('a plug-in can stop an add', async () => {

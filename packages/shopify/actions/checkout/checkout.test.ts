@@ -246,6 +246,22 @@ describe('the checkout of the bag', () => {
     },
   );
 
+  it('says nothing of a number that the shopper has chosen, and what of the rest is back', async () => {
+    const tie = 'silk-knit-tie';
+    await shop.fillBag('full-grain-leather-belt', tie, tie, tie);
+    shop.variantOf(tie).stock = 2;
+    const id = getCart()?.lines.nodes[1]?.id ?? '';
+    await manageShopifyCartMutation({ lineItemsToUpdate: [{ id, quantity: 2 }] });
+    expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
+
+    await shop.sellOut(tie);
+    shop.variantOf(tie).stock = 5;
+    await shop.client().cartById(getCart()?.id ?? '');
+    const title = 'Something in your bag is back in stock. Please add it again';
+    expect(await start()).toEqual([{ action: 'SHOW_MESSAGE', params: { title } }]);
+    expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
+  });
+
   it('has the code that worked, though a wrong one has cost it that for a while', async () => {
     await fillBag();
     await manageShopifyCartMutation({ applyDiscountCode: 'WELCOME10' });

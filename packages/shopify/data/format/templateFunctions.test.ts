@@ -18,7 +18,7 @@ const line = (id: string, quantity: number) => ({ node: { quantity, variant: { p
 
 const data = {
   currencyHelper: 'hidden by the function of this name',
-  cart: { lineItems: { edges: [line('p1', 2), line('p2', 3)] } },
+  cart: { lineItems: { edges: [line('p1', 2), line('p2', 0), line('p2', 3)] } },
   allocations: [{ allocatedAmount: { amount: '10.00' } }, { allocatedAmount: { amount: '5.01' } }],
   codes: (code: string) => [
     { node: { __typename: 'AutomaticDiscountApplication' } },

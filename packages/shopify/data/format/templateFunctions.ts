@@ -38,8 +38,9 @@ interface CartLine {
 function getCartQty(cart: { lineItems?: { edges?: { node: CartLine }[] } } | undefined, productId: string) {
   const edges = cart?.lineItems?.edges;
   if (!edges) return null;
-  const edge = edges.find(({ node }) => (node.merchandise ?? node.variant)?.product?.id === productId);
-  return edge?.node.quantity;
+  const own = edges.filter(({ node }) => (node.merchandise ?? node.variant)?.product?.id === productId);
+  // A line that has sold out can stand before one that has not.
+  return (own.find(({ node }) => node.quantity) ?? own[0])?.node.quantity;
 }
 
 function cartUnitPriceAfterDiscount(

@@ -372,6 +372,19 @@ test('a garment that is added again takes the place of its line that has sold ou
   isLost = true;
   await addTie('double');
   expect(bag()).toEqual([...others, `1 ${tie}`, `1 ${tie}`]);
+
+  // Of two that are the same, each comes back by itself.
+  await addTie('plain');
+  variantOf(tie).stock = 0;
+  await addTie('plain');
+  variantOf(tie).stock = 5;
+  const isOut = ({ quantity }: { quantity: number }) => quantity === 0;
+  const lines = getCart()?.lines.nodes.filter(isOut) ?? [];
+  await Promise.all(
+    lines.map(({ id }) => manageShopifyCartMutation({ lineItemsToUpdate: [{ id, quantity: 1 }] })),
+  );
+  await allChangesMade();
+  expect(bag()).toEqual([...others, ...Array(3).fill(`1 ${tie}`)]);
 });
 
 test('lines that another phone has taken out keep nothing from being done to the others', async () => {

@@ -4,6 +4,7 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isRecent } from '@plovista/platform/isRecent';
 import partition from 'lodash/partition';
 import reject from 'lodash/reject';
+import sumBy from 'lodash/sumBy';
 import type { ShopifyCart, ShopifyCartLine } from '../../client/documents/types';
 import { hasPieces } from '../hasGoods';
 import { isSameDesign } from '../lineAttributes';
@@ -177,19 +178,24 @@ async function changeOthers(
   }
 }
 
-/** A line that has sold out leaves once the shopper has the same garment on another one. */
-async function dropReplaced({ lineItemsToAdd = [], lineItemsToUpdate: edits = [] }: StoredCartChange) {
+/**
+ * A line that has sold out leaves once the shopper has the same garment on another one: as many of them as pieces have come
+ * since the cart had the lines `before`. One that has come back by itself has taken no other's place.
+ */
+async function dropReplaced(before: ShopifyCartLine[]) {
   const cart = getCart();
   const [lines, soldOut] = partition(cart?.lines.nodes, hasPieces);
-  const taken = lines.filter(
-    ({ id, merchandise }) =>
-      lineItemsToAdd.some(({ variantId }) => variantId === merchandise.id) ||
-      edits.some((edit) => edit.id === id),
-  );
-  const isReplaced = ({ merchandise, attributes }: ShopifyCartLine) =>
-    taken.some((line) => line.merchandise.id === merchandise.id && isSameDesign(line.attributes, attributes));
-  const lineItemsToUpdate = soldOut.filter(isReplaced).map(({ id }) => ({ id, quantity: 0 }));
-  if (!cart || lineItemsToUpdate.length === 0) return;
+  const replaced = soldOut.filter((line, index) => {
+    const isSame = ({ merchandise, attributes }: ShopifyCartLine) =>
+      merchandise.id === line.merchandise.id && isSameDesign(attributes, line.attributes);
+    const wasSoldOut = ({ id }: ShopifyCartLine) => before.some((own) => own.id === id && !hasPieces(own));
+    const now = lines.filter(isSame);
+    const added = sumBy(now, 'quantity') - sumBy(before.filter(isSame), 'quantity');
+    const left = added - now.filter(wasSoldOut).length;
+    return soldOut.slice(0, index).filter(isSame).length < left;
+  });
+  if (!cart || replaced.length === 0) return;
+  const lineItemsToUpdate = replaced.map(({ id }) => ({ id, quantity: 0 }));
   await send(cart, { lineItemsToUpdate }).catch((error) =>
     logError('[Shopify] What had sold out stays beside what was added - ', error),
   );
@@ -204,7 +210,7 @@ export const changeInTurn = <Asked extends LineEdits>(
   { settle, follow, isShared = false, isWanted = watchWish() }: Turn<Asked>,
 ): Promise<CartResult | undefined> => {
   let changeFollowers = async () => {};
-  let made: StoredCartChange = {};
+  let before: ShopifyCartLine[] | undefined;
   const make = async (isLost: boolean, isRetry = false): Promise<Outcome> => {
     if (!isWanted()) return failure();
     const cart = getCart();
@@ -218,7 +224,7 @@ export const changeInTurn = <Asked extends LineEdits>(
       : settled;
     if (hasFollowers)
       changeFollowers = () => changeOthers(change, (bag) => reject(follow(own, bag) ?? [], isOwn));
-    made = change;
+    before = cart.lines.nodes;
     if (!isLost) {
       if (hasArrived(change)) return resultOfArrived(cart, change);
       const result = await send(cart, change);
@@ -230,8 +236,9 @@ export const changeInTurn = <Asked extends LineEdits>(
   return inTurn(
     async () => make(isWanted() && (await meetShop(isShared && isLoggedIn() ? 0 : undefined))),
     async () => {
+      // What follows in size may become the same garment, and takes no place.
+      if (before) await dropReplaced(before);
       await changeFollowers();
-      await dropReplaced(made);
     },
   );
 };

@@ -5,6 +5,7 @@ import type { CartStep, ShopifyCart } from '../../client/documents/types';
 import { somethingWentWrong } from '../../format/failureText';
 import { shouldDeleteEmptyCart } from '../cartSettings';
 import { hasPieces } from '../hasGoods';
+import { forgetCutVariants } from '../stored/cutPieces';
 import { getCart } from '../stored/storedCart';
 import { refreshCart } from '../stored/syncCart';
 import {
@@ -68,6 +69,17 @@ export async function setBackAdded(
   return { ...update, cart: checked?.cart?.cart ?? update.cart };
 }
 
+/** The variants of which a change takes pieces out, or asks for another number. Its answer tells what came of that. */
+const findCounted = (
+  { lines }: ShopifyCart,
+  { lineItemsToUpdate = [], lineItemsToRemove = [] }: StoredCartChange,
+): string[] => {
+  const counted = lineItemsToUpdate.filter(({ quantity }) => quantity !== undefined).map(({ id }) => id);
+  return lines.nodes
+    .filter((line) => hasPieces(line) && [...counted, ...lineItemsToRemove].includes(line.id))
+    .map(({ merchandise }) => merchandise.id);
+};
+
 const isGone = ({ code }: CartUserError) => code === 'INVALID_MERCHANDISE_LINE';
 
 /**
@@ -115,6 +127,7 @@ export async function sendToCart(
   const checked = await validateAndSaveCart(answer, shouldDeleteEmptyCart(), cart.id);
   if (checked?.isCartValid === false) return 'lost';
   if (!checked?.cart) return failure();
+  forgetCutVariants(findCounted(cart, change));
   const added = await addWithoutExtras(cart, change, checked.cart);
   const single = await setBackAdded(cart, change, added);
   const update = await changeWithoutGone(cart, change, single);

@@ -19,6 +19,8 @@ export function hasMore({ id, availableForSale, quantityAvailable }: Stock): boo
 export const isBack = (line: Pick<ShopifyCartLine, 'quantity' | 'merchandise'>): boolean =>
   !hasPieces(line) && hasMore(line.merchandise);
 
+export const backInStock = 'Something in your bag is back in stock. Please add it again';
+
 /** Why a bag without goods can't be paid. */
 export const nothingToPay = ({ lines }: Pick<CartLike, 'lines'>): string =>
-  lines?.nodes.some(isBack) ? 'Something in your bag is back in stock. Please add it again' : allSoldOut;
+  lines?.nodes.some(isBack) ? backInStock : allSoldOut;

@@ -1,8 +1,11 @@
 import compact from 'lodash/compact';
 import isEqual from 'lodash/isEqual';
+import partition from 'lodash/partition';
+import reject from 'lodash/reject';
 import { hasGoods, hasPieces } from '../hasGoods';
 import { forgetCutVariants, getCutVariants } from '../stored/cutPieces';
 import { getCart } from '../stored/storedCart';
+import { backInStock, isBack } from './restocked';
 
 const readLines = () => getCart()?.lines.nodes ?? [];
 
@@ -36,8 +39,10 @@ export function watchTerms(): () => string | undefined {
       return before ? [{ before, now }] : [];
     });
     const isGone = known.some(({ before, now }) => before.availableForSale && !now.availableForSale);
+    const [back, soldOut] = partition(reject(cut, hasPieces), isBack);
     const news = [
-      (isGone || !cut.every(hasPieces)) && 'Some of what is in your bag is sold out',
+      (isGone || soldOut.length > 0) && 'Some of what is in your bag is sold out',
+      back.length > 0 && backInStock,
       cut.some(hasPieces) && 'Some quantities in your bag were reduced to what is in stock',
       known.some(({ before, now }) => !isEqual(before.price, now.price)) &&
         'The prices in your bag have changed',

@@ -1,4 +1,5 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
+import difference from 'lodash/difference';
 import uniqBy from 'lodash/uniqBy';
 import type { ShopifyCart } from '../../client/documents/types';
 import { countVariant } from '../hasGoods';
@@ -34,5 +35,6 @@ export function findCutVariants(
 
 export const getCutVariants = (): string[] => appStorageApi().getState().cutVariants ?? [];
 
-/** Call it when the shopper is told. */
-export const forgetCutVariants = (): void => appStorageApi().getState().setkeyValue('cutVariants', null);
+/** Call it when the shopper is told of them, or has had a say in how many there are. */
+export const forgetCutVariants = (ids = getCutVariants()): void =>
+  appStorageApi().getState().setkeyValue('cutVariants', difference(getCutVariants(), ids));

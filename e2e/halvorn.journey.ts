@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { startApp } from './app';
-import { back, button, fill, openPage, press, see, tap, text } from './screen';
+import { back, button, field, fill, openPage, press, see, tap, text } from './screen';
 import { logInByPhone, openCollection, openLogin, openProduct, scrollDownTo } from './shopper';
 
 const app = await startApp('halvorn');
@@ -160,4 +160,17 @@ test('a login stays in reach where a keyboard leaves it little of the screen', a
   await press(page, 'SEND OTP');
   await fill(page, { 'Enter OTP': '000000' });
   await button(page, 'VERIFY').waitFor();
+});
+
+test('the keyboard goes through the open tab of a login, past those that were open before', async () => {
+  const page = await app.open();
+  await openLogin(page);
+  await tab(page, 'EMAIL').click();
+  await field(page, 'Enter E-mail id').waitFor();
+  await tab(page, 'MOBILE NUMBER').click();
+  await field(page, 'Phone number').focus();
+  for (const name of ['SEND OTP', 'Sign in as Ada']) {
+    await page.keyboard.press('Tab');
+    assert.equal(await page.evaluate(() => document.activeElement?.ariaLabel), name);
+  }
 });

@@ -93,6 +93,25 @@ test('without a success the sheet stays, and says why', async () => {
   expect(bag()).toEqual([]);
 });
 
+test('when one garment has sold out meanwhile, the others come once, however often the shopper taps', async () => {
+  await openBundle();
+  const missing = shop.variantOf('terracotta-pique-polo');
+  const { stock } = missing;
+  missing.stock = 0;
+  press(/^Buy this bundle/);
+  for (const count of [1, 2, 3]) {
+    await waitFor(() => expect(shop.messages()).toHaveLength(count));
+    await waitFor(() => press('Buy this bundle for ₹ 1,690'));
+  }
+  await waitFor(() => expect(shop.messages()).toHaveLength(4));
+  missing.stock = stock;
+  expect(new Set(shop.messages())).toEqual(new Set(['Terracotta Piqué Polo is sold out.']));
+  expect(bag()).toEqual([
+    ['White / XS', 1],
+    ['Navy / XS', 1],
+  ]);
+});
+
 /** A garment with so many pieces of each size. */
 function garment(stock: Record<string, number>): ProductEdge {
   const variants = Object.entries(stock).map(([size, quantityAvailable]): { node: VariantRecord } => ({

@@ -7,11 +7,13 @@ import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { useSteady } from '@plovista/core/state/useSteady';
 import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
-import { cartOf } from '@plovista/shopify/data/cart/stored/storedCart';
+import { cartOf, getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { needsPage } from '@plovista/shopify/data/catalogue/needsPage';
 import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
 import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';
 import { optionsOf } from '@plovista/shopify/hooks/options/choice';
+import sumBy from 'lodash/sumBy';
+import { useState } from 'react';
 import { type BagLines, describeItem, firstChoice, type ItemChoice, toLines } from './bundleItems';
 
 const readBag = (cart: ReturnType<typeof cartOf>): BagLines =>
@@ -19,6 +21,9 @@ const readBag = (cart: ReturnType<typeof cartOf>): BagLines =>
     variantId: merchandise.id,
     quantity,
   }));
+
+const piecesIn = (bag: BagLines, id: string | undefined): number =>
+  sumBy(bag, ({ variantId, quantity }) => (variantId === id ? quantity : 0));
 
 /** What goes with a product; nothing before the shop has answered. */
 export function useCompanions(product: ProductEdge | undefined): ProductEdge[] {
@@ -38,11 +43,19 @@ export function useBundle(
 ) {
   const bag = useAppStorage((state) => readBag(cartOf(state)), sameData);
   const listed = products.filter(({ node }) => node?.media);
+  // What came in although another garment had sold out, and the bag since then.
+  const [partly, setPartly] = useState<{ ids: string[]; bag: BagLines }>();
+  const cameIn = sameData(partly?.bag, bag) ? partly?.ids : undefined;
   const start = useSteady({
     listed,
     bag,
     choices: Object.fromEntries(
-      listed.map((product) => [product.node.id, firstChoice(product, optionsOf(shown))]),
+      listed.map((product) => {
+        const { id } = product.node;
+        const choice = firstChoice(product, optionsOf(shown));
+        // With the next tap it would come once more.
+        return [id, { ...choice, isTicked: !cameIn?.includes(id) }];
+      }),
     ),
   });
   const [choices, setChoices] = useFollowing<Record<string, ItemChoice>>(start.choices);
@@ -59,11 +72,16 @@ export function useBundle(
       await onAction?.(messageAction('Please choose products to add to cart'));
       return false;
     }
+    const before = readBag(getCart());
     const result = await changeBag(
       { action: 'MANAGE_CART', params: { lineItemsToAdd } },
       { onAction, confirmation: 'Added to cart' },
     );
-    return result?.status === 'success';
+    if (result?.status === 'success') return true;
+    const after = readBag(getCart());
+    const added = items.filter(({ variant }) => piecesIn(after, variant?.id) > piecesIn(before, variant?.id));
+    setPartly({ ids: [...(cameIn ?? []), ...added.map(({ product }) => product.node.id)], bag: after });
+    return false;
   };
 
   return {

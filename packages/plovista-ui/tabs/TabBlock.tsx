@@ -1,5 +1,6 @@
 import type { BlockViewProps } from '@plovista/app/types';
 import type { ActionRecord } from '@plovista/core/types';
+import { Reachable } from '@plovista/platform/Reachable';
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { memo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
@@ -32,9 +33,10 @@ export function TabBlock({
   const { width } = useWindowDimensions();
   const direction = useIsRightToLeft() ? 'rtl' : 'ltr';
   const look = tabBarLook(attributes);
+  const routes = innerBlocks.map(routeOf);
   return (
     <TabView<TabRoute>
-      navigationState={{ index, routes: innerBlocks.map(routeOf) }}
+      navigationState={{ index, routes }}
       onIndexChange={setIndex}
       lazy
       initialLayout={{ width }}
@@ -59,12 +61,14 @@ export function TabBlock({
         />
       )}
       renderScene={({ route }) => (
-        <TabBlockScene
-          pageId={route.key}
-          currentAction={route.actionParams ?? currentAction}
-          BlocksView={BlocksView}
-          onAction={onAction}
-        />
+        <Reachable isReachable={route.key === routes[index]?.key}>
+          <TabBlockScene
+            pageId={route.key}
+            currentAction={route.actionParams ?? currentAction}
+            BlocksView={BlocksView}
+            onAction={onAction}
+          />
+        </Reachable>
       )}
     />
   );

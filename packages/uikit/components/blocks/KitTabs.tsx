@@ -5,6 +5,7 @@ import type { BlockViewProps } from '@plovista/app/types';
 import { Icon } from '@plovista/app/ui/Icon';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import type { ActionRecord } from '@plovista/core/types';
+import { Reachable } from '@plovista/platform/Reachable';
 import { useIsRightToLeft } from '@plovista/platform/textDirection';
 import { PlovistaText } from '@plovista/ui/base/text/PlovistaText';
 import { usePvThemeState } from '@plovista/ui/base/theme/PvThemeProvider';
@@ -43,11 +44,12 @@ export function KitTabs({ attributes, innerBlocks = [], data = [], BlocksView, o
   const [chosen, setChosen] = useState(0);
   const routes = readTabs({ innerBlocks, data, dataAction, user, translate });
   if (routes.length === 0) return null;
+  const index = Math.min(chosen, routes.length - 1);
 
   const isOnTop = tabBarPosition === 'top';
   return (
     <TabView<TabRoute>
-      navigationState={{ index: Math.min(chosen, routes.length - 1), routes }}
+      navigationState={{ index, routes }}
       onIndexChange={setChosen}
       lazy
       initialLayout={{ width }}
@@ -68,12 +70,14 @@ export function KitTabs({ attributes, innerBlocks = [], data = [], BlocksView, o
         />
       )}
       renderScene={({ route }) => (
-        <InnerBlocks
-          innerBlocks={route.innerBlocks}
-          BlocksView={BlocksView}
-          onAction={onAction}
-          pageAttributes={wholeTab}
-        />
+        <Reachable isReachable={route.key === routes[index]?.key}>
+          <InnerBlocks
+            innerBlocks={route.innerBlocks}
+            BlocksView={BlocksView}
+            onAction={onAction}
+            pageAttributes={wholeTab}
+          />
+        </Reachable>
       )}
     />
   );

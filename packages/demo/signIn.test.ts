@@ -42,3 +42,12 @@ test.each([
   expect(shop.user()).toMatchObject({ displayName: 'Ada Menon' });
   expect(appStorageApi().getState().shopifyCart?.id).toBe(isKept ? id : undefined);
 });
+
+test('Ada keeps her account when she has changed its e-mail address', async () => {
+  await shop.run({ action: 'DEMO_SIGN_IN' });
+  const { id, accessToken } = shop.user() ?? {};
+  await shop.client().customerUpdate({ accessToken, email: 'ada@elsewhere.example' });
+  appStorageApi().setState({ user: null });
+  await shop.run({ action: 'DEMO_SIGN_IN' });
+  expect(shop.user()).toMatchObject({ id, email: 'ada@elsewhere.example' });
+});

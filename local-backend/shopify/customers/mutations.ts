@@ -54,6 +54,8 @@ function signInWithPass(_root: unknown, { multipassToken }: { multipassToken: st
     return refuse('INVALID_MULTIPASS_REQUEST', ['multipassToken'], 'This pass is not valid any more.');
   const email = pass.email.toLowerCase();
   const customer =
+    // The demo's shopper may have changed her address.
+    shop.customers.find(({ id }) => isDemo && id === demoShopper.id) ??
     shop.customers.find((known) => known.email === email) ??
     openAccount(shop, { email, firstName: pass.first_name, lastName: pass.last_name, phone: pass.phone });
   return answer({ customerAccessToken: signIn(shop, customer, isDemo ? multipassToken : undefined) });

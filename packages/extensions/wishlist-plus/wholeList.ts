@@ -2,6 +2,7 @@ import { handleAction } from '@plovista/app/actions/handleAction';
 import { valueAt } from '@plovista/core/dataSources/values';
 import { getUser } from '@plovista/core/services/user';
 import { messageAction, showFailure } from '@plovista/shopify/actions/showMessage';
+import { fetchWishlist } from './fetchWishlist';
 import { editList } from './savedItems';
 import { beginSession, inSession, onList } from './session';
 import { forgetSession } from './sessionIds';
@@ -31,7 +32,11 @@ export function DeleteList(): Promise<unknown> {
       await beginSession(shopper);
       return answer;
     } catch (error) {
-      if (settle(false)) await showFailure({ handleAction });
+      if (settle(false)) {
+        // Perhaps only the answer got lost.
+        void fetchWishlist();
+        await showFailure({ handleAction });
+      }
       return error;
     }
   });

@@ -290,4 +290,10 @@ test('the whole list is deleted and sent, or the shopper sees that it was not', 
   start();
   await settled();
   expect(saved()).toEqual([]);
+
+  tap(product(0));
+  await settled();
+  shop.backend.faults.push({ match: 'delete-list', isLost: true, times: 1 });
+  await DeleteList();
+  await waitFor(() => expect(saved()).toEqual([]));
 });

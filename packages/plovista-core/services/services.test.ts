@@ -1,10 +1,11 @@
 import { HttpError } from '@plovista/platform/http';
-import { QueryObserver } from '@tanstack/react-query';
+import { focusManager, QueryObserver } from '@tanstack/react-query';
 import { addFilter } from '../hooks/bus';
 import { getImageSize, imageSizeHelper } from './images';
 import { NavigationAction } from './navigationActions';
 import { goodFor, queryClient, retryUpTo } from './queryClient';
 import { resourceStore } from './resourceStore';
+import { onSecondChance } from './secondChance';
 import { readOnce } from './sharedReads';
 
 test('resources are found by their key and by a second one', () => {
@@ -92,5 +93,10 @@ test('a silence is waited for once by all parts of a screen, and then asked abou
     return read.mock.calls.length;
   };
   expect([await askAt(0), await askAt(900), await askAt(1100)]).toEqual([1, 1, 2]);
+  // Whoever comes back to the app has what failed while it slept asked for at once.
+  const stop = onSecondChance(() => {});
+  for (const isFocused of [false, true]) focusManager.setFocused(isFocused);
+  stop();
+  expect([await askAt(1200), await askAt(1300)]).toEqual([3, 3]);
   clock.mockRestore();
 });

@@ -14,6 +14,8 @@ interface Read {
   begunAt: number;
   /** For how many milliseconds from then on it serves. */
   life: number;
+  /** Nobody has answered it. */
+  isSilent?: boolean;
 }
 
 const reads = new Map<string, Read>();
@@ -32,10 +34,11 @@ function begin<Answer>({ key, read, isGood = () => true }: SharedRead<Answer>): 
   const earlier = reads.get(key);
   if (earlier) return earlier;
   const answer = read();
-  const begun = { answer, begunAt: Date.now(), life: waitingTime };
+  const begun: Read = { answer, begunAt: Date.now(), life: waitingTime };
   reads.set(key, begun);
   const end = (error?: unknown) => {
-    begun.life = isLate(error) ? Date.now() - begun.begunAt + silentTime : 0;
+    begun.isSilent = isLate(error);
+    begun.life = begun.isSilent ? Date.now() - begun.begunAt + silentTime : 0;
   };
   // One that `isGood` can't even look at is no answer either.
   answer.then((found) => isGood(found) || end()).catch(end);
@@ -54,6 +57,11 @@ export async function readOnce<Answer>(shared: SharedRead<Answer>): Promise<Answ
   const answer = await begun.answer;
   begun.life = Math.min(begun.life, Date.now() - begun.begunAt + sharedTime);
   return copyRecords(answer as Answer);
+}
+
+/** Has what nobody has answered asked for again at once. */
+export function forgetSilence(): void {
+  for (const [key, { isSilent }] of reads) if (isSilent) reads.delete(key);
 }
 
 /** Has everything read anew: for a shopper who reloads what he sees, and after a change that shows in it. */

@@ -206,10 +206,11 @@ describe('redirects of the shop', () => {
   test.each([
     ['where the link says', 'polo', { id: 'gid://shopify/Product/1' }, 2500, 'polo'],
     ['where the redirect leads, as the product is gone', 'old', null, 9000, 'linen'],
+    ['where the link says, as the shop is silent', 'polo', undefined, 7500, 'polo'],
   ])('keep nobody waiting who gets by without: opens %s', async (_, handle, product, due, opened) => {
     jest.useFakeTimers();
     fakeStorefront(async ({ variables: { path, handle: asked } }) => {
-      if (asked) return { data: { product } };
+      if (asked) return product === undefined ? new Promise(() => {}) : { data: { product } };
       if (path === '/products/old') await new Promise((resolve) => setTimeout(resolve, 9000));
       else if (path === '/products/polo') await new Promise(() => {});
       const target = path === '/products/old' ? '/products/linen' : undefined;

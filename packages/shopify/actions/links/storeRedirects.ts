@@ -75,8 +75,8 @@ export async function followStoreRedirects(url: string, path: string): Promise<s
   const gone = isGone(path);
   try {
     const found = resolveStoreRedirect(path).then((target) => (target ? redirect(url, target) : url));
-    // A link to what is gone leads elsewhere or nowhere, so that it is worth the time.
-    return (await within(patience, found)) ?? ((await gone) ? await found : url);
+    // A link to what is gone leads elsewhere or nowhere, so that it is worth the time. Of a silent shop the page tells.
+    return (await within(patience, found)) ?? ((await within(2 * patience, gone)) ? await found : url);
   } catch (error) {
     logError('something went wrong', error);
     return url;

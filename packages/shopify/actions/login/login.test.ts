@@ -150,7 +150,7 @@ it('tells of a refused pass in place of the shopper, and anew after each login',
   await shop.run({ action: 'LOGIN_USER', params: arjun });
   expect(await come()).toMatchObject({ status: 'error' });
   expect(shop.messages()).toEqual([]);
-  expect(await come()).toBeUndefined();
+  expect(await come()).toEqual({ status: 'told' });
   expect(shop.messages()).toEqual(['Used up']);
 });
 

@@ -55,10 +55,11 @@ export interface Login extends Redirect {
 }
 
 export interface LoginResult {
-  status: 'success' | 'error';
+  /** "told" comes only to whoever asks for refusals: nobody is in, and the shopper has read that. */
+  status: 'success' | 'error' | 'told';
   message?: string;
   /** The customer, or what went wrong. */
-  response: unknown;
+  response?: unknown;
 }
 
 export const storeUser = (accessToken: string, customer: Customer): void =>
@@ -175,11 +176,12 @@ export async function loginCustomer(login: Login, deps: ActionDeps): Promise<Log
       logError('The shop refused a pass', result.response);
       return result;
     }
-    if (result.status === 'error') await showMessage(result.message, deps);
+    if (result.status === 'success') return undefined;
+    await showMessage(result.message, deps);
   } catch (error) {
     logError('The login failed', error);
     if (login.headless) return { status: 'error', message: somethingWentWrong, response: error };
     await showFailure(deps);
   }
-  return undefined;
+  return login.tellsRefusal ? { status: 'told' } : undefined;
 }

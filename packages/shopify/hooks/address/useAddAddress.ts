@@ -1,4 +1,5 @@
 import type { OnAction } from '@plovista/app/types';
+import { isLoggedIn } from '@plovista/core/services/user';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { create as produce } from 'mutative';
 import { useState } from 'react';
@@ -33,7 +34,7 @@ export function useAddAddress({ onAction, address }: AddAddressOptions = {}) {
     const start = startAddressForm(readProfile(), address);
     return { ...start, ...findDraft(draft, addressId), id: start.id };
   });
-  useFormDraft(draft, () => formData, addressId);
+  const endDraft = useFormDraft(draft, () => formData, addressId);
   const [isAddAddressLoading, runAlone] = useSingleRun();
   const isEditAddress = Boolean(formData.id);
   const statesList = provincesIn(formData.country);
@@ -62,6 +63,8 @@ export function useAddAddress({ onAction, address }: AddAddressOptions = {}) {
     async addNewAddress(values: AddressLike, { isDefault = false } = {}): Promise<void> {
       await runAlone(async () => {
         if (!(await validateMailingAddress({ address: values, onAction }))) return;
+        // The phone keeps it then, and the action leaves the page.
+        if (!isEditAddress && !isLoggedIn()) endDraft();
         await onAction?.({
           action: isEditAddress ? 'UPDATE_ADDRESS_V2' : 'SET_GUEST_ADDRESS_V2',
           params: { setDefault: isDefault, address: toAddressRecord(values, formData) },

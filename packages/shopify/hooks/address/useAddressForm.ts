@@ -73,7 +73,7 @@ export function useAddressForm({
   );
   const [start] = useState(() => findDraft(draft, numericId(id)) ?? defaultValues);
   const { submitting, setError, getValues, ...form } = useCheckedForm<AddressForm>(rules, start);
-  useFormDraft(draft, getValues, numericId(id));
+  const endDraft = useFormDraft(draft, getValues, numericId(id));
   const { control } = form;
   const onAction = useAction();
 
@@ -104,6 +104,7 @@ export function useAddressForm({
       await showFaults(saved.faults);
       return;
     }
+    endDraft();
     await onAction(messageAction(savedText(saved, 'Address saved successfully')));
     await onAction(leavePage);
   }

@@ -1,10 +1,13 @@
 import { renderHookOnPage } from '@plovista/app/testing/onPage';
+import type { OnAction } from '@plovista/app/types';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { act } from '@testing-library/react-native';
+import { useWatch } from 'react-hook-form';
 import { openShop } from '../../testing/openShop';
 import { useUserProfile } from '../account/useUserProfile';
 import { useUserProfileV2 } from '../account/useUserProfileV2';
 import { useAddAddress } from '../address/useAddAddress';
+import { useAddressForm } from '../address/useAddressForm';
 
 const shop = openShop();
 const props = { coreDispatch: () => {} };
@@ -53,3 +56,56 @@ it.each([
     next.unmount();
   }
 });
+
+const address = {
+  email: 'mira@halvorn.example',
+  company: '',
+  address2: '',
+  country: 'IN',
+  province: 'MH',
+  firstName: 'Mira',
+  lastName: 'Rao',
+  address1: '3 Tailor Street',
+  city: 'Pune',
+  zip: '411001',
+  phone: '+919000000001',
+};
+const onAction: OnAction = async () => undefined;
+
+it.each([
+  [
+    'older',
+    () => {
+      const { formData, updateFormData, addNewAddress } = useAddAddress({ onAction });
+      const save = () => {
+        updateFormData(address);
+        return addNewAddress(address);
+      };
+      return { city: formData.city, save };
+    },
+  ],
+  [
+    'checked',
+    () => {
+      const { control, submitAddress } = useAddressForm();
+      const save = async () => {
+        for (const [name, value] of Object.entries(address))
+          await control.register(name as 'city').onChange({ target: { name, value } });
+        await submitAddress();
+      };
+      return { city: useWatch({ control, name: 'city' }), save };
+    },
+  ],
+])(
+  'the %s form for a new address begins anew after one that the phone alone has kept',
+  async (_, useForm) => {
+    await shop.login();
+    const first = renderHookOnPage(useForm);
+    const start = first.result.current.city;
+    appStorageApi().setState({ user: null, formerCustomerId: shop.user()?.id });
+    await act(async () => first.result.current.save());
+    first.unmount();
+    await shop.login();
+    expect(renderHookOnPage(useForm).result.current.city).toBe(start);
+  },
+);

@@ -177,6 +177,23 @@ it.each([
   expect(done).toEqual([passOfCode]);
 });
 
+it.each([
+  ['by phone', useOtpLogin],
+  ['by e-mail', useEmailOtpLogin],
+])('a right code %s that led to no login can be sent again', async (_case, useLogin) => {
+  const login = renderHook(() => useLogin(options)).result;
+  answers = [{ data: 'sent' }, { multipassToken: 'pass' }];
+  results = [{ status: 'told' }];
+  await run(() => login.current.sendCode('me'));
+  await run(() => login.current.verifyCode('1234'));
+  expect(login.current).toMatchObject({
+    currentStep: 'verify',
+    verifyStatus: 'error',
+    failedAttemptCount: 0,
+    otpResponse: 'sent',
+  });
+});
+
 describe('by e-mail', () => {
   const email = 'mira@halvorn.example';
 

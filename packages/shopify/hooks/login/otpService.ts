@@ -94,12 +94,16 @@ export async function checkAndLogIn(
   const verification = await check();
   const { multipassToken } = verification;
   if (isCodeRefused(verification) || !multipassToken) return verification;
-  const { action, params } = loginByPass(multipassToken, options);
-  const refusal = await options.handleAction({ action, params: { ...params, tellsRefusal: true } });
-  if (refusal?.status !== 'error') return verification;
+  const logIn = async (pass: string) => {
+    const { action, params } = loginByPass(pass, options);
+    const result = await options.handleAction({ action, params: { ...params, tellsRefusal: true } });
+    // The same code may still let the shopper in.
+    if (result?.status === 'told') throw new Error('The code was right, but led to no login');
+    return result;
+  };
+  if ((await logIn(multipassToken))?.status !== 'error') return verification;
   const next = await check({ isPassRefused: true });
   // A service that knows nothing of that may have given another pass.
-  if (next.multipassToken && !isCodeRefused(next))
-    await options.handleAction(loginByPass(next.multipassToken, options));
+  if (next.multipassToken && !isCodeRefused(next)) await logIn(next.multipassToken);
   return next;
 }

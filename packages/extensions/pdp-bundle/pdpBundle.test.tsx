@@ -101,6 +101,8 @@ test('when one garment has sold out meanwhile, the others come once, however oft
   press(/^Buy this bundle/);
   for (const count of [1, 2, 3]) {
     await waitFor(() => expect(shop.messages()).toHaveLength(count));
+    // A gift, say, may follow.
+    await act(async () => void (await shop.fillBag('silk-knit-tie')));
     await waitFor(() => press('Buy this bundle for ₹ 1,690'));
   }
   await waitFor(() => expect(shop.messages()).toHaveLength(4));
@@ -109,6 +111,7 @@ test('when one garment has sold out meanwhile, the others come once, however oft
   expect(bag()).toEqual([
     ['White / XS', 1],
     ['Navy / XS', 1],
+    ['Navy / Regular', 3],
   ]);
 });
 

@@ -43,9 +43,10 @@ export function useBundle(
 ) {
   const bag = useAppStorage((state) => readBag(cartOf(state)), sameData);
   const listed = products.filter(({ node }) => node?.media);
-  // What came in although another garment had sold out, and the bag since then.
-  const [partly, setPartly] = useState<{ ids: string[]; bag: BagLines }>();
-  const cameIn = sameData(partly?.bag, bag) ? partly?.ids : undefined;
+  // What came in although another garment had sold out, and how many the bag has had since. With the next tap it would come
+  // once more.
+  const [partly, setPartly] = useState<(BagLines[number] & { id: string })[]>([]);
+  const cameIn = partly.filter(({ variantId, quantity }) => piecesIn(bag, variantId) >= quantity);
   const start = useSteady({
     listed,
     bag,
@@ -53,8 +54,7 @@ export function useBundle(
       listed.map((product) => {
         const { id } = product.node;
         const choice = firstChoice(product, optionsOf(shown));
-        // With the next tap it would come once more.
-        return [id, { ...choice, isTicked: !cameIn?.includes(id) }];
+        return [id, { ...choice, isTicked: !cameIn.some((item) => item.id === id) }];
       }),
     ),
   });
@@ -77,10 +77,18 @@ export function useBundle(
       { action: 'MANAGE_CART', params: { lineItemsToAdd } },
       { onAction, confirmation: 'Added to cart' },
     );
-    if (result?.status === 'success') return true;
+    if (result?.status === 'success') {
+      setPartly([]);
+      return true;
+    }
     const after = readBag(getCart());
-    const added = items.filter(({ variant }) => piecesIn(after, variant?.id) > piecesIn(before, variant?.id));
-    setPartly({ ids: [...(cameIn ?? []), ...added.map(({ product }) => product.node.id)], bag: after });
+    const added = items.flatMap(({ product, variant }) => {
+      const quantity = piecesIn(after, variant?.id);
+      return variant && quantity > piecesIn(before, variant.id)
+        ? [{ id: product.node.id, variantId: variant.id, quantity }]
+        : [];
+    });
+    setPartly([...cameIn, ...added]);
     return false;
   };
 

@@ -1,7 +1,6 @@
 import { hasPieces } from '@plovista/shopify/data/cart/hasGoods';
 import type { ShopifyCartLine } from '@plovista/shopify/data/client/documents/types';
 import { useCurrentCart } from '@plovista/shopify/hooks/cart/storedCarts';
-import partition from 'lodash/partition';
 import { homeVisitSku } from '../bag/rules/offers';
 
 /** The line of the bag that a page was opened to change, as the action that opened it has it. */
@@ -18,7 +17,7 @@ const isVisit = ({ merchandise }: ShopifyCartLine): boolean => merchandise.sku =
  * opened for it.
  */
 export function useVisitInBag(cartProduct: CartProduct | undefined): ShopifyCartLine | undefined {
-  // One that has sold out can stand beside one that has not.
-  const visits = partition(useCurrentCart()?.lines.nodes.filter(isVisit), hasPieces).flat();
-  return visits.find(({ id }) => id === cartProduct?.id) ?? visits[0];
+  const visits = useCurrentCart()?.lines.nodes.filter(isVisit) ?? [];
+  // One that has sold out can stand before one that has not.
+  return visits.find(({ id }) => id === cartProduct?.id) ?? visits.find(hasPieces) ?? visits[0];
 }

@@ -385,6 +385,17 @@ test('a garment that is added again takes the place of its line that has sold ou
   );
   await allChangesMade();
   expect(bag()).toEqual([...others, ...Array(3).fill(`1 ${tie}`)]);
+
+  // Another one that had sold out, too, becomes the same.
+  variantOf(tie).stock = 0;
+  variantOf(polo).stock = 0;
+  await addTie('plain');
+  variantOf(tie).stock = 5;
+  const [id, variantId] = [lineOf(polo), variantOf(tie).id];
+  const attributes = [{ key: 'knot', value: 'double' }];
+  await manageShopifyCartMutation({ lineItemsToUpdate: [{ id, variantId, attributes }] });
+  await allChangesMade();
+  expect(bag()).toEqual([`1 ${shirt}`, `1 ${tie}`, `0 ${tie}`, `0 ${tie}`]);
 });
 
 test('lines that another phone has taken out keep nothing from being done to the others', async () => {

@@ -18,8 +18,8 @@ import { queueChange } from './cartQueue';
 import { isSameLine, type LineEdits, type LineToUpdate, type StoredCartChange } from './changeRecord';
 import { createCart } from './createCart';
 import { mayLackCodes, restoreCodes } from './discountCodes';
-import { sendToCart, setBackAdded } from './sendToCart';
-import { forgetLostAnswer, hasArrived, noteLostAnswer } from './unansweredChange';
+import { forgetCounted, sendToCart, setBackAdded } from './sendToCart';
+import { findArrived, forgetLostAnswer, noteLostAnswer } from './unansweredChange';
 import { watchWish } from './watchWish';
 
 /** The cart that a change meets. Before there is one, it has no lines. */
@@ -86,6 +86,7 @@ async function tidyUp(
 
 /** The result of a change that has arrived though its answer got lost. */
 async function resultOfArrived(before: ShopifyCart, change: StoredCartChange): Promise<CartResult> {
+  forgetCounted(before, change);
   const update = { cart: getCart() ?? null, userErrors: [] };
   // In a cart that has taken the lines over, nobody can tell what was there before.
   return update.cart?.id === before.id ? tidyUp(before, change, update) : update;
@@ -97,14 +98,17 @@ async function send(cart: ShopifyCart, change: StoredCartChange): Promise<CartRe
   try {
     const result = await sendToCart(cart, change);
     if (!result) knownSince = since;
-    else if (result !== 'lost' && !result.errors) knownSince = Date.now();
+    else if (result !== 'lost' && !result.errors) {
+      knownSince = Date.now();
+      forgetCounted(cart, change);
+    }
     if (result) forgetLostAnswer();
     return result;
   } catch (error) {
     noteLostAnswer(change, cart);
     // When that fails, too, the next change reads the cart first.
     await catchUp(cart).catch(() => {});
-    if (!isKnown() || !hasArrived(change)) throw error;
+    if (!isKnown() || !findArrived(change)) throw error;
     return resultOfArrived(cart, change);
   }
 }
@@ -188,11 +192,11 @@ async function dropReplaced(before: ShopifyCartLine[]) {
   const replaced = soldOut.filter((line, index) => {
     const isSame = ({ merchandise, attributes }: ShopifyCartLine) =>
       merchandise.id === line.merchandise.id && isSameDesign(attributes, line.attributes);
-    const wasSoldOut = ({ id }: ShopifyCartLine) => before.some((own) => own.id === id && !hasPieces(own));
-    const now = lines.filter(isSame);
-    const added = sumBy(now, 'quantity') - sumBy(before.filter(isSame), 'quantity');
-    const left = added - now.filter(wasSoldOut).length;
-    return soldOut.slice(0, index).filter(isSame).length < left;
+    const had = before.filter(isSame);
+    const has = lines.filter(isSame);
+    const isBack = ({ id }: ShopifyCartLine) => had.some((own) => own.id === id && !hasPieces(own));
+    const places = sumBy(has, 'quantity') - sumBy(had, 'quantity') - has.filter(isBack).length;
+    return soldOut.slice(0, index).filter(isSame).length < places;
   });
   if (!cart || replaced.length === 0) return;
   const lineItemsToUpdate = replaced.map(({ id }) => ({ id, quantity: 0 }));
@@ -226,7 +230,11 @@ export const changeInTurn = <Asked extends LineEdits>(
       changeFollowers = () => changeOthers(change, (bag) => reject(follow(own, bag) ?? [], isOwn));
     before = cart.lines.nodes;
     if (!isLost) {
-      if (hasArrived(change)) return resultOfArrived(cart, change);
+      const arrived = findArrived(change);
+      if (arrived) {
+        before = arrived.cart.lines.nodes;
+        return resultOfArrived(cart, change);
+      }
       const result = await send(cart, change);
       if (result !== 'lost') return result;
     }

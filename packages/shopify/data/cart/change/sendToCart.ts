@@ -69,16 +69,20 @@ export async function setBackAdded(
   return { ...update, cart: checked?.cart?.cart ?? update.cart };
 }
 
-/** The variants of which a change takes pieces out, or asks for another number. Its answer tells what came of that. */
-const findCounted = (
-  { lines }: ShopifyCart,
+/**
+ * Call it when a change has been made: what it has taken out, or asked for in another number, was not cut by the shop. Its
+ * answer tells what came of that.
+ */
+export function forgetCounted(
+  { lines }: Pick<ShopifyCart, 'lines'>,
   { lineItemsToUpdate = [], lineItemsToRemove = [] }: StoredCartChange,
-): string[] => {
+): void {
   const counted = lineItemsToUpdate.filter(({ quantity }) => quantity !== undefined).map(({ id }) => id);
-  return lines.nodes
-    .filter((line) => hasPieces(line) && [...counted, ...lineItemsToRemove].includes(line.id))
-    .map(({ merchandise }) => merchandise.id);
-};
+  const own = lines.nodes.filter(
+    (line) => hasPieces(line) && [...counted, ...lineItemsToRemove].includes(line.id),
+  );
+  forgetCutVariants(own.map(({ merchandise }) => merchandise.id));
+}
 
 const isGone = ({ code }: CartUserError) => code === 'INVALID_MERCHANDISE_LINE';
 
@@ -127,7 +131,6 @@ export async function sendToCart(
   const checked = await validateAndSaveCart(answer, shouldDeleteEmptyCart(), cart.id);
   if (checked?.isCartValid === false) return 'lost';
   if (!checked?.cart) return failure();
-  forgetCutVariants(findCounted(cart, change));
   const added = await addWithoutExtras(cart, change, checked.cart);
   const single = await setBackAdded(cart, change, added);
   const update = await changeWithoutGone(cart, change, single);

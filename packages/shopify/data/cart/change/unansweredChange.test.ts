@@ -3,7 +3,9 @@ import type { AttributeInput } from '@shopify/hydrogen-react/storefront-api-type
 import { directShop } from '../../../testing/directShop';
 import { runShopifyMethod } from '../../requests/runShopifyMethod';
 import { registerShopifyDataSource } from '../../ShopifyDataSource';
+import { getCutVariants } from '../stored/cutPieces';
 import { getCart, saveCart } from '../stored/storedCart';
+import { allChangesMade } from './cartQueue';
 import { manageShopifyCartMutation } from './changeInTurn';
 
 const shirt = 'white-oxford-button-down-shirt';
@@ -98,4 +100,37 @@ test.each([
   await add(tie, undefined, first);
   await add(tie, undefined, [{ key, value: key === '_timestamp' ? '2' : '1' }]);
   expect(bag()).toEqual([`${count} ${tie}`]);
+});
+
+test('what has arrived without an answer takes the place of its line that had sold out', async () => {
+  const { add, fates, variantOf } = await open();
+  const addAt = (time: string) => add(tie, undefined, [{ key: '_timestamp', value: time }]);
+  await addAt('1');
+  variantOf(tie).stock = 0;
+  await add(shirt);
+  expect(bag()).toEqual([`2 ${shirt}`, `0 ${tie}`]);
+  variantOf(tie).stock = 5;
+  fates.push(['CartManage', 'answer'], ['CurrentCart', 'request']);
+  expect([await addAt('2'), await addAt('3')]).toEqual(['failed', 'made']);
+  await allChangesMade();
+  expect(bag()).toEqual([`2 ${shirt}`, `1 ${tie}`]);
+});
+
+test.each([
+  ['the answer gets lost', 'answer'],
+  ['another phone has taken out what was to leave', 'ok'],
+] as const)('a number that the shopper has chosen is no cut of the shop’s, also when %s', async (_, fate) => {
+  const { add, fates, shop, variantOf } = await open();
+  for (let count = 0; count < 3; count += 1) await add(tie);
+  const [first, second] = getCart()?.lines.nodes.map(({ id }) => id) ?? [];
+  if (!first || !second) throw new Error('The bag lacks a line');
+  variantOf(tie).stock = 2;
+  fates.push(['CartManage', fate]);
+  if (fate === 'ok') for (const cart of shop.carts.values()) cart.lines.shift();
+  const lineItemsToUpdate = [
+    { id: first, quantity: 0 },
+    { id: second, quantity: 2 },
+  ];
+  await manageShopifyCartMutation({ lineItemsToUpdate });
+  expect([bag(), getCutVariants()]).toEqual([[`2 ${tie}`], []]);
 });

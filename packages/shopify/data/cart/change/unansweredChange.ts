@@ -81,19 +81,19 @@ function isRepeated(change: StoredCartChange, lost: LostAnswer): boolean {
 }
 
 /**
- * Whether the stored cart, read anew since, has got all that a change asks for: the change itself has arrived though its
- * answer got lost, or the one before it. Told of a failure, shoppers add the same again, and would pay for both.
+ * Gives the lost answer after which the stored cart, read anew since, has got all that a change asks for: that to the change
+ * itself, or to the one before it. Told of a failure, shoppers add the same again, and would pay for both.
  */
-export function hasArrived(change: StoredCartChange): boolean {
+export function findArrived(change: StoredCartChange): LostAnswer | undefined {
   const lost = last;
   const now = getCart();
   last = undefined;
-  if (!lost || !now || !isMade(lost, now)) return false;
-  if (change === lost.change) return true;
+  if (!lost || !now || !isMade(lost, now)) return undefined;
+  if (change === lost.change) return lost;
   const { lineItemsToUpdate = [], ...others } = change;
-  return (
+  const isSame =
     isRepeated(change, lost) &&
     lineItemsToUpdate.every(isUpdated(now)) &&
-    !toManageVariables(now, { ...others, lineItemsToAdd: [] })
-  );
+    !toManageVariables(now, { ...others, lineItemsToAdd: [] });
+  return isSame ? lost : undefined;
 }

@@ -2,7 +2,6 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import { logError } from '@plovista/core/log/developerLog';
 import { getExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import type { UnknownRecord } from '@plovista/core/types';
-import partition from 'lodash/partition';
 import { currencyHelper, roundToHundredths, roundToWhole, toNumber } from '../../format/money';
 import { hasPieces } from '../hasGoods';
 import { getCheckout } from '../stored/storedCart';
@@ -177,9 +176,9 @@ export function getCartFigures(cart: CartLike) {
 
 /** The stored cart's line of a variant, in the older shape; null when there is none. */
 export function getCartCurrentObject(variantId: string) {
-  // One that has sold out can stand beside one that has not.
-  const lines = partition(getCheckout()?.lineItems?.edges, ({ node }) => hasPieces(node)).flat();
-  return lines.find(({ node }) => node.variant?.id === variantId) ?? null;
+  const own = getCheckout()?.lineItems?.edges?.filter(({ node }) => node.variant?.id === variantId) ?? [];
+  // A line that has sold out can stand before one that has not.
+  return own.find(({ node }) => hasPieces(node)) ?? own[0] ?? null;
 }
 
 export const getCartCurrentQuantity = (variantId: string) =>

@@ -177,6 +177,18 @@ describe('a new address', () => {
     expect(book()).toHaveLength(4);
   });
 
+  it('stands there once also when the answer to another one got lost meanwhile', async () => {
+    await logIn();
+    const add = (address1: string) => follow('SET_GUEST_ADDRESS_V2', { address: { ...form, address1 } });
+    for (const street of ['1 Lost Street', '2 Lost Street']) {
+      shop.loseAnswers();
+      await add(street);
+    }
+    expect(await add('1 Lost Street')).toEqual(saved);
+    expect(await add('2 Lost Street')).toEqual(saved);
+    expect(book()).toHaveLength(4);
+  });
+
   it('goes to an older checkout too, which has no say in it', async () => {
     await fillBag();
     shop.backend.requests.length = 0;
@@ -471,6 +483,16 @@ describe('once a login has run out', () => {
     endLogin();
     expect(await follow(action, { address }, address)).toEqual([sessionExpired]);
     expect(await getLocalAddress()).not.toMatchObject({ address1: action });
+  });
+
+  it('deletes no address, makes none the default, and says why', async () => {
+    await logIn();
+    const id = book()[1]?.id;
+    endLogin();
+    expect(await follow('DELETE_ADDRESS', { id })).toEqual([sessionExpired]);
+    expect(await follow('SET_SHIPPING_ADDRESS', { address: { ...form, id } })).toEqual([
+      'Something went wrong',
+    ]);
   });
 
   it('says of a new address that it is on the phone only', async () => {

@@ -46,11 +46,15 @@ export interface Change {
 
 export const getAccessToken = () => getUser()?.accessToken;
 
+const hasLoginRunOut = (): boolean =>
+  !getAccessToken() && Boolean(appStorageApi().getState().formerCustomerId);
+
 async function askForChange(name: AddressChange, params: UnknownRecord): Promise<Change> {
   const accessToken = getAccessToken();
-  const hasLoginEnded = !accessToken && Boolean(appStorageApi().getState().formerCustomerId);
-  // A saved address would be changed on the phone alone, where nobody looks for it again.
-  if (hasLoginEnded && (params.address as FormAddress | undefined)?.id) {
+  const hasLoginEnded = hasLoginRunOut();
+  const address = params.address as FormAddress | undefined;
+  // A saved address would be changed on the phone alone, where nobody looks for it again. The others need the customer.
+  if (hasLoginEnded && (!address || address.id)) {
     await askForLogin();
     return { faults: [{ message: sessionExpired }] };
   }
@@ -166,7 +170,7 @@ export const missedText = 'Address Deleted. Please choose another one for your b
 /** Makes an address of the customer's book the one that comes first. Guests have no book. False when that failed. */
 export async function preferAddress(addressId: unknown): Promise<boolean> {
   const customerAccessToken = getAccessToken();
-  if (!customerAccessToken || !addressId) return true;
+  if (!addressId || !(customerAccessToken || hasLoginRunOut())) return true;
   const { faults } = await requestAddressChange('customerDefaultAddressUpdate', {
     customerAccessToken,
     addressId,

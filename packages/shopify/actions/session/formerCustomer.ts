@@ -11,7 +11,10 @@ export const keepFormerCustomer = (formerCustomerId: string | null | undefined):
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
-    /** The customer who is logged in is about to leave this phone, with all that is theirs. What needs them is done first. */
+    /**
+     * The customer is about to leave this phone, with all that is theirs. What needs them is done first, as far as they are
+     * still logged in: their login may have run out.
+     */
     'customer-leaves': AsyncFilter<void>;
   }
 }
@@ -25,9 +28,10 @@ export async function partFromFormer(customerId: string): Promise<void> {
   const current = getUser()?.id;
   const former = current ?? formerCustomerId;
   if (!former) return;
-  if (current && current !== customerId) await prepareLeaving();
+  const takesBagAlong = former !== customerId && (Boolean(current) || !isBagNew);
+  if (takesBagAlong) await prepareLeaving();
   keepFormerCustomer(null);
   if (former === customerId) return;
-  if (current || !isBagNew) forgetCustomer();
+  if (takesBagAlong) forgetCustomer();
   emitEvent('user.logout', {});
 }

@@ -28,6 +28,8 @@ const usedLink =
 /** Tells what has become of a link that serves no longer, and leads on to where its customer logs in. */
 async function goToLogin(message: string, deps: ActionDeps): Promise<void> {
   await showMessage(message, deps);
+  // A new password has ended the login of a customer who was still there.
+  await deps.handleAction({ action: 'CHECK_LOGIN_EXPIRED' });
   if (!isLoggedIn()) await deps.handleAction({ action: 'OPEN_LOGIN_PAGE' }, deps);
 }
 

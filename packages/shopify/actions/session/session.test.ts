@@ -173,6 +173,17 @@ describe('a forgotten password', () => {
     expect(names()).toContain('OPEN_LOGIN_PAGE');
   });
 
+  it('leads to the login also whom the new password has logged out', async () => {
+    enter({}, 'kabir@halvorn.example');
+    await recover('kabir@halvorn.example');
+    const [, id, token] = /reset\/([^/]+)\/(.+)/.exec(shop.records.outbox.at(-1)?.path ?? '') ?? [];
+    jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+    shop.backend.faults.push({ match: 'graphql', sent: 'customerAccessTokenCreate(', status: 503, times: 1 });
+    const form = { password: 'second-fitting', repeat_password: 'second-fitting' };
+    await shop.run({ action: 'RESET_PASSWORD_USING_LINK', params: { id, token } }, form);
+    expect(names()).toContain('OPEN_LOGIN_PAGE');
+  });
+
   it('brings no letter to a stranger, and no false message when the shop is down', async () => {
     expect(await recover('nobody@halvorn.example')).toMatchObject({ status: false });
     jest.spyOn(console, 'error').mockImplementationOnce(() => {});

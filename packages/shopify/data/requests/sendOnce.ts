@@ -8,20 +8,20 @@ interface Sending<Answer> {
 
 /**
  * For one kind of thing that would be there twice if it were sent again after its answer got lost. The result sends one; if
- * that is the one whose answer was missing, it first looks whether it has arrived.
+ * that is one whose answer was missing, it first looks whether it has arrived.
  */
 export function createSendOnce<Sent, Answer>() {
-  let unanswered: Sent | undefined;
+  let unanswered: Sent[] = [];
   return async (sent: Sent, { send, findArrived }: Sending<Answer>): Promise<Answer> => {
-    if (isEqual(sent, unanswered)) {
+    if (unanswered.some((one) => isEqual(one, sent))) {
       const arrived = await findArrived();
-      unanswered = undefined;
+      unanswered = unanswered.filter((one) => !isEqual(one, sent));
       if (arrived) return arrived;
     }
     try {
       return await send();
     } catch (error) {
-      unanswered = sent;
+      unanswered.push(sent);
       throw error;
     }
   };

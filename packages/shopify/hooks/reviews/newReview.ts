@@ -55,7 +55,10 @@ interface SentReview extends Omit<ReviewForm, 'rating'> {
   rating: number;
 }
 
-const isSameText = (one = '', other = '') => one.trim() === other.trim();
+type Text = string | null | undefined;
+
+/** The service gives null for what a reviewer has left out. */
+const isSameText = (one: Text, other: Text) => (one ?? '').trim() === (other ?? '').trim();
 
 /** Whether it is one of the newest reviews of its product. */
 async function isListed({ product_id: productId, rating, name, title, body }: SentReview): Promise<boolean> {

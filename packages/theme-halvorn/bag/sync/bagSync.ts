@@ -96,6 +96,11 @@ const pause = 500;
  * store or another phone has saved another one, or the shop has forgotten it. What can't be saved waits here for its customer.
  */
 export async function saveBeforeLogout(): Promise<void> {
+  // Once a login has run out, nothing can be saved, and nobody knows whether all was.
+  if (!getUser()?.id) {
+    leaveBag();
+    return;
+  }
   const begun = Date.now();
   do {
     await within(Math.min(patience, begun + patience - Date.now()), restoreSavedCart());

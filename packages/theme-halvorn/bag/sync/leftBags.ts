@@ -35,10 +35,16 @@ function readAll(): LeftBag[] {
 
 const storeAll = (leftBags: LeftBag[]) => appStorageApi().setState({ leftBags });
 
+/** Whose bag is on the phone: that of a customer whose login has run out stays until somebody else comes. */
+function findOwner(): string | null | undefined {
+  const { formerCustomerId, isBagNew } = appStorageApi().getState();
+  return getUser()?.id ?? (isBagNew ? undefined : formerCustomerId);
+}
+
 /** Call it while the customer is still there. */
 export function leaveBag(): void {
   const cart = getCart();
-  const customerId = getUser()?.id;
+  const customerId = findOwner();
   if (!customerId || !cart?.id || cart.lines.nodes.length === 0) return;
   // Who they are and where they live does not stay behind. The shop knows it.
   const left = { ...cart, buyerIdentity: {}, delivery: { addresses: [] } };

@@ -159,6 +159,29 @@ test.each([
   15_000,
 );
 
+test('a bag that was not saved when the login ran out waits while another customer is there', async () => {
+  const next = { email: 'ada@home.example', password: 'linen-and-tea' };
+  openAccount(shop.records, { ...next, firstName: 'Ada', lastName: 'Lace' });
+  const logIn = (username: string) =>
+    shop.run({
+      action: 'LOGIN_USER',
+      params: { username, password: next.password, ignoreLoginRedirect: true },
+    });
+  const accessToken = await shop.login();
+  shop.backend.faults.push({ match: '/updateCartMetadata', status: 500 });
+  await add(tie);
+  shop.records.sessions.delete(accessToken);
+  await shop.run({ action: 'CHECK_LOGIN_EXPIRED' });
+  shop.backend.faults.length = 0;
+  await logIn(next.email);
+  await restoreSavedCart();
+  expect(inBag()).toEqual([]);
+  await shop.run({ action: 'LOGOUT' });
+  await logIn(shop.customer().email);
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${tie} 1`]);
+});
+
 describe('a bag that waits on the phone', () => {
   /** Has the phone keep the bag for its customer, who is there again. */
   async function leaveAndLogin(): Promise<void> {

@@ -102,7 +102,10 @@ export async function joinLines(cart: ShopifyCart, bag: OtherBag): Promise<Shopi
   const { note, discountCodes }: Partial<OtherBag> = isKnown ? {} : bag;
   const code = discountCodes?.find(({ applicable }) => applicable)?.code;
   const isNewer = Date.parse(bag.updatedAt ?? '') > Date.parse(cart.updatedAt);
-  const hasNews = bag.lines.length > 0 || changes.lineItemsToUpdate.length > 0;
+  const isNew = ({ mark }: PastCart) => !pastOf(cart).some((past) => past.mark === mark);
+  // Nothing may be left here of a bag that was paid, while another phone still has all of it.
+  const tellsOfSale = bag.history.some((past) => past.isSold && isNew(past));
+  const hasNews = bag.lines.length > 0 || changes.lineItemsToUpdate.length > 0 || tellsOfSale;
   try {
     return await changeSaved(cart, {
       ...changes,

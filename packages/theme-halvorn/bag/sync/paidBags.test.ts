@@ -269,6 +269,30 @@ test('a bag that was paid leaves the one that has taken it over while its checko
   }
 });
 
+test.each([[[]], [['long-staple-crew-t-shirt']]])(
+  'of a bag that was paid while another one was begun elsewhere, a phone that still has it brings only what came since: %j',
+  async (since) => {
+    await add(tie);
+    const paid = bag();
+    const showOrder = await pay();
+    await beginInWeb();
+    await hearOfOrder();
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`]);
+
+    shop.backend.faults.push({ match: '/graphql', sent: 'GetUser', status: 500 });
+    switchPhone(paid);
+    await passSecond();
+    for (const handle of since) await add(handle);
+    shop.backend.faults.length = 0;
+    for (const happen of [() => {}, showOrder]) {
+      happen();
+      await restoreSavedCart();
+      expect(inBag()).toEqual([shirt, ...since].map((handle) => `${handle} 1`));
+    }
+  },
+);
+
 test('who wants the same again keeps it, on a phone that still shows what another one has paid', async () => {
   await add(tie);
   const shown = bag();

@@ -115,6 +115,21 @@ test('when one garment has sold out meanwhile, the others come once, however oft
   ]);
 });
 
+test('what came in without the others and was taken out again is wanted with the next bundle, also when the bag has it anew', async () => {
+  await openBundle();
+  const missing = shop.variantOf('terracotta-pique-polo');
+  const { stock } = missing;
+  missing.stock = 0;
+  press(/^Buy this bundle/);
+  await screen.findByText('Buy this bundle for ₹ 1,690');
+  missing.stock = stock;
+  const lineItemsToUpdate = getCart()?.lines.nodes.map(({ id }) => ({ id, quantity: 0 }));
+  await act(async () => void (await shop.run({ action: 'MANAGE_CART', params: { lineItemsToUpdate } })));
+  await act(async () => void (await shop.fillBag('navy-pique-polo')));
+  expect(bag()).toEqual([['Navy / XS', 1]]);
+  expect(await screen.findByText('Buy this bundle for ₹ 5,070')).toBeVisible();
+});
+
 /** A garment with so many pieces of each size. */
 function garment(stock: Record<string, number>): ProductEdge {
   const variants = Object.entries(stock).map(([size, quantityAvailable]): { node: VariantRecord } => ({

@@ -47,6 +47,8 @@ export function useBundle(
   // once more.
   const [partly, setPartly] = useState<(BagLines[number] & { id: string })[]>([]);
   const cameIn = partly.filter(({ variantId, quantity }) => piecesIn(bag, variantId) >= quantity);
+  // What was bought or taken out since counts no more, also when the shopper has the same again.
+  if (cameIn.length < partly.length) setPartly(cameIn);
   const start = useSteady({
     listed,
     bag,

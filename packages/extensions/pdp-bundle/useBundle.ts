@@ -1,29 +1,26 @@
 import type { OnAction } from '@plovista/app/types';
-import { sameData } from '@plovista/core/dataSources/values';
 import { useFresh } from '@plovista/core/hooks/drawing';
-import { useAppStorage } from '@plovista/core/state/appStorage';
 import { useFollowing } from '@plovista/core/state/useFollowing';
 import { useSingleRun } from '@plovista/core/state/useSingleRun';
 import { useSteady } from '@plovista/core/state/useSteady';
 import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
-import { cartOf, getCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import { countVariant } from '@plovista/shopify/data/cart/hasGoods';
+import { countInBag } from '@plovista/shopify/data/cart/shown/restocked';
+import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
 import { needsPage } from '@plovista/shopify/data/catalogue/needsPage';
 import type { ProductEdge, VariantRecord } from '@plovista/shopify/data/catalogue/productRecord';
+import { useCurrentCart } from '@plovista/shopify/hooks/cart/storedCarts';
 import { useProducts } from '@plovista/shopify/hooks/lists/useProducts';
 import { optionsOf } from '@plovista/shopify/hooks/options/choice';
-import sumBy from 'lodash/sumBy';
 import { useState } from 'react';
 import { type BagLines, describeItem, firstChoice, type ItemChoice, toLines } from './bundleItems';
 
-const readBag = (cart: ReturnType<typeof cartOf>): BagLines =>
+const readBag = (cart: ReturnType<typeof getCart>): BagLines =>
   (cart?.lines.nodes ?? []).map(({ merchandise, quantity }) => ({
     variantId: merchandise.id,
     quantity,
   }));
-
-const piecesIn = (bag: BagLines, id: string | undefined): number =>
-  sumBy(bag, ({ variantId, quantity }) => (variantId === id ? quantity : 0));
 
 /** What goes with a product; nothing before the shop has answered. */
 export function useCompanions(product: ProductEdge | undefined): ProductEdge[] {
@@ -41,12 +38,13 @@ export function useBundle(
   shown: VariantRecord | undefined,
   onAction: OnAction | undefined,
 ) {
-  const bag = useAppStorage((state) => readBag(cartOf(state)), sameData);
+  const cart = useCurrentCart();
+  const bag = readBag(cart);
   const listed = products.filter(({ node }) => node?.media);
   // What came in although another garment had sold out, and how many the bag has had since. With the next tap it would come
   // once more.
   const [partly, setPartly] = useState<(BagLines[number] & { id: string })[]>([]);
-  const cameIn = partly.filter(({ variantId, quantity }) => piecesIn(bag, variantId) >= quantity);
+  const cameIn = partly.filter(({ variantId, quantity }) => countVariant(cart, variantId) >= quantity);
   // What was bought or taken out since counts no more, also when the shopper has the same again.
   if (cameIn.length < partly.length) setPartly(cameIn);
   const start = useSteady({
@@ -74,7 +72,7 @@ export function useBundle(
       await onAction?.(messageAction('Please choose products to add to cart'));
       return false;
     }
-    const before = readBag(getCart());
+    const before = getCart();
     const result = await changeBag(
       { action: 'MANAGE_CART', params: { lineItemsToAdd } },
       { onAction, confirmation: 'Added to cart' },
@@ -83,12 +81,11 @@ export function useBundle(
       setPartly([]);
       return true;
     }
-    const after = readBag(getCart());
     const added = items.flatMap(({ product, variant }) => {
-      const quantity = piecesIn(after, variant?.id);
-      return variant && quantity > piecesIn(before, variant.id)
-        ? [{ id: product.node.id, variantId: variant.id, quantity }]
-        : [];
+      if (!variant) return [];
+      const quantity = countInBag(variant.id);
+      const hasCome = quantity > countVariant(before, variant.id);
+      return hasCome ? [{ id: product.node.id, variantId: variant.id, quantity }] : [];
     });
     setPartly([...cameIn, ...added]);
     return false;

@@ -51,26 +51,28 @@ export async function readGiftStock(rules: FreeGiftRule[]): Promise<GiftStock> {
   );
 }
 
-/** The products of a gift, with those in reserve. */
-const productsOf = (gift: FreeGiftProduct): string[] =>
-  [gift, ...entriesOf(gift.backup_products)].flatMap(({ product_gid }) =>
-    product_gid ? [shopifyIdHelper(product_gid)] : [],
-  );
+/** The products of each gift, with those in reserve. */
+const productsOfGifts = (rules: FreeGiftRule[]): string[][] =>
+  rules
+    .filter(isActive)
+    .flatMap(({ products }) => entriesOf(products))
+    .map((gift) =>
+      [gift, ...entriesOf(gift.backup_products)].flatMap(({ product_gid }) =>
+        product_gid ? [shopifyIdHelper(product_gid)] : [],
+      ),
+    );
+
+async function load(gifts: string[][]): Promise<void> {
+  const ids = new Set(gifts.flat());
+  if (ids.size > 0) await productsStore.loadProductByIds([...ids]);
+}
+
+/** Has the gifts at hand before the first cart asks for them. */
+export const preloadGiftProducts = (rules: FreeGiftRule[]): Promise<void> => load(productsOfGifts(rules));
 
 /**
  * Products are loaded once while the app runs. A gift of which the shop has none left by now would keep those in reserve from
  * taking its place.
  */
-export async function renewGiftStock(rules: FreeGiftRule[], soldOutIds: string[]): Promise<void> {
-  const ids = rules
-    .filter(isActive)
-    .flatMap(({ products }) => entriesOf(products).map(productsOf))
-    .filter((own) => own.length > 1 && own.some((id) => soldOutIds.includes(id)));
-  if (ids.length > 0) await productsStore.loadProductByIds([...new Set(ids.flat())]);
-}
-
-/** Has the gifts at hand before the first cart asks for them. */
-export function preloadGiftProducts(rules: FreeGiftRule[]): Promise<void> {
-  const ids = rules.filter(isActive).flatMap(({ products }) => entriesOf(products).flatMap(productsOf));
-  return ids.length > 0 ? productsStore.loadProductByIds([...new Set(ids)]) : Promise.resolve();
-}
+export const renewGiftStock = (rules: FreeGiftRule[], soldOutIds: string[]): Promise<void> =>
+  load(productsOfGifts(rules).filter((own) => own.length > 1 && own.some((id) => soldOutIds.includes(id))));

@@ -41,7 +41,7 @@ function findOwner(): string | null | undefined {
   return getUser()?.id ?? (isBagNew ? undefined : formerCustomerId);
 }
 
-/** Call it while the customer is still there. */
+/** Call it before the customer's bag leaves the phone. */
 export function leaveBag(): void {
   const cart = getCart();
   const customerId = findOwner();

@@ -11,6 +11,7 @@ import { isSameDesign } from '../lineAttributes';
 import type { PastCart } from '../past/cartHistory';
 import { followLines, replaceCart } from '../past/replaceCart';
 import type { CartLike } from '../shown/legacyCart';
+import { forgetCutVariants } from '../stored/cutPieces';
 import { getCart, getFormerCarts } from '../stored/storedCart';
 import { refreshCart } from '../stored/syncCart';
 import { type CartResult, type CartUpdate, failure } from './cartAnswers';
@@ -18,7 +19,7 @@ import { queueChange } from './cartQueue';
 import { isSameLine, type LineEdits, type LineToUpdate, type StoredCartChange } from './changeRecord';
 import { createCart } from './createCart';
 import { mayLackCodes, restoreCodes } from './discountCodes';
-import { forgetCounted, sendToCart, setBackAdded } from './sendToCart';
+import { sendToCart, setBackAdded } from './sendToCart';
 import { findArrived, forgetLostAnswer, noteLostAnswer } from './unansweredChange';
 import { watchWish } from './watchWish';
 
@@ -82,6 +83,20 @@ async function tidyUp(
     knownSince = 0;
     return update;
   }
+}
+
+/**
+ * What a change has taken out, or asked for in another number, was not cut by the shop. Its answer tells what came of that.
+ */
+function forgetCounted(
+  { lines }: Pick<ShopifyCart, 'lines'>,
+  { lineItemsToUpdate = [], lineItemsToRemove = [] }: StoredCartChange,
+): void {
+  const counted = lineItemsToUpdate.filter(({ quantity }) => quantity !== undefined).map(({ id }) => id);
+  const own = lines.nodes.filter(
+    (line) => hasPieces(line) && [...counted, ...lineItemsToRemove].includes(line.id),
+  );
+  forgetCutVariants(own.map(({ merchandise }) => merchandise.id));
 }
 
 /** The result of a change that has arrived though its answer got lost. */

@@ -5,7 +5,6 @@ import type { CartStep, ShopifyCart } from '../../client/documents/types';
 import { somethingWentWrong } from '../../format/failureText';
 import { shouldDeleteEmptyCart } from '../cartSettings';
 import { hasPieces } from '../hasGoods';
-import { forgetCutVariants } from '../stored/cutPieces';
 import { getCart } from '../stored/storedCart';
 import { refreshCart } from '../stored/syncCart';
 import {
@@ -67,21 +66,6 @@ export async function setBackAdded(
   const answer = variables && (await cartRequests.manage(variables));
   const checked = await validateAndSaveCart(answer, false, cart.id);
   return { ...update, cart: checked?.cart?.cart ?? update.cart };
-}
-
-/**
- * Call it when a change has been made: what it has taken out, or asked for in another number, was not cut by the shop. Its
- * answer tells what came of that.
- */
-export function forgetCounted(
-  { lines }: Pick<ShopifyCart, 'lines'>,
-  { lineItemsToUpdate = [], lineItemsToRemove = [] }: StoredCartChange,
-): void {
-  const counted = lineItemsToUpdate.filter(({ quantity }) => quantity !== undefined).map(({ id }) => id);
-  const own = lines.nodes.filter(
-    (line) => hasPieces(line) && [...counted, ...lineItemsToRemove].includes(line.id),
-  );
-  forgetCutVariants(own.map(({ merchandise }) => merchandise.id));
 }
 
 const isGone = ({ code }: CartUserError) => code === 'INVALID_MERCHANDISE_LINE';

@@ -1,36 +1,17 @@
 import type { UrlRule } from '@plovista/app/webview/urlRules';
 import { addFilter } from '@plovista/core/hooks/bus';
+import paymentApps from '@plovista/platform/paymentApps.json';
 import type { ShopifySettings } from './settings';
 
 /** How the links begin that lead from a checkout into a payment app. Most go on with "pay". */
-const paymentLinks = [
-  'upi://pa',
-  'phonepe://pa',
-  'phonepe://upi/pa',
-  'paytm://pa',
-  'paytm://upi/pa',
-  'paytmmp://pa',
-  'paytmmp://upi/pa',
-  'gpay://pa',
-  'gpay://upi/pa',
-  'tez://upi/pa',
-  'credpay://upi/pa',
-  'credpayqa://upi/pa',
-  'bhim://upi/pa',
-  'bhim://upi//pa',
-  'mobikwik://upi/pa',
-  'amazonpay://upi/pa',
-  'bajajpayupi://upi/pa',
-  'bajajpayupi://upi//pa',
-  'kiwi://upi/pa',
-  'intent://pa',
-  'super://pa',
-];
+const paymentLinks = Object.entries(paymentApps).flatMap(([scheme, paths]) =>
+  paths.map((path) => `${scheme}://${path}`),
+);
 
 const customPaymentSchema: UrlRule = {
   id: 'oneclick-payment-schema',
   regex: [
-    (url) => paymentLinks.some((link) => url.toLowerCase().includes(link)),
+    (url) => [...paymentLinks, 'intent://pa'].some((link) => url.toLowerCase().includes(link)),
     /suyoolpay:\/\/[^/]+\/suyool=\?/i,
   ],
   action: (url) => ({ action: 'OPEN_URL', params: { url } }),

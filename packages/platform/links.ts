@@ -3,8 +3,8 @@ import { Linking } from 'react-native';
 /** The address of a person to write to or call, which the phone has an app for. */
 export const contactLink = /^(mailto|tel|sms):/i;
 
-/** They would run or read something on the phone instead of opening a page or an app. */
-const refused = new Set(['javascript', 'data', 'file', 'content', 'blob', 'vbscript']);
+/** They would run or read something on the phone, or name any part of an app, instead of opening a page or an app. */
+const refused = new Set(['javascript', 'data', 'file', 'content', 'blob', 'vbscript', 'intent']);
 
 /** As browsers read it, who pass over line breaks and the like. */
 const schemeOf = (url: string) =>
@@ -14,9 +14,20 @@ const schemeOf = (url: string) =>
     .replace(/[^a-z\d+.-]/gi, '')
     .toLowerCase();
 
+/**
+ * Web pages have a kind of link for Android, which no app takes as it stands: "intent://pay#Intent;scheme=upi;end" is
+ * "upi://pay". Whatever else it orders is the page's wish alone, and left out.
+ */
+function addressIn(link: string): string {
+  const [, address, orders = ''] = /^intent:(.*)#Intent;(.*)/is.exec(link) ?? [];
+  const [, scheme] = /(?:^|;)scheme=([a-z][a-z\d+.-]*);/i.exec(orders) ?? [];
+  return scheme ? `${scheme}:${address}` : link;
+}
+
 /** Opens an address in the app that handles it. An iPhone says of many apps that it can't, and then opens them. */
 export async function openUrl(url: string): Promise<void> {
-  const scheme = schemeOf(url);
+  const address = addressIn(url);
+  const scheme = schemeOf(address);
   if (refused.has(scheme)) throw new Error(`This kind of address is not opened: ${scheme}`);
-  await Linking.openURL(url);
+  await Linking.openURL(address);
 }

@@ -4,14 +4,14 @@ import paymentApps from '@plovista/platform/paymentApps.json';
 import type { ShopifySettings } from './settings';
 
 /** How the links begin that lead from a checkout into a payment app. Most go on with "pay". */
-const paymentLinks = Object.entries(paymentApps).flatMap(([scheme, paths]) =>
+const paymentLinks = Object.entries({ ...paymentApps, intent: ['pa', 'upi/pa'] }).flatMap(([scheme, paths]) =>
   paths.map((path) => `${scheme}://${path}`),
 );
 
 const customPaymentSchema: UrlRule = {
   id: 'oneclick-payment-schema',
   regex: [
-    (url) => [...paymentLinks, 'intent://pa'].some((link) => url.toLowerCase().includes(link)),
+    (url) => paymentLinks.some((link) => url.toLowerCase().includes(link)),
     /suyoolpay:\/\/[^/]+\/suyool=\?/i,
   ],
   action: (url) => ({ action: 'OPEN_URL', params: { url } }),

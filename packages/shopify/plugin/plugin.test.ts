@@ -95,6 +95,7 @@ test('images are asked for in the size of the place where they show', () => {
 test.each([
   ['upi://pay?pa=shop', true],
   ['PhonePe://upi/pay?pa=shop', true],
+  ['intent://upi/pay?pa=shop#Intent;scheme=paytmmp;end', true],
   ['suyoolpay://pay.example/suyool=?123', true],
   ['https://shop.example/pages/pay', false],
 ])('a checkout page that leads to %s', (url, opensApp) => {

@@ -24,6 +24,12 @@ function addressIn(link: string): string {
   return scheme ? `${scheme}:${address}` : link;
 }
 
+/** Whether it leads into another app: a web view can't load it, and would show a failure in place of its page. */
+export const leavesWeb = (url: string): boolean => !/^(https?|about|data|blob|file|javascript):/i.test(url);
+
+/** What the phone goes by when it looks for an app that opens the link. */
+export const schemeToOpen = (link: string): string => schemeOf(addressIn(link));
+
 /** Opens an address in the app that handles it. An iPhone says of many apps that it can't, and then opens them. */
 export async function openUrl(url: string): Promise<void> {
   const address = addressIn(url);

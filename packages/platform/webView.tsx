@@ -1,5 +1,7 @@
 import { forwardRef } from 'react';
 import { WebView as NativeWebView, type WebViewProps } from 'react-native-webview';
+import { leavesWeb, openUrl } from './links';
+import { quietly } from './quietly';
 
 export type { WebViewProps } from 'react-native-webview';
 
@@ -12,6 +14,22 @@ export interface WebViewHandle {
   postMessage(message: string): void;
 }
 
+type PageRequest = Parameters<NonNullable<WebViewProps['onShouldStartLoadWithRequest']>>[0];
+
+/**
+ * An advertisement, say, may want to open an app that nobody has asked for. The view may try to load that: it costs the
+ * page nothing. Only iPhones tell of frames, and ask again for what is to have a window of its own.
+ */
+const isUntappedFrame = ({ isTopFrame, navigationType }: PageRequest): boolean =>
+  isTopFrame === false && navigationType !== 'click';
+
+/** Leaves a link into another app, such as a bank's, to the phone. Without that app, nothing happens. */
+function leavesToPhone(request: PageRequest): boolean {
+  if (!leavesWeb(request.url) || isUntappedFrame(request)) return false;
+  quietly(() => openUrl(request.url));
+  return true;
+}
+
 /**
  * Shows a web page; `injectedJavaScript` runs in it after each load. It learns neither where the shopper is nor gets
  * camera and microphone, unless `geolocationEnabled` and `mediaCapturePermissionGrantType` say so. Android obeys the
@@ -22,6 +40,9 @@ export const WebView = forwardRef<WebViewHandle, WebViewProps>((props, ref) => (
     geolocationEnabled={false}
     mediaCapturePermissionGrantType="deny"
     {...props}
+    onShouldStartLoadWithRequest={(request) =>
+      (props.onShouldStartLoadWithRequest?.(request) ?? true) && !leavesToPhone(request)
+    }
     ref={ref as React.Ref<NativeWebView>}
   />
 ));

@@ -43,6 +43,10 @@ function buildAction({ action }: UrlRule, url: string, extra: UnknownRecord): Ac
 const isFramedPage = ({ url, isTopFrame }: PageRequest): boolean =>
   isTopFrame === false && /^https?:/i.test(url);
 
+/** Whether the view itself comes to another page. With a link into another app it stays where it is. */
+export const leadsToPage = ({ url, isTopFrame }: PageRequest): boolean =>
+  isTopFrame !== false && /^https?:/i.test(url);
+
 interface PageRequest {
   url: string;
   isTopFrame?: boolean;

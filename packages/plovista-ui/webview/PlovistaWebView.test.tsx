@@ -169,6 +169,25 @@ test('an address of the exit list leaves the screen once, and a listener hears o
   unmount();
 });
 
+test('so does one that only an app could open, as soon as the page leads there', async () => {
+  const { unmount } = await open({ source: { uri: address }, exitFrameRegexList: ['^shop-app://paid'] });
+  expect(webPage.load('bankapp://confirm')).toBe(true);
+  expect(webPage.load('shop-app://paid', { isTopFrame: false })).toBe(true);
+  expect(onAction).not.toHaveBeenCalled();
+  expect(webPage.load('shop-app://paid')).toBe(false);
+  expect(onAction.mock.calls).toEqual([[leavePage]]);
+  unmount();
+});
+
+test('a link into another app does not help a page to pass for markup of this one', async () => {
+  const { unmount } = await open({ source: { html: `<a href="${address}">` } });
+  webPage.visit(address);
+  webPage.load('bankapp://confirm');
+  webPage.say({ plovistaAction: { action: 'OPEN_CART' } }, 'null');
+  expect(onAction).not.toHaveBeenCalled();
+  unmount();
+});
+
 test('the phone’s back button leads through the page’s history, or where the page description says', async () => {
   const press = backButton();
   const { unmount } = await open({ source: { uri: address } });

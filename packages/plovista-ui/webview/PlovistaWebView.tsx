@@ -2,11 +2,12 @@ import { leavePage } from '@plovista/app/actions/leavePage';
 import type { BlockViewProps, OnAction } from '@plovista/app/types';
 import { webViewHandleOnMessage } from '@plovista/app/webview/messages';
 import { trustOf } from '@plovista/app/webview/trust';
-import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
+import { leadsToPage, webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
 import { logError } from '@plovista/core/log/developerLog';
 import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { isTrueOrOne } from '@plovista/core/switches';
 import { toList } from '@plovista/core/template/toList';
+import { leavesWeb } from '@plovista/platform/links';
 import type { WebViewHandle, WebViewProps } from '@plovista/platform/webView';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AutoHeightWebViewBlock } from './AutoHeightWebViewBlock';
@@ -65,22 +66,26 @@ export function PlovistaWebView({ attributes, onAction, mediaWaits }: PlovistaWe
     setHistory({ canGoBack, canGoForward, currentUrl: url });
   };
 
+  const leaveAt = (url: string): boolean => {
+    if (hasExited.current || !toList(attributes.exitFrameRegexList).some(fits(url))) return false;
+    hasExited.current = true;
+    void act(leavePage);
+    return true;
+  };
+
   const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = (request) => {
     const options = { deniedPatterns: toList(attributes.deniedPatterns) };
     if (webViewCanHandleCurrentUrl(request, act, options, { webViewRef: webview })) return false;
-    // iPhones ask for every frame within the page too.
-    if (request.isTopFrame !== false) follow(request);
+    if (leadsToPage(request)) follow(request);
     navigationFilter?.(request, onAction);
-    return true;
+    // The view never comes to such an address.
+    return request.isTopFrame === false || !leavesWeb(request.url) || !leaveAt(request.url);
   };
 
   const onNavigation = (event: NavigationEvent) => {
     if (!event.url) return;
     follow(event);
-    if (!hasExited.current && toList(attributes.exitFrameRegexList).some(fits(event.url))) {
-      hasExited.current = true;
-      void act(leavePage);
-    }
+    leaveAt(event.url);
     navigationFilter?.(event, onAction);
   };
 

@@ -98,6 +98,7 @@ test.each([
   ['intent://upi/pay?pa=shop#Intent;scheme=paytmmp;end', true],
   ['suyoolpay://pay.example/suyool=?123', true],
   ['https://shop.example/pages/pay', false],
+  ['bankapp://confirm', false],
 ])('a checkout page that leads to %s', (url, opensApp) => {
   const onAction = jest.fn();
   activate({});
@@ -107,8 +108,10 @@ test.each([
       expect.objectContaining({ action: 'OPEN_URL', params: expect.objectContaining({ url }) }),
     );
   defaultHooks.filters.delete('webview-custom-url-filters');
+  onAction.mockClear();
   activate({ disable_upi_payment_apps_opening_in_checkout: true });
-  expect(webViewCanHandleCurrentUrl({ url }, onAction)).toBe(false);
+  expect(webViewCanHandleCurrentUrl({ url }, onAction)).toBe(opensApp);
+  expect(onAction.mock.calls.map(([{ action }]) => action)).toEqual(opensApp ? ['NO_ACTION'] : []);
 });
 
 describe('pages', () => {

@@ -106,6 +106,14 @@ it('leaves an address to the app that a rule takes', () => {
   expect(load(`${shopUrl}/checkouts/cn/1`)).toBe(true);
 });
 
+it('stays at its page while the shopper is in his bank’s app, and hears there that the order is made', () => {
+  open();
+  load(start);
+  load('bankapp://confirm/thank-you');
+  say({ type: 'urlChange', url: thankYou });
+  expect(names()).toEqual(['SET_ORDER_COMPLETE']);
+});
+
 it.each([
   ['1', ['OPEN_COLLECTION']],
   ['0', []],

@@ -1,6 +1,6 @@
 import type { BlockViewProps, OnAction } from '@plovista/app/types';
 import { type WebViewMessageEvent, webViewHandleOnMessage } from '@plovista/app/webview/messages';
-import { webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
+import { leadsToPage, webViewCanHandleCurrentUrl } from '@plovista/app/webview/urlRules';
 import { logError } from '@plovista/core/log/developerLog';
 import { useExtensionSettings } from '@plovista/core/plugins/extensionSettings';
 import { isOne, isTrue } from '@plovista/core/switches';
@@ -85,8 +85,7 @@ export function PaymentWebView({ attributes, onAction = noAction }: BlockViewPro
   };
 
   const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = (request) => {
-    // iPhones ask for every frame within the page too.
-    const isPage = request.isTopFrame !== false;
+    const isPage = leadsToPage(request);
     if (isPage) noteOrder(request.url);
     const extra = { webViewRef: webview, setLoadingBarVisibility };
     if (webViewCanHandleCurrentUrl(request, onAction, {}, extra)) return false;

@@ -142,7 +142,7 @@ module.exports = {
     ['expo-build-properties', { ios: iosBuild }],
     './packages/platform/native/withKlaviyo',
     './packages/platform/native/withDownloads',
-    './packages/platform/native/withGuardedWebView',
+    './packages/platform/native/withPatchedLibraries',
     [
       './packages/platform/native/withNotificationIcon',
       { icon: './assets/notification.xml', color: '#14161c' },

@@ -19,10 +19,10 @@ import { root, run } from './tools.mjs';
 
 const require = createRequire(import.meta.url);
 const shop = require('../shop.json');
-const patchWebView = require('../packages/platform/native/patchWebView.js');
+const patchLibraries = require('../packages/platform/native/patchLibraries.js');
 
 /** What is changed while the projects are written: it is copied. All else is this project's own. */
-const webView = 'react-native-webview';
+const patched = ['react-native-webview'];
 const copied = ['package.json', 'node_modules', '.git', '.expo', 'android', 'ios'];
 
 const folder = mkdtempSync(join(tmpdir(), 'halvorn-'));
@@ -41,20 +41,16 @@ const firebase = {
     '<plist version="1.0"><dict><key>REVERSED_CLIENT_ID</key><string>com.googleusercontent.apps.1</string></dict></plist>',
 };
 link(root, folder, [...copied, ...Object.keys(firebase)]);
-link(join(root, 'node_modules'), join(folder, 'node_modules'), [webView]);
-for (const name of ['package.json', `node_modules/${webView}`]) {
+link(join(root, 'node_modules'), join(folder, 'node_modules'), patched);
+for (const name of ['package.json', ...patched.map((library) => `node_modules/${library}`)]) {
   cpSync(join(root, name), join(folder, name), { recursive: true });
 }
 for (const [name, content] of Object.entries(firebase)) writeFileSync(join(folder, name), content);
 
-async function writeProjects(...options) {
-  const written = await run('expo', ['prebuild', '--no-install', ...options], {
-    cwd: folder,
-    env: { CI: '1' },
-  });
-  assert.equal(written.code, 0, written.output);
-}
-await writeProjects();
+const writeProjects = (...options) =>
+  run('expo', ['prebuild', '--no-install', ...options], { cwd: folder, env: { CI: '1' } });
+const expectDone = ({ code, output }) => assert.equal(code, 0, output);
+expectDone(await writeProjects());
 
 const read = (...path) => readFileSync(join(folder, ...path), 'utf8');
 const all = (text, pattern) => Array.from(text.matchAll(pattern), ([, ...found]) => found);
@@ -76,7 +72,7 @@ test('writing the projects once more changes nothing in them', async () => {
         .map((path) => [path, readFileSync(path, 'utf8')]),
     );
   const before = texts();
-  await writeProjects('--no-clean');
+  expectDone(await writeProjects('--no-clean'));
   assert.deepEqual(texts(), before);
 });
 
@@ -152,17 +148,21 @@ test('an iPhone’s build asks for Firebase’s file only where there is one', a
   assert.equal(await addsReports(), false);
 });
 
-test('Android’s web view gives camera and microphone only to pages that may have them, and names no wrong sender', () => {
-  const source = join('node_modules', webView, 'android/src/main/java/com/reactnativecommunity/webview');
-  const client = join(source, 'RNCWebChromeClient.java');
-  const patched = read(client);
-  assert.match(patched, /onPermissionRequest\(.*\{[^}]*!this\.mWebView\.mayCapture[^}]*request\.deny\(\)/);
+test('Android’s libraries are built with the changes that the app relies on', () => {
+  const library = (...path) => read('node_modules', ...path);
+  const view = 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
+  const chrome = join(view, 'RNCWebChromeClient.java');
+  const patchedChrome = library(chrome);
+  assert.match(
+    patchedChrome,
+    /onPermissionRequest\(.*\{[^}]*!this\.mWebView\.mayCapture[^}]*request\.deny\(\)/,
+  );
   // No message is taken for one of the page because that is in front.
-  assert.doesNotMatch(read(join(source, 'RNCWebView.java')), /onMessage\(message, mWebView\.getUrl\(\)\)/);
-  assert.match(read('android/build.gradle'), /native\/patchWebView\.js/);
+  assert.doesNotMatch(library(view, 'RNCWebView.java'), /onMessage\(message, mWebView\.getUrl\(\)\)/);
 
-  patchWebView(folder);
-  assert.equal(read(client), patched);
-  writeFileSync(join(folder, client), 'another release');
-  assert.throws(() => patchWebView(folder), /RNCWebChromeClient\.java is no longer/);
+  assert.match(read('android/build.gradle'), /native\/patchLibraries\.js/);
+  patchLibraries(folder);
+  assert.equal(library(chrome), patchedChrome);
+  writeFileSync(join(folder, 'node_modules', chrome), 'another release');
+  assert.throws(() => patchLibraries(folder), /RNCWebChromeClient\.java is no longer/);
 });

@@ -33,7 +33,7 @@ function leavesToPhone(request: PageRequest): boolean {
 /**
  * Shows a web page; `injectedJavaScript` runs in it after each load. It learns neither where the shopper is nor gets
  * camera and microphone, unless `geolocationEnabled` and `mediaCapturePermissionGrantType` say so. Android obeys the
- * second because of `native/patchWebView.js`; an iPhone asks the shopper for the place itself.
+ * second because of `native/patches/webView.js`; an iPhone asks the shopper for the place itself.
  */
 export const WebView = forwardRef<WebViewHandle, WebViewProps>((props, ref) => (
   <NativeWebView

@@ -1,25 +1,25 @@
 const { relative } = require('node:path');
 const { withDangerousMod, withProjectBuildGradle } = require('expo/config-plugins');
-const patchWebView = require('./patchWebView');
+const patchLibraries = require('./patchLibraries');
 
-/** Installing the packages again brings the library's own source back, so each build looks after it too. */
+/** Installing the packages again brings the libraries' own sources back, so each build looks after them too. */
 const atEachBuild = (script) => `
-def webView = ["node", "${script}"].execute(null, rootDir)
-if (webView.waitFor() != 0) throw new GradleException(webView.err.text)
+def patches = ["node", "${script}"].execute(null, rootDir)
+if (patches.waitFor() != 0) throw new GradleException(patches.err.text)
 `;
 
-/** Only pages that may have them get the camera, the microphone and the shopper's place from Android's web view. */
+/** Android's libraries are built with the changes in `patches/`. */
 module.exports = (config) => {
   const patched = withDangerousMod(config, [
     'android',
     (settings) => {
-      patchWebView(settings.modRequest.projectRoot);
+      patchLibraries(settings.modRequest.projectRoot);
       return settings;
     },
   ]);
   return withProjectBuildGradle(patched, (settings) => {
     const { modRequest, modResults } = settings;
-    const script = relative(modRequest.platformProjectRoot, require.resolve('./patchWebView'));
+    const script = relative(modRequest.platformProjectRoot, require.resolve('./patchLibraries'));
     const step = atEachBuild(script.replaceAll('\\', '/'));
     if (!modResults.contents.includes(step)) modResults.contents += step;
     return settings;

@@ -159,6 +159,8 @@ test('Android’s libraries are built with the changes that the app relies on', 
   );
   // No message is taken for one of the page because that is in front.
   assert.doesNotMatch(library(view, 'RNCWebView.java'), /onMessage\(message, mWebView\.getUrl\(\)\)/);
+  // No page is lost to a link into another app.
+  assert.doesNotMatch(library(view, 'RNCWebViewClient.java'), /removeLock\(lockIdentifier\);\s*return false/);
 
   assert.match(read('android/build.gradle'), /native\/patchLibraries\.js/);
   patchLibraries(folder);

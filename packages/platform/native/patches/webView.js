@@ -1,3 +1,5 @@
+const staysForOthers = 'return !url.matches("(?is)(https?|about|blob|data|file|javascript):.*");';
+
 /**
  * On Android, `react-native-webview` gives camera and microphone to any page, once the phone has given them to the app.
  * An iPhone's view has `mediaCapturePermissionGrantType` to refuse them; with these changes Android's obeys it, too.
@@ -6,10 +8,27 @@
  * Views that are years out of date don't say which frame has sent a message, and the library takes it for the page itself.
  * A frame of somebody else's could then ask for what the shop's own pages may, so there the sender has an address that
  * nobody trusts.
+ *
+ * The app has 250 ms to say whether a page may go to an address. When it is too busy for that, the view goes there, and loses
+ * the page to a failure where the address is a link into another app, such as one that pays. So it stays then.
  */
 module.exports = {
   library: 'react-native-webview',
   changes: {
+    'android/src/main/java/com/reactnativecommunity/webview/RNCWebViewClient.java': [
+      [
+        `removeLock(lockIdentifier);
+                            return false;`,
+        `removeLock(lockIdentifier);
+                            ${staysForOthers}`,
+      ],
+      [
+        `removeLock(lockIdentifier);
+                return false;`,
+        `removeLock(lockIdentifier);
+                ${staysForOthers}`,
+      ],
+    ],
     'android/src/newarch/com/reactnativecommunity/webview/RNCWebViewManager.java': [
       [
         'setMediaCapturePermissionGrantType(RNCWebViewWrapper view, @Nullable String value) {}',

@@ -22,7 +22,7 @@ const shop = require('../shop.json');
 const patchLibraries = require('../packages/platform/native/patchLibraries.js');
 
 /** What is changed while the projects are written: it is copied. All else is this project's own. */
-const patched = ['react-native-webview'];
+const patched = ['@react-native-async-storage', 'react-native-webview'];
 const copied = ['package.json', 'node_modules', '.git', '.expo', 'android', 'ios'];
 
 const folder = mkdtempSync(join(tmpdir(), 'halvorn-'));
@@ -161,6 +161,14 @@ test('Android’s libraries are built with the changes that the app relies on', 
   assert.doesNotMatch(library(view, 'RNCWebView.java'), /onMessage\(message, mWebView\.getUrl\(\)\)/);
   // No page is lost to a link into another app.
   assert.doesNotMatch(library(view, 'RNCWebViewClient.java'), /removeLock\(lockIdentifier\);\s*return false/);
+
+  const storage =
+    '@react-native-async-storage/async-storage/android/src/main/java/com/reactnativecommunity/asyncstorage';
+  const [[opening]] = all(
+    library(storage, 'ReactDatabaseSupplier.java'),
+    /boolean ensureDatabase\(\) \{(.*?)\n {2}\}/gs,
+  );
+  assert.doesNotMatch(opening, /deleteDatabase\(\)|throw last/);
 
   assert.match(read('android/build.gradle'), /native\/patchLibraries\.js/);
   patchLibraries(folder);

@@ -1,7 +1,7 @@
 const { readFileSync, renameSync, writeFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 
-const patches = ['webView'];
+const patches = ['storage', 'webView'];
 
 function change(source, [before, after], whatFor) {
   if (source.includes(after)) return source;

@@ -22,7 +22,7 @@ const shop = require('../shop.json');
 const patchLibraries = require('../packages/platform/native/patchLibraries.js');
 
 /** What is changed while the projects are written: it is copied. All else is this project's own. */
-const patched = ['@react-native-async-storage', 'react-native-webview'];
+const patched = ['expo', '@react-native-async-storage', 'react-native-webview'];
 const copied = ['package.json', 'node_modules', '.git', '.expo', 'android', 'ios'];
 
 const folder = mkdtempSync(join(tmpdir(), 'halvorn-'));
@@ -169,6 +169,10 @@ test('Android’s libraries are built with the changes that the app relies on', 
     /boolean ensureDatabase\(\) \{(.*?)\n {2}\}/gs,
   );
   assert.doesNotMatch(opening, /deleteDatabase\(\)|throw last/);
+
+  const http = library('expo/android/src/main/java/expo/modules/fetch/ExpoFetchModule.kt');
+  assert.match(http, /\.newBuilder\(\)\s*\.pingInterval\(.*\s*\.addNetworkInterceptor/);
+  assert.doesNotMatch(http, /listOf\(ResponseState\.BODY_COMPLETED\)/);
 
   assert.match(read('android/build.gradle'), /native\/patchLibraries\.js/);
   patchLibraries(folder);

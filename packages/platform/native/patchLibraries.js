@@ -1,7 +1,7 @@
 const { readFileSync, renameSync, writeFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 
-const patches = ['storage', 'webView'];
+const patches = ['http', 'storage', 'webView'];
 
 function change(source, [before, after], whatFor) {
   if (source.includes(after)) return source;

@@ -142,6 +142,7 @@ module.exports = {
     ['expo-build-properties', { ios: iosBuild }],
     './packages/platform/native/withKlaviyo',
     './packages/platform/native/withDownloads',
+    './packages/platform/native/withPaymentApps',
     './packages/platform/native/withPatchedLibraries',
     [
       './packages/platform/native/withNotificationIcon',

@@ -19,6 +19,7 @@ import { root, run } from './tools.mjs';
 
 const require = createRequire(import.meta.url);
 const shop = require('../shop.json');
+const paymentApps = require('../packages/platform/paymentApps.json');
 const patchLibraries = require('../packages/platform/native/patchLibraries.js');
 
 /** What is changed while the projects are written: it is copied. All else is this project's own. */
@@ -135,6 +136,21 @@ test('links to the shop and logins of other services come back to the app', () =
   assert.match(manifest, /<data android:scheme="halvorn-com"\/>/);
   const schemes = ['halvorn-com', `fb${shop.facebook.appId}`, 'com.googleusercontent.apps.1'];
   for (const scheme of schemes) assert.ok(info.includes(`<string>${scheme}</string>`), scheme);
+});
+
+test('both tell the checkout sheet of each payment app', () => {
+  const schemes = Object.keys(paymentApps);
+  const asked = each(
+    manifest,
+    /<intent>\s*<action android:name="android.intent.action.VIEW"\/>\s*<data android:scheme="(.+?)"\/>/g,
+  );
+  assert.deepEqual(asked, schemes);
+  const [[list]] = all(info, /<key>LSApplicationQueriesSchemes<\/key>\s*<array>(.*?)<\/array>/gs);
+  const known = each(list, /<string>(.+?)</g);
+  // Facebook's library asks for its own.
+  for (const scheme of [...schemes, 'fbapi']) assert.ok(known.includes(scheme), scheme);
+  // An iPhone reads no more.
+  assert.ok(known.length <= 50);
 });
 
 test('an iPhone’s build asks for Firebase’s file only where there is one', async () => {

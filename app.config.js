@@ -24,6 +24,8 @@ const iosPurposes = {
  * ready-made core of React Native 0.84 and later. Where that happens, `buildReactNativeFromSource: true` is the way out.
  */
 const iosBuild = {
+  // iOS 27 ends an app that is built for it without them.
+  enableSceneSupport: true,
   useFrameworks: 'static',
   // Beside static frameworks, Firebase's modules don't find each other as frameworks of their own.
   forceStaticLinking: [

@@ -153,6 +153,13 @@ test('both tell the checkout sheet of each payment app', () => {
   assert.ok(known.length <= 50);
 });
 
+test('an iPhone’s app starts in scenes, with Firebase', () => {
+  assert.match(info, /<string>EXExpoAppSceneDelegate<\/string>/);
+  const start = read(ios, 'AppDelegate.swift');
+  assert.match(start, /ExpoReactNativeFactoryProvider \{/);
+  assert.match(start, /FirebaseApp\.configure\(\)/);
+});
+
 test('an iPhone’s build asks for Firebase’s file only where there is one', async () => {
   const addsReports = async () => {
     const link = ['expo-modules-autolinking', 'react-native-config', '--json', '--platform', 'ios'];

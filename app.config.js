@@ -16,6 +16,8 @@ const iosPurposes = {
   NSCameraUsageDescription: 'In a video call, our stylists see what you show them.',
   NSMicrophoneUsageDescription: 'In a video call, our stylists hear you.',
   NSPhotoLibraryAddUsageDescription: 'You can keep pictures that you see on our pages.',
+  // Nothing asks for it. But libraries could, and the shop for apps refuses one that then has no text.
+  NSPhotoLibraryUsageDescription: 'You can send us pictures of yours.',
   NSSpeechRecognitionUsageDescription: 'You can say what you are looking for.',
 };
 
@@ -81,6 +83,15 @@ module.exports = {
     // It encrypts only what it sends by HTTPS and keeps in the keychain.
     config: { usesNonExemptEncryption: false },
     supportsTablet: false,
+    // `expo-file-system` looks whether there is room for a file. Its ready-made build leaves out the list that says so.
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: [
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
+          NSPrivacyAccessedAPITypeReasons: ['E174.1'],
+        },
+      ],
+    },
     associatedDomains: webDomains.map((domain) => `applinks:${domain}`),
     infoPlist: { ...iosPurposes, ...(hasFirebase && iosPush.infoPlist) },
     ...(hasFirebase && { googleServicesFile: firebase.ios, entitlements: iosPush.entitlements }),

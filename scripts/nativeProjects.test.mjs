@@ -104,6 +104,7 @@ test('an iPhone can say why the app wants something, in words of the shop', () =
     'LocationWhenInUse',
     'Microphone',
     'Motion',
+    'PhotoLibrary',
     'PhotoLibraryAdd',
     'SpeechRecognition',
     'UserTracking',
@@ -153,11 +154,15 @@ test('both tell the checkout sheet of each payment app', () => {
   assert.ok(known.length <= 50);
 });
 
-test('an iPhone’s app starts in scenes, with Firebase', () => {
+test('an iPhone’s app starts in scenes, with Firebase, and says why it reads how much room there is', () => {
   assert.match(info, /<string>EXExpoAppSceneDelegate<\/string>/);
   const start = read(ios, 'AppDelegate.swift');
   assert.match(start, /ExpoReactNativeFactoryProvider \{/);
   assert.match(start, /FirebaseApp\.configure\(\)/);
+  assert.match(
+    read(ios, 'PrivacyInfo.xcprivacy'),
+    /CategoryDiskSpace<\/string>\s*<key>NSPrivacyAccessedAPITypeReasons<\/key>\s*<array>\s*<string>E174\.1</,
+  );
 });
 
 test('an iPhone’s build asks for Firebase’s file only where there is one', async () => {

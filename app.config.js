@@ -126,6 +126,7 @@ module.exports = {
           '@react-native-firebase/perf',
           '@react-native-firebase/crashlytics',
           '@react-native-google-signin/google-signin',
+          './packages/platform/native/withGoogleLogin',
         ]
       : []),
     ...(shop.facebook?.appId

@@ -165,6 +165,15 @@ test('an iPhone’s app starts in scenes, with Firebase, and says why it reads h
   );
 });
 
+test('no iPhone’s project is written that a login by Google would end', async () => {
+  const file = join(folder, 'GoogleService-Info.plist');
+  writeFileSync(file, '<plist version="1.0"><dict/></plist>');
+  const { code, output } = await writeProjects('--no-clean', '--platform', 'ios');
+  writeFileSync(file, firebase['GoogleService-Info.plist']);
+  assert.notEqual(code, 0);
+  assert.match(output, /GoogleService-Info\.plist has no REVERSED_CLIENT_ID/);
+});
+
 test('an iPhone’s build asks for Firebase’s file only where there is one', async () => {
   const addsReports = async () => {
     const link = ['expo-modules-autolinking', 'react-native-config', '--json', '--platform', 'ios'];

@@ -37,7 +37,8 @@ export const CheckoutSheetProvider = ({
   children: ReactNode;
 }) => <ShopifyCheckoutSheetProvider configuration={configuration}>{children}</ShopifyCheckoutSheetProvider>;
 
-export type CheckoutSheetEvent = 'close' | 'completed' | 'pixel';
+/** The sheet also goes after an `error` that is not `recoverable`, and then tells of no `close`. */
+export type CheckoutSheetEvent = 'close' | 'completed' | 'error' | 'pixel';
 
 /** The commerce platform's checkout in a sheet over the app. */
 export interface CheckoutSheet {

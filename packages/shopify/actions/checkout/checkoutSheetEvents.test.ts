@@ -2,43 +2,45 @@ import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
-import { createCheckoutSheet } from '@plovista/platform/checkoutSheet';
-import { clearCart, saveCart } from '../../data/cart/stored/storedCart';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { noteCheckout } from '../../data/cart/past/soldCarts';
+import { clearCart, getCart, saveCart } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { configureShop } from '../../testing/configureShop';
-import { clearBuyNowCart, saveBuyNowCart } from './buyNowCart';
+import { clearBuyNowCart, getBuyNowCart, saveBuyNowCart } from './buyNowCart';
 import { registerCheckoutSheet } from './checkoutSheetEvents';
 import { shopifyCheckout } from './ShopifyCheckout';
 
 jest.mock('@plovista/app/actions/handleAction', () => ({ handleAction: jest.fn(async () => undefined) }));
+// The sheet's own JavaScript, with a recorder in the place of its native part.
 jest.mock('@plovista/platform/checkoutSheet', () => {
-  const listeners: Record<string, (event?: object) => void> = {};
-  const sheet = {
-    listeners,
-    addEventListener: (name: string, listener: () => void) => {
-      listeners[name] = listener;
-    },
+  const { NativeModules } = jest.requireActual('react-native');
+  NativeModules.ShopifyCheckoutSheetKit = {
     present: jest.fn(),
     preload: jest.fn(),
-    invalidate: jest.fn(),
+    invalidateCache: jest.fn(),
+    addListener: jest.fn(),
+    removeListeners: jest.fn(),
+    getConstants: () => ({ version: '3' }),
   };
-  return { createCheckoutSheet: () => sheet };
+  return jest.requireActual('@plovista/platform/checkoutSheet');
 });
 
-interface Recorder {
-  listeners: Record<string, (event?: object) => void>;
-  present: jest.Mock;
-  preload: jest.Mock;
-  invalidate: jest.Mock;
-}
-const sheet = createCheckoutSheet() as unknown as Recorder;
+const sheet = NativeModules.ShopifyCheckoutSheetKit as Record<
+  'present' | 'preload' | 'invalidateCache',
+  jest.Mock
+>;
+/** An iPhone gives the event itself, Android its JSON. */
+const tell = (name: string, event: object | string | null = null) => DeviceEventEmitter.emit(name, event);
 const track = jest.spyOn(analytics, 'track').mockImplementation();
 
 const cart = {
   id: 'gid://shopify/Cart/1',
   checkoutUrl: 'https://shop.example/cart/c/1',
   totalQuantity: 1,
-} as ShopifyCart;
+  lines: { nodes: [] },
+  attributes: [],
+} as unknown as ShopifyCart;
 
 const preloads = (enable_shopify_checkout_sheet_kit_preload: boolean) =>
   configureShop({ advanced: { enable_shopify_checkout_sheet_kit_preload } });
@@ -61,29 +63,59 @@ test('the sheet shows the bag’s checkout unless it is given another, and nothi
 
 test('a closed sheet has the cart page load again, and leads home when the bag has been bought', () => {
   const keys = [1, 2].map(() => {
-    sheet.listeners.close?.();
+    tell('close');
     return appStorageApi().getState().refetchCart;
   });
   expect(new Set(keys).size).toBe(2);
   expect(String(keys[0])).toMatch(/^[1-9]\d{7}$/);
   clearCart();
   saveBuyNowCart(cart);
-  sheet.listeners.close?.();
+  tell('close');
   expect(handleAction).not.toHaveBeenCalled();
   clearBuyNowCart();
-  sheet.listeners.close?.();
+  tell('close');
   expect(jest.mocked(handleAction).mock.calls).toEqual([[{ action: 'GO_TO_HOME' }]]);
-  expect(sheet.invalidate).toHaveBeenCalledTimes(4);
+  expect(sheet.invalidateCache).toHaveBeenCalledTimes(4);
+});
+
+describe('a sheet that an error has closed', () => {
+  const fail = (code: string, recoverable = false) =>
+    tell('error', JSON.stringify({ __typename: 'CheckoutExpiredError', message: 'x', code, recoverable }));
+  const single = { ...cart, id: 'gid://shopify/Cart/2' };
+  const stored = () => [getCart()?.id, getBuyNowCart()?.id];
+  const dispatched = () =>
+    jest.mocked(handleAction).mock.calls.map(([{ action, params }]) => params?.title ?? action);
+  const paid = 'This has been paid already';
+
+  test.each<[string, 'the bag' | 'one product', (string | undefined)[], string[]]>([
+    ['cart_completed', 'the bag', [undefined, undefined], ['GO_TO_HOME', paid]],
+    ['cart_completed', 'one product', [cart.id, undefined], [paid]],
+    ['cart_expired', 'the bag', [cart.id, undefined], ['Something went wrong']],
+    ['http_error', 'one product', [cart.id, single.id], ['Something went wrong']],
+  ])('by %s, with %s in it, says so', (code, shown, left, told) => {
+    if (shown === 'one product') saveBuyNowCart(single);
+    else noteCheckout(cart);
+    fail(code);
+    expect(stored()).toEqual(left);
+    expect(dispatched()).toEqual(told);
+    expect(sheet.invalidateCache).toHaveBeenCalled();
+  });
+
+  test('is none while the sheet mends the error itself', () => {
+    fail('cart_completed', true);
+    expect(stored()).toEqual([cart.id, undefined]);
+    expect(handleAction).not.toHaveBeenCalled();
+  });
 });
 
 test('an order in the sheet is completed with its details', () => {
   const orderDetails = { id: '1' };
-  sheet.listeners.completed?.({ orderDetails });
+  tell('completed', { orderDetails });
   expect(handleAction).toHaveBeenCalledWith({ action: 'SET_ORDER_COMPLETE', params: { orderDetails } });
 });
 
 test('what the checkout’s own analytics see is reported, without its secrets', () => {
-  const pixel = (event: object) => sheet.listeners.pixel?.(event);
+  const pixel = (event: object) => tell('pixel', event);
   pixel({ name: 'payment_info_submitted', id: '7', data: { checkout: { token: 't', currency: 'INR' } } });
   pixel({});
   pixel({ data: null });
@@ -103,8 +135,8 @@ test.each([true, false])('the checkout is loaded ahead while the shop wants that
   expect(sheet.preload.mock.calls).toEqual(isOn ? [[cart.checkoutUrl]] : []);
   // The page of the bag asks for it when it opens.
   saveCart({ ...cart });
-  expect(sheet.invalidate).not.toHaveBeenCalled();
+  expect(sheet.invalidateCache).not.toHaveBeenCalled();
   saveCart({ ...cart, note: 'Ring twice' });
   clearCart();
-  expect(sheet.invalidate).toHaveBeenCalledTimes(isOn ? 2 : 0);
+  expect(sheet.invalidateCache).toHaveBeenCalledTimes(isOn ? 2 : 0);
 });

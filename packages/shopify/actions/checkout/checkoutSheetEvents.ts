@@ -5,9 +5,12 @@ import { redact } from '@plovista/core/log/redact';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import isEqual from 'lodash/isEqual';
 import { isShopifyCheckoutSheetKitPreloadEnabled } from '../../data/cart/cartSettings';
+import { noteBagPaid } from '../../data/cart/past/soldCarts';
 import { reloadCartPage } from '../../data/cart/shown/reloadCartPage';
-import { cartOf, getCart } from '../../data/cart/stored/storedCart';
-import { getBuyNowCart } from './buyNowCart';
+import { cartOf, clearCart, getCart } from '../../data/cart/stored/storedCart';
+import { somethingWentWrong } from '../../data/format/failureText';
+import { messageAction } from '../showMessage';
+import { clearBuyNowCart, getBuyNowCart } from './buyNowCart';
 import { shopifyCheckout } from './ShopifyCheckout';
 
 /** What happened on a page of the checkout, as the shop's own analytics see it. */
@@ -27,6 +30,21 @@ function onClose(): void {
   if (!getCart()?.totalQuantity && !getBuyNowCart()) void handleAction({ action: 'GO_TO_HOME' });
 }
 
+/** Forgets what the sheet has shown: a product that was bought at once, or the bag. */
+function clearShown(): void {
+  if (getBuyNowCart()) clearBuyNowCart();
+  else if (noteBagPaid()) clearCart();
+}
+
+/** The sheet mends some errors by itself, and is gone after any other. The next checkout starts without what it holds. */
+function onError({ code, recoverable }: { code?: string; recoverable?: boolean }): void {
+  if (recoverable) return;
+  const isSold = code === 'cart_completed';
+  if (isSold) clearShown();
+  onClose();
+  void handleAction(messageAction(isSold ? 'This has been paid already' : somethingWentWrong));
+}
+
 function onPixel({ name, id, timestamp, type, data = {}, context }: PixelEvent): void {
   if (!data && !context) return;
   const event = name ? `cs_${name}` : 'checkout_pixel_event';
@@ -40,6 +58,7 @@ export function registerCheckoutSheet(): void {
     'completed',
     (event) => void handleAction({ action: 'SET_ORDER_COMPLETE', params: { ...event } }),
   );
+  shopifyCheckout.addEventListener('error', onError);
   shopifyCheckout.addEventListener('pixel', onPixel);
 
   onEvent('open.cart', () => {

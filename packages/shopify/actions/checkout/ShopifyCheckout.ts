@@ -10,9 +10,14 @@ export class ShopifyCheckout {
 
   readonly isAvailable = this.sheet !== undefined;
 
+  /** Whether what it shows has been ordered. Its last page tells of that each time that it loads. */
+  isOrdered = false;
+
   presentCheckout(url?: string): unknown {
     const address = url || getCheckoutUrl();
-    return address ? this.sheet?.present(address) : undefined;
+    if (!address) return undefined;
+    this.isOrdered = false;
+    return this.sheet?.present(address);
   }
 
   preload(url?: string): unknown {

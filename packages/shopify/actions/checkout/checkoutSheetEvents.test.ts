@@ -108,10 +108,18 @@ describe('a sheet that an error has closed', () => {
   });
 });
 
-test('an order in the sheet is completed with its details', () => {
+test('an order is completed with its details, once for each opening of the sheet', () => {
   const orderDetails = { id: '1' };
-  tell('completed', { orderDetails });
-  expect(handleAction).toHaveBeenCalledWith({ action: 'SET_ORDER_COMPLETE', params: { orderDetails } });
+  const completion = [{ action: 'SET_ORDER_COMPLETE', params: { orderDetails } }];
+  for (const times of [1, 2]) {
+    shopifyCheckout.presentCheckout();
+    tell('completed', { orderDetails });
+    // The page that thanks loads again, and then fails.
+    tell('completed', { orderDetails });
+    tell('error', { code: 'cart_completed', recoverable: false });
+    expect(jest.mocked(handleAction).mock.calls).toEqual(Array(times).fill(completion));
+  }
+  expect(getCart()).toBeDefined();
 });
 
 test('what the checkout’s own analytics see is reported, without its secrets', () => {

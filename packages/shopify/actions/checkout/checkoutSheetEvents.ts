@@ -30,6 +30,12 @@ function onClose(): void {
   if (!getCart()?.totalQuantity && !getBuyNowCart()) void handleAction({ action: 'GO_TO_HOME' });
 }
 
+function onCompleted(event: object): void {
+  if (shopifyCheckout.isOrdered) return;
+  shopifyCheckout.isOrdered = true;
+  void handleAction({ action: 'SET_ORDER_COMPLETE', params: { ...event } });
+}
+
 /** Forgets what the sheet has shown: a product that was bought at once, or the bag. */
 function clearShown(): void {
   if (getBuyNowCart()) clearBuyNowCart();
@@ -40,8 +46,9 @@ function clearShown(): void {
 function onError({ code, recoverable }: { code?: string; recoverable?: boolean }): void {
   if (recoverable) return;
   const isSold = code === 'cart_completed';
-  if (isSold) clearShown();
+  if (isSold && !shopifyCheckout.isOrdered) clearShown();
   onClose();
+  if (shopifyCheckout.isOrdered) return;
   void handleAction(messageAction(isSold ? 'This has been paid already' : somethingWentWrong));
 }
 
@@ -54,10 +61,7 @@ function onPixel({ name, id, timestamp, type, data = {}, context }: PixelEvent):
 /** Follows what the shopper does in the checkout sheet, and has the sheet ready where the shop wants that. */
 export function registerCheckoutSheet(): void {
   shopifyCheckout.addEventListener('close', onClose);
-  shopifyCheckout.addEventListener(
-    'completed',
-    (event) => void handleAction({ action: 'SET_ORDER_COMPLETE', params: { ...event } }),
-  );
+  shopifyCheckout.addEventListener('completed', onCompleted);
   shopifyCheckout.addEventListener('error', onError);
   shopifyCheckout.addEventListener('pixel', onPixel);
 

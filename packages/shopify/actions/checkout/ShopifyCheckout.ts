@@ -13,10 +13,14 @@ export class ShopifyCheckout {
   /** Whether what it shows has been ordered. Its last page tells of that each time that it loads. */
   isOrdered = false;
 
-  presentCheckout(url?: string): unknown {
+  /** Whether that is the checkout of somebody else's cart, or of another phone's, which a link has chosen. */
+  isForeign = false;
+
+  presentCheckout(url?: string, isForeign = false): unknown {
     const address = url || getCheckoutUrl();
     if (!address) return undefined;
     this.isOrdered = false;
+    this.isForeign = isForeign;
     return this.sheet?.present(address);
   }
 

@@ -5,6 +5,7 @@ import { showMessage } from '../showMessage';
 import { buyNow, type Purchase } from './buyNow';
 import { clearBuyNowCart } from './buyNowCart';
 import { openCheckoutPage } from './checkoutPage';
+import { resumeCheckout } from './resumeCheckout';
 import { type CheckoutParams, settleForCheckout, startCheckout } from './startCheckout';
 
 /** Opens the web checkout of the bag, whatever else the shop would lead to. */
@@ -22,6 +23,7 @@ declare module '@plovista/core/hooks/points' {
   interface Actions {
     START_CHECKOUT: { params?: CheckoutParams };
     BUY_NOW_V2: { params?: Purchase };
+    RESUME_CHECKOUT: { params?: { url?: string } };
     OPEN_SHOPIFY_NATIVE_CHECKOUT: { params?: { replacePage?: boolean } };
   }
 }
@@ -30,5 +32,6 @@ declare module '@plovista/core/hooks/points' {
 export const checkoutActions: ActionTable = {
   START_CHECKOUT: startCheckout,
   BUY_NOW_V2: buyNow,
+  RESUME_CHECKOUT: resumeCheckout,
   OPEN_SHOPIFY_NATIVE_CHECKOUT: openWebCheckout,
 };

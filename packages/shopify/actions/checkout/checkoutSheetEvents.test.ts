@@ -2,7 +2,7 @@ import { handleAction } from '@plovista/app/actions/handleAction';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { emitEvent } from '@plovista/core/hooks/events';
 import { appStorageApi } from '@plovista/core/state/appStorage';
-import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { phoneSheet, tellOfSheet } from '@plovista/platform/testing/checkoutSheet';
 import { noteCheckout } from '../../data/cart/past/soldCarts';
 import { clearCart, getCart, saveCart } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
@@ -12,26 +12,10 @@ import { registerCheckoutSheet } from './checkoutSheetEvents';
 import { shopifyCheckout } from './ShopifyCheckout';
 
 jest.mock('@plovista/app/actions/handleAction', () => ({ handleAction: jest.fn(async () => undefined) }));
-// The sheet's own JavaScript, with a recorder in the place of its native part.
-jest.mock('@plovista/platform/checkoutSheet', () => {
-  const { NativeModules } = jest.requireActual('react-native');
-  NativeModules.ShopifyCheckoutSheetKit = {
-    present: jest.fn(),
-    preload: jest.fn(),
-    invalidateCache: jest.fn(),
-    addListener: jest.fn(),
-    removeListeners: jest.fn(),
-    getConstants: () => ({ version: '3' }),
-  };
-  return jest.requireActual('@plovista/platform/checkoutSheet');
-});
+jest.mock('@plovista/platform/checkoutSheet', () =>
+  jest.requireActual('@plovista/platform/testing/checkoutSheet'),
+);
 
-const sheet = NativeModules.ShopifyCheckoutSheetKit as Record<
-  'present' | 'preload' | 'invalidateCache',
-  jest.Mock
->;
-/** An iPhone gives the event itself, Android its JSON. */
-const tell = (name: string, event: object | string | null = null) => DeviceEventEmitter.emit(name, event);
 const track = jest.spyOn(analytics, 'track').mockImplementation();
 
 const cart = {
@@ -57,30 +41,33 @@ test('the sheet shows the bag’s checkout unless it is given another, and nothi
   shopifyCheckout.presentCheckout('https://other.example');
   clearCart();
   shopifyCheckout.presentCheckout();
-  expect(sheet.present.mock.calls).toEqual([[cart.checkoutUrl], ['https://other.example']]);
+  expect(phoneSheet.present.mock.calls).toEqual([[cart.checkoutUrl], ['https://other.example']]);
   expect(shopifyCheckout.preload()).toBe(false);
 });
 
 test('a closed sheet has the cart page load again, and leads home when the bag has been bought', () => {
   const keys = [1, 2].map(() => {
-    tell('close');
+    tellOfSheet('close');
     return appStorageApi().getState().refetchCart;
   });
   expect(new Set(keys).size).toBe(2);
   expect(String(keys[0])).toMatch(/^[1-9]\d{7}$/);
   clearCart();
   saveBuyNowCart(cart);
-  tell('close');
+  tellOfSheet('close');
   expect(handleAction).not.toHaveBeenCalled();
   clearBuyNowCart();
-  tell('close');
+  tellOfSheet('close');
   expect(jest.mocked(handleAction).mock.calls).toEqual([[{ action: 'GO_TO_HOME' }]]);
-  expect(sheet.invalidateCache).toHaveBeenCalledTimes(4);
+  expect(phoneSheet.invalidateCache).toHaveBeenCalledTimes(4);
 });
 
 describe('a sheet that an error has closed', () => {
   const fail = (code: string, recoverable = false) =>
-    tell('error', JSON.stringify({ __typename: 'CheckoutExpiredError', message: 'x', code, recoverable }));
+    tellOfSheet(
+      'error',
+      JSON.stringify({ __typename: 'CheckoutExpiredError', message: 'x', code, recoverable }),
+    );
   const single = { ...cart, id: 'gid://shopify/Cart/2' };
   const stored = () => [getCart()?.id, getBuyNowCart()?.id];
   const dispatched = () =>
@@ -98,7 +85,7 @@ describe('a sheet that an error has closed', () => {
     fail(code);
     expect(stored()).toEqual(left);
     expect(dispatched()).toEqual(told);
-    expect(sheet.invalidateCache).toHaveBeenCalled();
+    expect(phoneSheet.invalidateCache).toHaveBeenCalled();
   });
 
   test('is none while the sheet mends the error itself', () => {
@@ -113,17 +100,17 @@ test('an order is completed with its details, once for each opening of the sheet
   const completion = [{ action: 'SET_ORDER_COMPLETE', params: { orderDetails } }];
   for (const times of [1, 2]) {
     shopifyCheckout.presentCheckout();
-    tell('completed', { orderDetails });
+    tellOfSheet('completed', { orderDetails });
     // The page that thanks loads again, and then fails.
-    tell('completed', { orderDetails });
-    tell('error', { code: 'cart_completed', recoverable: false });
+    tellOfSheet('completed', { orderDetails });
+    tellOfSheet('error', { code: 'cart_completed', recoverable: false });
     expect(jest.mocked(handleAction).mock.calls).toEqual(Array(times).fill(completion));
   }
   expect(getCart()).toBeDefined();
 });
 
 test('what the checkout’s own analytics see is reported, without its secrets', () => {
-  const pixel = (event: object) => tell('pixel', event);
+  const pixel = (event: object) => tellOfSheet('pixel', event);
   pixel({ name: 'payment_info_submitted', id: '7', data: { checkout: { token: 't', currency: 'INR' } } });
   pixel({});
   pixel({ data: null });
@@ -140,11 +127,11 @@ test('what the checkout’s own analytics see is reported, without its secrets',
 test.each([true, false])('the checkout is loaded ahead while the shop wants that: %p', (isOn) => {
   preloads(isOn);
   emitEvent('open.cart');
-  expect(sheet.preload.mock.calls).toEqual(isOn ? [[cart.checkoutUrl]] : []);
+  expect(phoneSheet.preload.mock.calls).toEqual(isOn ? [[cart.checkoutUrl]] : []);
   // The page of the bag asks for it when it opens.
   saveCart({ ...cart });
-  expect(sheet.invalidateCache).not.toHaveBeenCalled();
+  expect(phoneSheet.invalidateCache).not.toHaveBeenCalled();
   saveCart({ ...cart, note: 'Ring twice' });
   clearCart();
-  expect(sheet.invalidateCache).toHaveBeenCalledTimes(isOn ? 2 : 0);
+  expect(phoneSheet.invalidateCache).toHaveBeenCalledTimes(isOn ? 2 : 0);
 });

@@ -33,11 +33,13 @@ function onClose(): void {
 function onCompleted(event: object): void {
   if (shopifyCheckout.isOrdered) return;
   shopifyCheckout.isOrdered = true;
+  if (shopifyCheckout.isForeign) return;
   void handleAction({ action: 'SET_ORDER_COMPLETE', params: { ...event } });
 }
 
 /** Forgets what the sheet has shown: a product that was bought at once, or the bag. */
 function clearShown(): void {
+  if (shopifyCheckout.isForeign) return;
   if (getBuyNowCart()) clearBuyNowCart();
   else if (noteBagPaid()) clearCart();
 }

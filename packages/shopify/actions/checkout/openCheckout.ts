@@ -36,6 +36,13 @@ declare module '@plovista/core/hooks/points' {
   }
 }
 
+/** Whether a checkout opens in the sheet, and not on the web page. */
+export const hasCheckoutSheet = (): boolean => shopifyCheckout.isAvailable && isShopifyCheckoutSheetEnabled();
+
+/** `ownUrl` is the cart's own address. */
+export const showCheckout = (url: string, ownUrl: string, deps: ActionDeps): unknown =>
+  hasCheckoutSheet() ? shopifyCheckout.presentCheckout(url) : openCheckoutPage(url, ownUrl, deps);
+
 /** Leads to the checkout of a cart: where platform functions say, else in the sheet or on the web page. */
 export async function openCheckout(cart: ShopifyCart, way: Way, deps: ActionDeps): Promise<unknown> {
   const offer: CheckoutOffer = {
@@ -55,8 +62,5 @@ export async function openCheckout(cart: ShopifyCart, way: Way, deps: ActionDeps
   }
 
   const ownUrl = (await way.findUrl?.()) || cart.checkoutUrl;
-  const url = webUrl || ownUrl;
-  if (shopifyCheckout.isAvailable && isShopifyCheckoutSheetEnabled())
-    return shopifyCheckout.presentCheckout(url);
-  return openCheckoutPage(url, ownUrl, deps);
+  return showCheckout(webUrl || ownUrl, ownUrl, deps);
 }

@@ -93,6 +93,20 @@ test.each<[string, ActionRecord | undefined]>([
       params: { actions: [{ action: 'COPY_TO_CLIPBOARD', text: 'SAVE10' }, collection('shirts')] },
     },
   ],
+  ...['/checkouts/cn/7?from=/products/linen', '/en/checkouts/cn/7/processing'].flatMap((path) =>
+    [shop, 'https://www.halvorn.example'].map((site): [string, ActionRecord] => [
+      site + path,
+      { action: 'RESUME_CHECKOUT', params: { url: site + path } },
+    ]),
+  ),
+  ...[
+    `${shop}/checkouts/cn/7/thank-you`,
+    `${shop}/checkouts/cn/7/thank%5Fyou`,
+    `${shop}/pages/help?about=/checkouts/cn/7`,
+    'https://evil.example/checkouts/cn/7',
+    'https://halvorn.example@evil.example/checkouts/cn/7',
+    'http://halvorn.example/checkouts/cn/7',
+  ].map((url): [string, ActionRecord] => [url, webPage(url)]),
   [`${shop}/discount`, { action: 'GO_TO_HOME' }],
   [`${shop}/___plovista-developer___page`, { action: 'OPEN_PLOVISTA_DEVELOPER_PAGE' }],
   [`${shop}/pages/a%20b?c=%26#d`, webPage(`${shop}/pages/a%20b?c=%26#d`)],

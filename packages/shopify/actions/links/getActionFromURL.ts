@@ -7,6 +7,7 @@ import type { ActionRecord } from '@plovista/core/types';
 import { contactLink } from '@plovista/platform/links';
 import { readableAddress, splitAddress } from './address';
 import { trackCampaignParams } from './campaign';
+import { findCheckout } from './checkoutLink';
 import { leadsToPassword, routeLink } from './linkRoutes';
 import { followStoreRedirects } from './storeRedirects';
 
@@ -43,6 +44,9 @@ async function findAction(
   { shopifyURL, isWebView = false }: LinkOptions,
 ): Promise<ActionRecord | undefined> {
   if (contactLink.test(url)) return { action: 'OPEN_URL', params: { url } };
+
+  // Whoever comes back from paying waits for nothing.
+  if (!isWebView && findCheckout(url)) return { action: 'RESUME_CHECKOUT', params: { url } };
 
   const { isWeb, path } = splitAddress(readableAddress(url));
   const route = (address: string) =>

@@ -158,6 +158,7 @@ module.exports = {
     './packages/platform/native/withDownloads',
     './packages/platform/native/withPaymentApps',
     './packages/platform/native/withPatchedLibraries',
+    './packages/platform/native/withLaunchIntent',
     [
       './packages/platform/native/withNotificationIcon',
       { icon: './assets/notification.xml', color: '#14161c' },

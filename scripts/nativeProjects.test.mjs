@@ -174,6 +174,13 @@ test('no iPhone’s project is written that a login by Google would end', async 
   assert.match(output, /GoogleService-Info\.plist has no REVERSED_CLIENT_ID/);
 });
 
+test('Android gives each link to the app once', () => {
+  const activity = read(android, 'java/com/halvorn/shop/MainActivity.kt');
+  assert.match(activity, /^import android\.content\.Intent$/m);
+  assert.match(activity, /fun onNewIntent\(intent: Intent\) \{[^}]*setIntent\(intent\)/);
+  assert.match(activity, /fun onCreate\([^}]*setIntent\(Intent\(this, javaClass\)\)[^}]*super\.onCreate/);
+});
+
 test('an iPhone’s build asks for Firebase’s file only where there is one', async () => {
   const addsReports = async () => {
     const link = ['expo-modules-autolinking', 'react-native-config', '--json', '--platform', 'ios'];

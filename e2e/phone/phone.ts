@@ -158,6 +158,8 @@ export function startPhone({
     },
     /** Opens a page of the shop's web site, as a link in a message does. */
     follow: (path: string) => phone.follow(`https://${shop.webDomain}${path}`),
+    /** Leaves the app by Android's back button, and comes back by such a link. */
+    startAnew: (path: string) => phone.startAnew(`https://${shop.webDomain}${path}`),
     switchOff: stop,
   };
 }

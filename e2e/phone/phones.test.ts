@@ -8,6 +8,20 @@ import { startPhone } from './phone';
 const backend = await startBackend(services);
 after(() => backend.close());
 
+test('Android’s back button ends the app, and links that start it anew open', async () => {
+  const phone = startPhone({ platform: 'android', hasFirebase: true, backendUrl: backend.url });
+  try {
+    await logIn(phone, backend.url);
+    phone.startAnew('/products/white-irish-linen-shirt');
+    await phone.see('Product Details');
+    phone.startAnew('/account');
+    await phone.see('LOGOUT');
+    assert.deepEqual(phone.failures, []);
+  } finally {
+    phone.switchOff();
+  }
+});
+
 for (const platform of ['android', 'ios'] as const) {
   for (const hasFirebase of [true, false]) {
     const build = hasFirebase ? 'a build with Firebase' : 'a build without Firebase';

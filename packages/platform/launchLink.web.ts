@@ -14,8 +14,11 @@ export const getLaunchLink: typeof phone.getLaunchLink = async () => {
   return currentLink();
 };
 
-export const onLink: typeof phone.onLink = (listener) =>
-  window.addEventListener('hashchange', () => {
+export const onLink: typeof phone.onLink = (listener) => {
+  const tell = () => {
     const link = currentLink();
     if (link && !history.state?.isLaunch) listener(link);
-  });
+  };
+  window.addEventListener('hashchange', tell);
+  return () => window.removeEventListener('hashchange', tell);
+};

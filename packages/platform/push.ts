@@ -19,6 +19,7 @@ export interface PushNotification {
 }
 
 type Listener = (notification: PushNotification) => void;
+type Stop = () => void;
 
 let launchNotification: Promise<PushNotification | null> | undefined;
 
@@ -37,18 +38,24 @@ export const push = {
       return requestPermission(getMessaging());
     }),
 
-  /** The notification that started the app. The SDK hands it out once, but more than one part of the app asks. */
+  /**
+   * The notification that started the app. The SDK hands it out once, but on an iPhone more than one part of the app asks.
+   * Android can start the app anew in the same process, and may first tell of one that was opened while it ran before.
+   */
   getInitialNotification(): Promise<PushNotification | null> {
-    launchNotification ??= askFirebase(() => getInitialNotification(getMessaging()));
+    const ask = () => askFirebase(() => getInitialNotification(getMessaging()));
+    if (Platform.OS === 'android') return ask();
+    launchNotification ??= ask();
     return launchNotification;
   },
 
-  /** Tells of notifications that are opened while the app waits in the background. */
-  onOpened: (listener: Listener): void =>
-    void tellFirebase(() => onNotificationOpenedApp(getMessaging(), listener)),
+  /** Tells of notifications that are opened while the app waits in the background. What it gives ends that. */
+  onOpened: (listener: Listener): Stop | undefined =>
+    tellFirebase(() => onNotificationOpenedApp(getMessaging(), listener)),
 
-  /** Tells of notifications that arrive while the app is in use. */
-  onReceived: (listener: Listener): void => void tellFirebase(() => onMessage(getMessaging(), listener)),
+  /** Tells of notifications that arrive while the app is in use. What it gives ends that. */
+  onReceived: (listener: Listener): Stop | undefined =>
+    tellFirebase(() => onMessage(getMessaging(), listener)),
 
   subscribe: (topic: string): Promise<void> => askFirebase(() => subscribeToTopic(getMessaging(), topic)),
   unsubscribe: (topic: string): Promise<void> =>

@@ -6,8 +6,8 @@ export const push: typeof phone = {
   getApnsToken: async () => null,
   requestPermission: async () => null,
   getInitialNotification: async () => null,
-  onOpened: () => {},
-  onReceived: () => {},
+  onOpened: () => undefined,
+  onReceived: () => undefined,
   subscribe: async () => {},
   unsubscribe: async () => {},
 };

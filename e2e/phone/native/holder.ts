@@ -1,5 +1,6 @@
 import { tellApp } from './callables';
 import { focus, freeHeight } from './keyboard';
+import { launch } from './launch';
 import { outside } from './outside';
 import { later } from './time';
 import { emit, frameOf, scroll, shownViews, type View } from './views';
@@ -8,6 +9,7 @@ import { emit, frameOf, scroll, shownViews, type View } from './views';
 declare const __r: (module: number) => unknown;
 
 declare const RN$AppRegistry: { runApplication(name: string, options: object): void };
+declare const RN$stopSurface: (rootTag: number) => void;
 
 const textOf = ({ viewName, props, children }: View): string =>
   viewName === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
@@ -23,9 +25,19 @@ function find(fits: (view: View) => boolean, words: string): View {
 const says = (words: string) => (view: View) =>
   view.props.accessibilityLabel === words || textOf(view) === words;
 
+let rootTag = 1;
+
 /** For whoever holds the phone. */
 export const holder = {
-  start: (): void => RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }),
+  start: (): void => RN$AppRegistry.runApplication('main', { rootTag, initialProps: {}, fabric: true }),
+
+  /** Android ends what its back button has left, but not the app's JavaScript. A link then starts the app anew. */
+  startAnew(link: string): void {
+    RN$stopSurface(rootTag);
+    rootTag += 10;
+    launch.link = link;
+    holder.start();
+  },
 
   /** What a module of the app exports. */
   load: (module: number): unknown => __r(module),

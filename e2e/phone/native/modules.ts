@@ -1,4 +1,5 @@
 import { animatedModule } from './animated';
+import { launch } from './launch';
 import { outside } from './outside';
 import { answersTo, createRegistry } from './registry';
 import { insets, isIos, pixels, screen } from './screen';
@@ -86,6 +87,7 @@ const modules: Record<string, Record<string, unknown>> = {
   RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...screen } } }),
   KlaviyoReactNativeSdk: constants({ EVENT_NAMES: {}, PROFILE_KEYS: {} }),
   ExceptionsManager: { reportException },
+  IntentAndroid: { getInitialURL: async () => launch.link },
   NativeAnimatedModule: animatedModule,
   NativeMicrotasksCxx: {
     queueMicrotask: (task: () => void) => void Promise.resolve().then(() => guard(task)),

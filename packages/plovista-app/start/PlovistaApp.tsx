@@ -22,6 +22,7 @@ import { AppState, Platform } from 'react-native';
 import { App } from '../navigation/App';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { LanguageStart } from './LanguageStart';
+import { endStartWork } from './oncePerStart';
 import { StartGate } from './StartGate';
 import { initSession } from './session';
 
@@ -44,6 +45,10 @@ function useServerActions(): void {
 }
 
 function useAppOpen(): void {
+  useEffect(() => {
+    endStartWork();
+    return endStartWork;
+  }, []);
   useEffect(() => {
     void initSession();
     log('app open');

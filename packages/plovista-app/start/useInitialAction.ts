@@ -7,7 +7,7 @@ import { type PushNotification, push } from '@plovista/platform/push';
 import { useEffect, useId } from 'react';
 import { Platform } from 'react-native';
 import type { OnAction } from '../types';
-import { oncePerProcess } from './oncePerProcess';
+import { oncePerStart } from './oncePerStart';
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
@@ -39,13 +39,15 @@ function startPageId(): string {
 }
 
 /** On an iPhone a plug-in may turn the notification that opened the app into a link. */
-const openLaunchNotification = oncePerProcess<OnAction>(async (latest) => {
+async function followNotification(latest: () => OnAction): Promise<void> {
   if (Platform.OS !== 'ios') return;
   const notification = await push.getInitialNotification().catch(() => null);
   if (!notification) return;
   const action = applyFilters('push-ios-notification-data', notification);
   if ((action as ActionRecord | undefined)?.type === 'DEEPLINK_ACTION') latest()(action as ActionRecord);
-});
+}
+
+const openLaunchNotification = oncePerStart<OnAction>((latest) => void followNotification(latest));
 
 /** Each does its own waiting; one that fails must not stop the others. */
 const runAll = (actions: ActionRecord[], handleAction: OnAction) => {

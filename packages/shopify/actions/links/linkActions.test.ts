@@ -1,4 +1,5 @@
 import { navigationRef } from '@plovista/app/navigation/navigationRef';
+import { endStartWork } from '@plovista/app/start/oncePerStart';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
@@ -166,4 +167,35 @@ test.each([
   expect(dispatch).toHaveBeenCalledTimes(times);
   // With the login of now.
   if (times) expect(dispatch.mock.lastCall?.[0].payload.params.action.params.pageData).toEqual(user);
+});
+
+test('an app that Android starts anew in the same process opens what that start was for, and nothing twice', async () => {
+  const running = jest.fn();
+  const stop = jest.fn();
+  const pushed = (id: string): PushNotification => ({ messageId: id, data: { url: `${shop}/discount` } });
+  const start = async (link: string | null, ...notifications: PushNotification[]) => {
+    endStartWork();
+    jest.mocked(getLaunchLink).mockResolvedValue(link);
+    jest.mocked(push.getInitialNotification).mockReset().mockResolvedValue(null);
+    for (const one of notifications) jest.mocked(push.getInitialNotification).mockResolvedValueOnce(one);
+    handleAction.mockClear();
+    for (const name of ['DEEPLINK_ACTION', 'OPEN_PUSH_NOTIFICATION_ACTION', 'DEEPLINK_ACTION'])
+      await run(name);
+    return names();
+  };
+  jest.mocked(onLink).mockImplementation((listener) => {
+    running(listener);
+    return stop;
+  });
+  expect(await start(`${shop}/products/linen`)).toEqual(['OPEN_PRODUCT']);
+  expect(await start(`${shop}/products/linen`)).toEqual(['OPEN_PRODUCT']);
+  expect(await start(null)).toEqual([]);
+  expect(stop).toHaveBeenCalledTimes(running.mock.calls.length - 1);
+
+  expect(await start(null, pushed('21'))).toEqual(['GO_TO_HOME']);
+  jest.mocked(push.onOpened).mock.lastCall?.[0](pushed('22'));
+  await settle();
+  // The phone still holds the one that was opened while the app ran.
+  expect(await start(null, pushed('22'), pushed('23'))).toEqual(['GO_TO_HOME']);
+  expect(await start(null, pushed('23'))).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { oncePerProcess } from '@plovista/app/start/oncePerProcess';
+import { oncePerStart } from '@plovista/app/start/oncePerStart';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { dataSourceHandler } from '@plovista/core/dataSources/runDataSource';
 import { applyFilters } from '@plovista/core/hooks/bus';
@@ -80,7 +80,7 @@ function openPhoneLink(url: string, type: 'intial_url' | 'listen', latest: () =>
   else openInside(open);
 }
 
-const startLinks = oncePerProcess<ActionDeps>((latest) => {
+const startLinks = oncePerStart<ActionDeps>((latest) => {
   const openLaunchLink = async () => {
     const url = (await getLaunchLink()) || (await applyFilters('deeplink-url', null));
     // The phone hands no older one out any more.
@@ -88,7 +88,7 @@ const startLinks = oncePerProcess<ActionDeps>((latest) => {
     if (url) openPhoneLink(String(url), 'intial_url', latest);
   };
   openLaunchLink().catch(logFailure);
-  onLink((url) => openPhoneLink(url, 'listen', latest));
+  return onLink((url) => openPhoneLink(url, 'listen', latest));
 });
 
 /** Links and notifications that lead into the app. */

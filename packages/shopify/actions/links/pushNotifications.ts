@@ -1,4 +1,4 @@
-import { oncePerProcess } from '@plovista/app/start/oncePerProcess';
+import { oncePerStart } from '@plovista/app/start/oncePerStart';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
@@ -13,6 +13,8 @@ import { withStorageOfNow } from './laterDeps';
 import { openInside } from './openInside';
 
 type AppState = 'background' | 'quit' | 'foreground';
+
+const logFailure = (error: unknown) => logError('Push messages are not available', error);
 
 function report(event: string, notification: PushNotification, appState: AppState): void {
   const reported = redact(notification);
@@ -41,8 +43,20 @@ function isOpenedAsLink(notification: PushNotification): boolean {
   return action?.type === 'DEEPLINK_ACTION';
 }
 
-async function listen(latest: () => ActionDeps): Promise<void> {
+/** Those that were opened. Phones tell twice of some: an iPhone of the one that started the app, Android of the last one. */
+const openedIds = new Set<string>();
+const isOpened = ({ messageId }: PushNotification) => messageId !== undefined && openedIds.has(messageId);
+
+async function findLaunch(): Promise<PushNotification | null> {
+  const first = await push.getInitialNotification();
+  return first && isOpened(first) ? push.getInitialNotification() : first;
+}
+
+/** Gives what ends it. */
+function listen(latest: () => ActionDeps): () => void {
   const open = (notification: PushNotification, appState: AppState) => {
+    if (isOpened(notification)) return;
+    if (notification.messageId) openedIds.add(notification.messageId);
     report('notification_opened', notification, appState);
     openInside(() => {
       runNotificationAction(notification, withStorageOfNow(latest())).catch((error) =>
@@ -51,17 +65,23 @@ async function listen(latest: () => ActionDeps): Promise<void> {
     });
   };
 
-  push.onReceived((notification) => report('notification_received', notification, 'foreground'));
-  const launch = await push.getInitialNotification();
-  if (launch) {
-    const data = isOpenedAsLink(launch) ? { ...launch.data, url: undefined } : launch.data;
-    open({ ...launch, data }, 'quit');
-  }
-  push.onOpened((notification) => {
-    // An iPhone tells once more of the one that started the app.
-    const isLaunch = notification.messageId && notification.messageId === launch?.messageId;
-    if (!isLaunch) open(notification, 'background');
-  });
+  const stops = [
+    push.onReceived((notification) => report('notification_received', notification, 'foreground')),
+  ];
+  let isOver = false;
+  const followOpened = async () => {
+    const launch = await findLaunch();
+    if (launch) {
+      const data = isOpenedAsLink(launch) ? { ...launch.data, url: undefined } : launch.data;
+      open({ ...launch, data }, 'quit');
+    }
+    if (!isOver) stops.push(push.onOpened((notification) => open(notification, 'background')));
+  };
+  followOpened().catch(logFailure);
+  return () => {
+    isOver = true;
+    for (const stop of stops) stop?.();
+  };
 }
 
 async function askPermission(): Promise<void> {
@@ -69,8 +89,7 @@ async function askPermission(): Promise<void> {
   if (status !== null) log('Permission status:', status);
 }
 
-export const startPushNotifications = oncePerProcess<ActionDeps>((latest) => {
-  const logFailure = (error: unknown) => logError('Push messages are not available', error);
+export const startPushNotifications = oncePerStart<ActionDeps>((latest) => {
   askPermission().catch(logFailure);
-  listen(latest).catch(logFailure);
+  return listen(latest);
 });

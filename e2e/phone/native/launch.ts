@@ -1,0 +1,2 @@
+/** What the app was started for. */
+export const launch: { link: string | null } = { link: null };

@@ -22,3 +22,6 @@ export const onLink: typeof phone.onLink = (listener) => {
   window.addEventListener('hashchange', tell);
   return () => window.removeEventListener('hashchange', tell);
 };
+
+/** A page that is loaded again stays at its address. */
+export const noteLaunchLink: typeof phone.noteLaunchLink = async () => {};

@@ -1,4 +1,8 @@
 import { reloadAppAsync } from 'expo';
+import { noteLaunchLink } from './launchLink';
 
 /** Starts the app anew, as after it was closed; a browser loads the page again. */
-export const restartApp = (): Promise<void> => reloadAppAsync('The app asked for it');
+export async function restartApp(): Promise<void> {
+  await noteLaunchLink().catch(() => {});
+  await reloadAppAsync('The app asked for it');
+}

@@ -17,7 +17,7 @@ import {
 } from '@plovista/platform/checkoutSheet';
 import { watchConnection } from '@plovista/platform/connection';
 import { focusManager, onlineManager, QueryClientProvider } from '@tanstack/react-query';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { AppState, Platform } from 'react-native';
 import { App } from '../navigation/App';
 import { ThemeProvider } from '../theme/ThemeProvider';
@@ -45,7 +45,8 @@ function useServerActions(): void {
 }
 
 function useAppOpen(): void {
-  useEffect(() => {
+  // Before the effects of the pages within, which may begin such work at once.
+  useLayoutEffect(() => {
     endStartWork();
     return endStartWork;
   }, []);

@@ -1,4 +1,4 @@
-import { forwardRef, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { randomUuid } from './uuid';
 import type { WebViewHandle, WebViewProps } from './webView';
@@ -40,7 +40,7 @@ const placeAt = (url = 'about:blank') => ({
  * has at that moment, but scripts run only in markup that the app supplies. Once the page has gone on, only its own
  * message of the type "urlChange" tells where to.
  */
-export const WebView = forwardRef<WebViewHandle, WebViewProps>(function WebView(props, ref) {
+export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHandle> }) {
   const { source, injectedJavaScript = '', geolocationEnabled, style } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [key] = useState(randomUuid);
@@ -100,7 +100,7 @@ export const WebView = forwardRef<WebViewHandle, WebViewProps>(function WebView(
       />
     </View>
   );
-});
+}
 
 /** A frame loads a browser's or a server's page about the failure like any other. */
 export const hearsOfFailures = false;

@@ -73,8 +73,16 @@ jest.mock('@plovista/platform/checkoutSheet', () =>
   jest.requireActual('@plovista/platform/checkoutSheet.web'),
 );
 
-// A test plays the page in a web view with `webPage` of this module.
-jest.mock('@plovista/platform/webView', () => jest.requireActual('@plovista/platform/testing/webView'));
+// A test plays the page in a web view with `webPage` of this module. The library's own JavaScript runs above it.
+jest.mock('react-native-webview', () => jest.requireActual('@plovista/platform/testing/webView').library);
+jest.mock(
+  'react-native-webview/lib/RNCWebViewNativeComponent',
+  () => jest.requireActual('@plovista/platform/testing/webView').nativeView,
+);
+jest.mock(
+  'react-native-webview/lib/NativeRNCWebViewModule',
+  () => jest.requireActual('@plovista/platform/testing/webView').nativeModule,
+);
 
 // Icons draw at once, as they do in the app, whose font is part of it.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));

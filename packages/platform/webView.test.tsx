@@ -1,34 +1,52 @@
 import { render } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
 import { Linking } from 'react-native';
-import type { WebViewProps } from './webView';
+import { onPhones } from './testing/onPhones';
+import { webPage } from './testing/webView';
+import { WebView, type WebViewProps } from './webView';
 
-const mockDecide = jest.fn();
-jest.mock('react-native-webview/lib/RNCWebViewNativeComponent', () => ({
-  __esModule: true,
-  default: 'RNCWebView',
-}));
-jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
-  __esModule: true,
-  default: { shouldStartLoadWithLockIdentifier: (mayLoad: boolean) => mockDecide(mayLoad) },
-}));
+const shop = 'https://shop.example/checkouts/1';
+const bank = 'https://bank.example/confirm';
 
-const { WebView } = jest.requireActual<{ WebView: ComponentType<WebViewProps> }>('./webView');
-const opened = jest.spyOn(Linking, 'openURL');
+const heard: unknown[] = [];
+const hear = (name: string) => (event: { nativeEvent: { url?: string } }) =>
+  void heard.push(`${name} ${event.nativeEvent.url}`);
+
+function open(props: Partial<WebViewProps> = {}) {
+  const all: WebViewProps = {
+    source: { uri: shop },
+    onLoadStart: hear('start'),
+    onLoadEnd: hear('end'),
+    onError: hear('error'),
+    onHttpError: hear('refusal'),
+    ...props,
+  };
+  return render(<WebView {...all} />);
+}
 
 beforeEach(() => {
-  jest.clearAllMocks();
-  opened.mockRejectedValue(new Error('No app takes it'));
+  heard.length = 0;
 });
 
-/** What the native view is told, when its page wants to load an address. */
-function ask(url: string, request: object = {}, props: WebViewProps = {}): boolean {
-  const view = render(<WebView originWhitelist={['*']} {...props} />);
-  const native = view.UNSAFE_getByType('RNCWebView' as never) as {
-    props: Record<string, (e: object) => void>;
-  };
-  native.props.onShouldStartLoadWithRequest?.({ nativeEvent: { url, lockIdentifier: 1, ...request } });
-  return mockDecide.mock.lastCall?.[0];
+onPhones(() => {
+  test('a load is told in one order, and a change of the address alone is none', () => {
+    open();
+    webPage.refuse(shop);
+    expect(heard.splice(0)).toEqual([`start ${shop}`, `refusal ${shop}`, `end ${shop}`]);
+    webPage.visit(`${shop}#pay`);
+    expect(heard.splice(0)).not.toContain(`start ${shop}#pay`);
+    webPage.fail(bank);
+    expect(heard.slice(-2)).toEqual([`error ${bank}`, `end ${bank}`]);
+  });
+});
+
+const opened = jest.spyOn(Linking, 'openURL');
+
+/** Whether the view may load what its page wants to. */
+function ask(url: string, request: object = {}, props: WebViewProps = {}) {
+  opened.mockClear();
+  opened.mockRejectedValue(new Error('No app takes it'));
+  open({ originWhitelist: ['*'], ...props });
+  return webPage.load(url, request);
 }
 
 const ad = { isTopFrame: false, navigationType: 'other' };

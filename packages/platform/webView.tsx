@@ -2,6 +2,7 @@ import { forwardRef } from 'react';
 import { WebView as NativeWebView, type WebViewProps } from 'react-native-webview';
 import { leavesWeb, openUrl } from './links';
 import { quietly } from './quietly';
+import { useLoadEvents } from './useLoadEvents';
 
 export type { WebViewProps } from 'react-native-webview';
 
@@ -37,12 +38,15 @@ function leavesToPhone(request: PageRequest): boolean {
  */
 export const WebView = forwardRef<WebViewHandle, WebViewProps>((props, ref) => (
   <NativeWebView
+    // Android would load a page's new window where nobody sees it. An iPhone takes the same view for it.
+    setSupportMultipleWindows={false}
     geolocationEnabled={false}
     mediaCapturePermissionGrantType="deny"
     {...props}
     onShouldStartLoadWithRequest={(request) =>
       (props.onShouldStartLoadWithRequest?.(request) ?? true) && !leavesToPhone(request)
     }
+    {...useLoadEvents(props)}
     ref={ref as React.Ref<NativeWebView>}
   />
 ));

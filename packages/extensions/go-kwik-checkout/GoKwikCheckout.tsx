@@ -9,7 +9,7 @@ import { isLoggedIn } from '@plovista/core/services/user';
 import { useAppStorage } from '@plovista/core/state/appStorage';
 import { hearsOfFailures, type WebViewHandle, type WebViewProps } from '@plovista/platform/webView';
 import { bridgeScript } from '@plovista/ui/webview/bridgeScript';
-import { LoadingWebView } from '@plovista/ui/webview/LoadingWebView';
+import { isInSight, LoadingWebView } from '@plovista/ui/webview/LoadingWebView';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -75,6 +75,12 @@ export function GoKwikCheckout({ blockData, onAction = noAction }: BlockViewProp
     return true;
   };
 
+  const reload = () => {
+    showFailure(false);
+    setLoading(true);
+    webview.current?.reload();
+  };
+
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <LoadingWebView
@@ -97,7 +103,12 @@ export function GoKwikCheckout({ blockData, onAction = noAction }: BlockViewProp
           setLoading(true);
           if (hasFailed) showFailure(false);
         }}
+        onLoadProgress={({ nativeEvent }) => {
+          if (isInSight(nativeEvent.progress)) setLoading(false);
+        }}
         onLoadEnd={() => setLoading(false)}
+        // What is shown below covers the page, and is the only word of a failure.
+        renderError={() => <></>}
         onLate={showFailure}
         onError={() => showFailure(true)}
         onHttpError={({ nativeEvent }) => {
@@ -105,14 +116,14 @@ export function GoKwikCheckout({ blockData, onAction = noAction }: BlockViewProp
           if (pathOf(nativeEvent.url) === pathOf(uri)) showFailure(true);
         }}
       />
-      {loading ? (
+      {loading && !hasFailed ? (
         <View style={styles.cover} pointerEvents="none">
           <ActivityIndicator size="large" color="#1B1B1B" accessibilityLabel={translate('Loading')} />
         </View>
       ) : null}
       {hasFailed ? (
         <View style={[styles.cover, styles.screen]}>
-          <ReloadView onReload={() => webview.current?.reload()} />
+          <ReloadView onReload={reload} />
         </View>
       ) : null}
     </View>

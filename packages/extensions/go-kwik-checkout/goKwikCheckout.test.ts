@@ -7,6 +7,7 @@ import { appStorageApi } from '@plovista/core/state/appStorage';
 import { storeAnyway } from '@plovista/core/testing/storeAnyway';
 import type { UnknownRecord } from '@plovista/core/types';
 import { backButton } from '@plovista/platform/testing/backButton';
+import { onPhones } from '@plovista/platform/testing/onPhones';
 import { webPage } from '@plovista/platform/testing/webView';
 import { shopConfig } from '@plovista/shopify/data/shop/shopConfig';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -39,6 +40,7 @@ async function open(settings: UnknownRecord = {}, more = {}): Promise<void> {
 
 const ask = (action: string, params: UnknownRecord = {}, url = address().href) =>
   webPage.say({ plovistaAction: { action, params } }, url);
+const isBusy = () => screen.queryByLabelText('Loading') !== null;
 const pressBack = backButton();
 const names = () => dispatched.splice(0).map(({ action }) => action);
 
@@ -171,25 +173,52 @@ test('the page hears that the app goes and comes back', async () => {
   expect(webPage.asked.postMessage).toHaveBeenCalledWith('{"action":"appState","state":"background"}');
 });
 
-test.each<[string, () => void]>([
-  ['can’t be reached', () => webPage.props.onError?.({} as never)],
-  [
-    'answers with an error',
-    () => webPage.props.onHttpError?.({ nativeEvent: { url: address().href } } as never),
-  ],
-])('a page that %s can be loaded again, and left', async (_, fail) => {
-  const setOptions = jest.fn();
-  await open({}, { setOptions });
-  act(() => webPage.props.onHttpError?.({ nativeEvent: { url: 'https://bank.example/' } } as never));
-  expect(screen.queryByText('Reload')).toBeNull();
-  act(fail);
-  pressBack();
-  expect(names()).toEqual(['GO_BACK']);
-  expect(setOptions).toHaveBeenCalledWith({ headerShown: true });
-  fireEvent.press(screen.getByText('Reload'));
-  expect(webPage.asked.reload).toHaveBeenCalled();
-  act(() => webPage.props.onLoadStart?.({} as never));
-  expect(screen.queryByText('Reload')).toBeNull();
+onPhones(() => {
+  test.each<[string, () => void]>([
+    ['can’t be reached', () => webPage.fail(address().href)],
+    ['answers with an error', () => webPage.refuse(address().href)],
+  ])('a page that %s can be loaded again, and left', async (_, fail) => {
+    const setOptions = jest.fn();
+    await open({}, { setOptions });
+    webPage.refuse('https://bank.example/');
+    expect(screen.queryByText('Reload')).toBeNull();
+    fail();
+    pressBack();
+    expect(names()).toEqual(['GO_BACK']);
+    expect(setOptions).toHaveBeenCalledWith({ headerShown: true });
+    fireEvent.press(screen.getByText('Reload'));
+    expect(webPage.asked.reload).toHaveBeenCalled();
+    expect(screen.queryByText('Reload')).toBeNull();
+  });
+
+  test('a page that had come, then fails, and hangs when it is loaded again, can be loaded once more', async () => {
+    await open();
+    jest.useFakeTimers();
+    webPage.start();
+    webPage.progress(1);
+    webPage.finish();
+    webPage.start();
+    webPage.fail();
+    act(() => jest.advanceTimersByTime(15_000));
+    fireEvent.press(screen.getByText('Reload'));
+    webPage.progress(0.1);
+    act(() => jest.advanceTimersByTime(15_000));
+    expect(isBusy()).toBe(true);
+    act(() => jest.advanceTimersByTime(5000));
+    screen.getByText('Reload');
+    expect(isBusy()).toBe(false);
+    jest.useRealTimers();
+  });
+
+  test('a page is busy until it shows, and not when it only changes its address', async () => {
+    await open();
+    webPage.start();
+    expect(isBusy()).toBe(true);
+    webPage.progress(0.9);
+    expect(isBusy()).toBe(false);
+    webPage.visit(`${address().href}#pay`);
+    expect(isBusy()).toBe(false);
+  });
 });
 
 test('a shop that the app knows nothing of yet is asked until it answers, and the shopper told that it does not', async () => {
@@ -202,7 +231,6 @@ test('a shop that the app knows nothing of yet is asked until it answers, and th
   await act(() => jest.advanceTimersByTimeAsync(2999));
   expect(ask).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByText('Reload'));
-  act(() => webPage.props.onLoadStart?.({} as never));
   expect(screen.queryByText('Reload')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(1));
   expect(screen.getByText('Reload')).toBeOnTheScreen();

@@ -30,6 +30,9 @@ interface LoadingWebViewProps extends Omit<WebViewProps, 'ref' | 'source' | 'chi
 /** Milliseconds until the shopper is told that a page does not come. It may still do so. */
 const patience = 20_000;
 
+/** Phones begin with a tenth. With more, something of the page shows, though its last picture may be long in coming. */
+export const isInSight = (progress: number): boolean => progress > 0.2;
+
 /** A web page that can do what it can in a browser, below a bar that tells how far it has loaded. */
 export function LoadingWebView({
   ref,
@@ -55,8 +58,6 @@ export function LoadingWebView({
   /** What has come once is never covered again, nor what shows already while the rest is on its way. */
   const [hasCome, setHasCome] = useState(false);
   const view = useRef<WebViewHandle>(null);
-  // The view may come later than this one.
-  useImperativeHandle(ref, () => view.current as WebViewHandle);
   const hasPage = Boolean(page.uri || page.html);
   const tell = useEffectEvent((isNow: boolean) => {
     if (isNow === isLate) return;
@@ -71,9 +72,13 @@ export function LoadingWebView({
     return () => clearTimeout(timer);
   }, [hasPage, hasCome, isLate, starts]);
   const reload = () => {
+    setHasCome(false);
     setLate(false);
+    countStart();
     view.current?.reload();
   };
+  // The view may come later than this one.
+  useImperativeHandle(ref, () => (view.current && { ...view.current, reload }) as WebViewHandle);
   return (
     <View style={height ? { height: Number.parseInt(String(height), 10) } : { flex: 1 }}>
       {hasLoaded || !isBarVisible ? null : (
@@ -92,6 +97,8 @@ export function LoadingWebView({
           automaticallyAdjustContentInsets
           showsVerticalScrollIndicator={false}
           startInLoadingState
+          // The library's own cover would lie over the page until its last picture has come.
+          renderLoading={hasCome ? () => <></> : undefined}
           // Android draws a web view at full opacity over the screens that slide above it.
           style={{ opacity: 0.99 }}
           onLoadStart={(event) => {
@@ -102,8 +109,7 @@ export function LoadingWebView({
           }}
           onLoadProgress={(event) => {
             setProgress(event.nativeEvent.progress);
-            // Phones begin with a tenth.
-            if (event.nativeEvent.progress > 0.2) setHasCome(true);
+            if (isInSight(event.nativeEvent.progress)) setHasCome(true);
             onLoadProgress?.(event);
           }}
           onLoadEnd={(event) => {
@@ -115,6 +121,8 @@ export function LoadingWebView({
           // Whoever hears of a failure is not told that the page has come after all.
           onError={(event) => {
             setLate(false);
+            // Android tells of the end before it tells that it was a failure.
+            setHasCome(false);
             onError?.(event);
           }}
           onHttpError={(event) => {
@@ -128,7 +136,7 @@ export function LoadingWebView({
           }}
           renderError={() => (
             <View style={StyleSheet.absoluteFill}>
-              <ReloadView onReload={() => view.current?.reload()} />
+              <ReloadView onReload={reload} />
             </View>
           )}
           {...webViewProps}

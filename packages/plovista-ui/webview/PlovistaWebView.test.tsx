@@ -6,9 +6,10 @@ import { markFromOutside } from '@plovista/core/template/outside';
 import { dispatchTo } from '@plovista/core/testing/dispatchTo';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { backButton } from '@plovista/platform/testing/backButton';
+import { onPhones } from '@plovista/platform/testing/onPhones';
 import { webPage } from '@plovista/platform/testing/webView';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { ActivityIndicator } from 'react-native';
 import { LoadingWebView } from './LoadingWebView';
 import { PlovistaWebView } from './PlovistaWebView';
 import type { WebViewBackContext } from './webViewAttributes';
@@ -38,50 +39,65 @@ beforeEach(() => {
 const address = 'https://quiz.example/';
 const find = { redirectURL: true, redirectAction: { action: 'FIND' } };
 
-test('a page that could not be loaded can be asked for again', async () => {
-  await open({ source: { uri: address } });
-  const failure = webPage.props.renderError?.(undefined, -2, 'net::ERR_INTERNET_DISCONNECTED');
-  render(failure as ReactElement);
-  fireEvent.press(screen.getByText('Reload'));
-  expect(webPage.asked.reload).toHaveBeenCalledTimes(1);
-});
+const isOffered = () => screen.queryByText('Reload') !== null;
+const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
-test('a page that does not come can be asked for again, and shows if it comes after all', () => {
-  jest.useFakeTimers();
-  render(<LoadingWebView page={{ uri: address }} />);
-  act(() => jest.advanceTimersByTime(20_000));
-  fireEvent.press(screen.getByText('Reload'));
-  expect(screen.queryByText('Reload')).toBeNull();
-  act(() => jest.advanceTimersByTime(20_000));
-  screen.getByText('Reload');
-  act(() => webPage.props.onLoadEnd?.({ nativeEvent: {} } as never));
-  expect(screen.queryByText('Reload')).toBeNull();
-});
+onPhones((os) => {
+  beforeEach(() => void jest.useFakeTimers());
 
-test('a late page that then fails is not said to have come', () => {
-  jest.useFakeTimers();
-  const onLate = jest.fn();
-  render(<LoadingWebView page={{ uri: address }} onLate={onLate} />);
-  act(() => jest.advanceTimersByTime(20_000));
-  const failure = { nativeEvent: { code: -8 } } as never;
-  act(() => webPage.props.onError?.(failure));
-  act(() => webPage.props.onLoadEnd?.(failure));
-  expect(onLate.mock.calls).toEqual([[true]]);
-});
+  test('a page that could not be loaded can be asked for again, and then has the whole time to come', () => {
+    render(<LoadingWebView page={{ uri: address }} />);
+    webPage.fail();
+    wait(18);
+    fireEvent.press(screen.getByText('Reload'));
+    expect(webPage.asked.reload).toHaveBeenCalledTimes(1);
+    wait(18);
+    expect(isOffered()).toBe(false);
+    wait(2);
+    expect(isOffered()).toBe(true);
+  });
 
-test('a page that is asked for again after a failure has the whole time to come, and is used once it says anything', () => {
-  jest.useFakeTimers();
-  render(<LoadingWebView page={{ uri: address }} />);
-  const failure = { nativeEvent: { code: -8 } } as never;
-  act(() => webPage.props.onError?.(failure));
-  act(() => webPage.props.onLoadEnd?.(failure));
-  act(() => jest.advanceTimersByTime(18_000));
-  act(() => webPage.props.onLoadStart?.({ nativeEvent: {} } as never));
-  act(() => jest.advanceTimersByTime(18_000));
-  expect(screen.queryByText('Reload')).toBeNull();
-  webPage.say({ type: 'urlChange' });
-  act(() => jest.advanceTimersByTime(18_000));
-  expect(screen.queryByText('Reload')).toBeNull();
+  test('a page that does not come can be asked for again, and shows if it comes after all', () => {
+    render(<LoadingWebView page={{ uri: address }} />);
+    wait(20);
+    fireEvent.press(screen.getByText('Reload'));
+    expect(isOffered()).toBe(false);
+    wait(20);
+    expect(isOffered()).toBe(true);
+    webPage.finish();
+    expect(isOffered()).toBe(false);
+  });
+
+  test('a page that is late and then fails is late no more when it is asked for again', () => {
+    const onLate = jest.fn();
+    render(<LoadingWebView page={{ uri: address }} onLate={onLate} />);
+    wait(20);
+    webPage.fail();
+    fireEvent.press(screen.getByText('Reload'));
+    wait(19);
+    expect(onLate.mock.lastCall).toEqual([os === 'ios']);
+    wait(1);
+    expect(onLate.mock.lastCall).toEqual([true]);
+  });
+
+  test('a page that shows is not covered until its last picture has come', () => {
+    render(<LoadingWebView page={{ uri: address }} />);
+    const isCovered = () => screen.UNSAFE_queryAllByType(ActivityIndicator).length > 0;
+    webPage.start();
+    webPage.progress(0.1);
+    expect(isCovered()).toBe(true);
+    webPage.progress(0.8);
+    expect(isCovered()).toBe(false);
+    wait(60);
+    expect(isOffered()).toBe(false);
+  });
+
+  test('a page that says anything is there', () => {
+    render(<LoadingWebView page={{ uri: address }} onMessage={() => {}} />);
+    webPage.say({ type: 'urlChange' });
+    wait(20);
+    expect(isOffered()).toBe(false);
+  });
 });
 
 describe('the page that is shown', () => {
@@ -171,7 +187,7 @@ test('an address of the exit list leaves the screen once, and a listener hears o
 
 test('so does one that only an app could open, as soon as the page leads there', async () => {
   const { unmount } = await open({ source: { uri: address }, exitFrameRegexList: ['^shop-app://paid'] });
-  expect(webPage.load('bankapp://confirm')).toBe(true);
+  expect(webPage.load('bankapp://confirm')).toBe(false);
   expect(webPage.load('shop-app://paid', { isTopFrame: false })).toBe(true);
   expect(onAction).not.toHaveBeenCalled();
   expect(webPage.load('shop-app://paid')).toBe(false);

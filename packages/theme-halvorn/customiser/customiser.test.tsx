@@ -175,11 +175,10 @@ test.each([
 
 test('the sheet can be left until its page stands there', () => {
   openCustomiser();
-  act(() => webPage.props.onError?.({ nativeEvent: { description: 'No answer' } } as never));
-  act(() => webPage.props.onLoadEnd?.({ nativeEvent: {} } as never));
+  webPage.fail();
   expect(screen.getByRole('button', { name: 'Close', hidden: false })).toBeVisible();
-  act(() => webPage.props.onLoadStart?.({ nativeEvent: {} } as never));
-  act(() => webPage.props.onLoadEnd?.({ nativeEvent: {} } as never));
+  webPage.start();
+  webPage.finish();
   expect(screen.queryByTestId('leave-customiser')).toBeNull();
 });
 

@@ -1,29 +1,53 @@
-import { render } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { act, render } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { AppState, type AppStateStatus, Linking, Platform, Text } from 'react-native';
 import { onPhones } from './testing/onPhones';
 import { webPage } from './testing/webView';
-import { WebView, type WebViewProps } from './webView';
+import { WebView, type WebViewHandle, type WebViewProps } from './webView';
 
 const shop = 'https://shop.example/checkouts/1';
 const bank = 'https://bank.example/confirm';
+const headers = { 'X-Customer': 'ada' };
 
 const heard: unknown[] = [];
 const hear = (name: string) => (event: { nativeEvent: { url?: string } }) =>
   void heard.push(`${name} ${event.nativeEvent.url}`);
 
+const view = createRef<WebViewHandle>();
+
 function open(props: Partial<WebViewProps> = {}) {
   const all: WebViewProps = {
-    source: { uri: shop },
+    source: { uri: shop, headers },
     onLoadStart: hear('start'),
     onLoadEnd: hear('end'),
     onError: hear('error'),
     onHttpError: hear('refusal'),
+    renderError: () => <Text>Failed</Text>,
     ...props,
   };
-  return render(<WebView {...all} />);
+  return render(<WebView ref={view} {...all} />);
 }
 
+/** The shopper follows a link. */
+function follow(url: string): void {
+  webPage.load(url);
+  webPage.start(url);
+  webPage.finish(url);
+}
+
+/** The page sends a form. Only an iPhone asks the app then. */
+function send(url: string): void {
+  if (Platform.OS === 'ios') webPage.load(url, { navigationType: 'formsubmit' });
+  webPage.start(url);
+  webPage.finish(url);
+}
+
+let now = 0;
+
 beforeEach(() => {
+  jest.clearAllMocks();
+  now += 600_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
   heard.length = 0;
 });
 
@@ -37,6 +61,109 @@ onPhones(() => {
     webPage.fail(bank);
     expect(heard.slice(-2)).toEqual([`error ${bank}`, `end ${bank}`]);
   });
+
+  test.each<[string, () => void, WebViewProps['source'], WebViewProps['source'] | undefined]>([
+    ['where the shopper was', () => follow(bank), { uri: shop, headers }, { uri: bank }],
+    [
+      'there also when the page has changed its address itself',
+      () => {
+        follow(shop);
+        webPage.visit(`${shop}/thank-you`);
+      },
+      { uri: shop, headers },
+      { uri: `${shop}/thank-you`, headers },
+    ],
+    [
+      'at its beginning after a form',
+      () => {
+        follow(shop);
+        send(bank);
+      },
+      { uri: shop, headers },
+      { uri: shop, headers },
+    ],
+    ['with its markup', () => {}, { html: '<b>a</b>' }, { html: '<b>a</b>' }],
+    ['not by sending a form again', () => send(bank), { html: '<form>' }, undefined],
+    [
+      'not by paying again',
+      () => {
+        if (Platform.OS === 'ios') webPage.load(shop);
+        webPage.start(shop);
+      },
+      { uri: shop, method: 'POST', body: 'a=1' },
+      undefined,
+    ],
+  ])('a page whose process the phone has ended is loaded again %s', (_, go, source, expected) => {
+    const { queryByText } = open({ source });
+    go();
+    webPage.endProcess();
+    if (expected) expect(webPage.props.source).toEqual(expected);
+    expect(queryByText('Failed') !== null).toBe(!expected);
+    if (expected) return;
+    act(() => view.current?.reload());
+    expect(webPage.props.source).toEqual(source);
+  });
+
+  test('one that ends its process each time is loaded again only when the shopper wants it', () => {
+    const { queryByText } = open();
+    follow(shop);
+    webPage.endProcess();
+    follow(shop);
+    now += 5000;
+    webPage.endProcess();
+    expect(webPage.isShown).toBe(false);
+    expect(queryByText('Failed')).not.toBeNull();
+    expect(heard.slice(-2)).toEqual([`error ${shop}`, `end ${shop}`]);
+    act(() => view.current?.reload());
+    expect(queryByText('Failed')).toBeNull();
+    now += 60_000;
+    follow(bank);
+    webPage.endProcess();
+    expect(webPage.props.source).toEqual({ uri: bank });
+  });
+
+  test('another page that the app wants then is loaded', () => {
+    const { rerender } = open();
+    follow(bank);
+    webPage.endProcess();
+    rerender(<WebView source={{ uri: 'https://shop.example/other' }} />);
+    expect(webPage.props.source).toEqual({ uri: 'https://shop.example/other' });
+  });
+});
+
+test('an iPhone’s view loads the page again itself', () => {
+  open({ incognito: true });
+  follow(bank);
+  webPage.endProcess();
+  expect(webPage.asked.reload).toHaveBeenCalledTimes(1);
+  expect(webPage.props.incognito).toBe(true);
+});
+
+test('Android gets another view when the shopper is back, which forgets nothing and obeys as the first did', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  Object.assign(AppState, { currentState: 'background' });
+  let change: (state: AppStateStatus) => void = () => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    change = listener;
+    return { remove: () => {} };
+  });
+  const onNavigationStateChange = jest.fn();
+  open({ incognito: true, onNavigationStateChange });
+  expect(webPage.props.incognito).toBe(true);
+  const handle = view.current;
+  follow(bank);
+  webPage.endProcess();
+  expect(webPage.isShown).toBe(false);
+  handle?.postMessage('nobody hears it');
+  expect(webPage.asked.postMessage).not.toHaveBeenCalled();
+
+  act(() => change('active'));
+  expect(webPage.props).toMatchObject({ source: { uri: bank }, incognito: false, cacheEnabled: false });
+  expect(onNavigationStateChange).toHaveBeenLastCalledWith(
+    expect.objectContaining({ url: bank, canGoBack: false }),
+  );
+  handle?.postMessage('paid?');
+  expect(webPage.asked.postMessage).toHaveBeenCalledWith('paid?');
 });
 
 const opened = jest.spyOn(Linking, 'openURL');

@@ -1,8 +1,8 @@
 import { forwardRef } from 'react';
-import { WebView as NativeWebView, type WebViewProps } from 'react-native-webview';
+import type { WebViewProps } from 'react-native-webview';
+import { LastingWebView } from './lastingWebView';
 import { leavesWeb, openUrl } from './links';
 import { quietly } from './quietly';
-import { useLoadEvents } from './useLoadEvents';
 
 export type { WebViewProps } from 'react-native-webview';
 
@@ -37,7 +37,7 @@ function leavesToPhone(request: PageRequest): boolean {
  * second because of `native/patches/webView.js`; an iPhone asks the shopper for the place itself.
  */
 export const WebView = forwardRef<WebViewHandle, WebViewProps>((props, ref) => (
-  <NativeWebView
+  <LastingWebView
     // Android would load a page's new window where nobody sees it. An iPhone takes the same view for it.
     setSupportMultipleWindows={false}
     geolocationEnabled={false}
@@ -46,8 +46,7 @@ export const WebView = forwardRef<WebViewHandle, WebViewProps>((props, ref) => (
     onShouldStartLoadWithRequest={(request) =>
       (props.onShouldStartLoadWithRequest?.(request) ?? true) && !leavesToPhone(request)
     }
-    {...useLoadEvents(props)}
-    ref={ref as React.Ref<NativeWebView>}
+    ref={ref}
   />
 ));
 

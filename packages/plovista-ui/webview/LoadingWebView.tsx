@@ -71,10 +71,13 @@ export function LoadingWebView({
     const timer = setTimeout(() => tell(true), patience);
     return () => clearTimeout(timer);
   }, [hasPage, hasCome, isLate, starts]);
-  const reload = () => {
+  const waitAnew = () => {
     setHasCome(false);
     setLate(false);
     countStart();
+  };
+  const reload = () => {
+    waitAnew();
     view.current?.reload();
   };
   // The view may come later than this one.
@@ -129,6 +132,7 @@ export function LoadingWebView({
             setLate(false);
             onHttpError?.(event);
           }}
+          onContentProcessDidTerminate={waitAnew}
           // A browser tells of a page only once the last of its pictures has come.
           onMessage={(event) => {
             setHasCome(true);

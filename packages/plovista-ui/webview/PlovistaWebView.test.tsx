@@ -98,6 +98,18 @@ onPhones((os) => {
     wait(20);
     expect(isOffered()).toBe(false);
   });
+
+  test('a page that has lost its process has the whole time to come back', () => {
+    render(<LoadingWebView page={{ uri: address }} />);
+    webPage.load(address);
+    webPage.start(address);
+    webPage.finish(address);
+    webPage.endProcess();
+    wait(19);
+    expect(isOffered()).toBe(false);
+    wait(1);
+    expect(isOffered()).toBe(true);
+  });
 });
 
 describe('the page that is shown', () => {

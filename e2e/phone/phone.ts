@@ -139,9 +139,11 @@ export function startPhone({
     },
     load,
     /** Leads to a page as the app's own buttons do. */
-    openPage: (pageId: string) => handleAction({ action: 'OPEN_INAPP_PAGE', pageId }),
+    openPage: (pageId: string, pageData?: object) =>
+      handleAction({ action: 'OPEN_INAPP_PAGE', pageId, pageData }),
     goBack: () => handleAction({ action: 'GO_BACK' }),
     isInSight: phone.isInSight,
+    endWebPages: phone.endWebPages,
     scrollDown: phone.scrollDown,
     isShown: (words: string): boolean => phone.whereIs(words) !== undefined,
     async tap(words: string): Promise<void> {

@@ -4,6 +4,7 @@ import { launch } from './launch';
 import { outside } from './outside';
 import { later } from './time';
 import { emit, frameOf, scroll, shownViews, type View } from './views';
+import { endWebPages, webPageIn } from './webPages';
 
 /** By it a build loads its modules, which have numbers. */
 declare const __r: (module: number) => unknown;
@@ -11,8 +12,12 @@ declare const __r: (module: number) => unknown;
 declare const RN$AppRegistry: { runApplication(name: string, options: object): void };
 declare const RN$stopSurface: (rootTag: number) => void;
 
-const textOf = ({ viewName, props, children }: View): string =>
-  viewName === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
+/** A web page says nothing but its address. */
+function textOf(view: View): string {
+  const { viewName, props, children } = view;
+  if (viewName === 'RCTRawText') return String(props.text);
+  return webPageIn(view) || children.map(textOf).join('');
+}
 
 const views = () => shownViews().filter(({ viewName }) => viewName !== 'RCTRawText');
 
@@ -67,6 +72,8 @@ export const holder = {
     );
     if (list) scroll(list, Number.POSITIVE_INFINITY);
   },
+
+  endWebPages,
 
   /** Opens a link from outside of the app. */
   follow: (url: string): void => tellApp('url', { url }),

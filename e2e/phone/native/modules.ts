@@ -6,6 +6,7 @@ import { insets, isIos, pixels, screen } from './screen';
 import { guard, later } from './time';
 import { measures } from './uiManager';
 import { frameOf, parentOf, scrolled, shownView, type View } from './views';
+import { webViewModule } from './webPages';
 import { workletsModule } from './worklets';
 
 const constants = (values: object) => ({ getConstants: () => values });
@@ -104,6 +105,7 @@ const modules: Record<string, Record<string, unknown>> = {
   },
   RNFBInstallationsModule: { getId: async () => 'installation' },
   RNCAsyncStorage: storage,
+  RNCWebViewModule: webViewModule,
   WorkletsModule: workletsModule,
 };
 

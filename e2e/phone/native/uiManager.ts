@@ -1,6 +1,7 @@
 import { blur, focus } from './keyboard';
 import { outside } from './outside';
 import { frameOf, scroll, setSendEvent, show, shownView, type View } from './views';
+import { reload } from './webPages';
 
 type Props = Record<string, unknown>;
 
@@ -98,6 +99,7 @@ const drawingHook = onDrawn && {
 const commands: Record<string, (view: View, ...given: unknown[]) => void> = {
   focus,
   blur,
+  reload,
   scrollTo: (view, _x, y) => scroll(view, Number(y)),
 };
 

@@ -89,7 +89,7 @@ function tellLayout(view: View): void {
 }
 
 /** What some views tell as soon as they are there. */
-const greetings: Record<string, (view: View) => void> = {
+export const greetings: Record<string, (view: View) => void> = {
   RNCSafeAreaProvider: (view) => emit(view, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } }),
 };
 

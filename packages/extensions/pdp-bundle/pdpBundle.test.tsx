@@ -130,6 +130,40 @@ test('what came in without the others and was taken out again is wanted with the
   expect(await screen.findByText('Buy this bundle for ₹ 5,070')).toBeVisible();
 });
 
+test.each([
+  [
+    'others come in',
+    [],
+    'Buy this bundle for ₹ 1,690',
+    [
+      ['White / XS', 1],
+      ['Navy / M', 1],
+    ],
+  ],
+  ['nothing else is wanted', ['White Piqué Polo'], 'Buy this bundle for ₹ 1,690', [['Navy / M', 1]]],
+])(
+  'when one garment has sold out meanwhile and %s, the choice stays as it was',
+  async (_, left, button, bought) => {
+    await openBundle();
+    for (const name of ['Terracotta Piqué Polo', ...left])
+      fireEvent.press(screen.getByRole('checkbox', { name }));
+    const navy = screen.getAllByRole('button', { name: 'M' }).at(-1);
+    if (navy) fireEvent.press(navy);
+    const missing = shop
+      .variantOf('navy-pique-polo')
+      .product.variants.find(({ title }) => title === 'Navy / M');
+    if (!missing) throw new Error('There is no such size');
+    const { stock } = missing;
+    missing.stock = 0;
+    press(/^Buy this bundle/);
+    await waitFor(() => expect(shop.messages()).toEqual(['Navy Piqué Polo is sold out.']));
+    missing.stock = stock;
+    await waitFor(() => press(button));
+    await waitFor(() => expect(shop.messages()).toContain('Added to cart'));
+    expect(bag()).toEqual(bought);
+  },
+);
+
 /** A garment with so many pieces of each size. */
 function garment(stock: Record<string, number>): ProductEdge {
   const variants = Object.entries(stock).map(([size, quantityAvailable]): { node: VariantRecord } => ({

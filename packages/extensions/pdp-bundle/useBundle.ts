@@ -31,7 +31,7 @@ export function useCompanions(product: ProductEdge | undefined): ProductEdge[] {
 
 /**
  * The products of a bundle as the shopper wants them. They begin anew with other products, with another variant on the
- * page, and when the bag changes.
+ * page, and when the bag changes, unless that comes of a tap that could not bring in all.
  */
 export function useBundle(
   products: ProductEdge[],
@@ -47,14 +47,19 @@ export function useBundle(
   const cameIn = partly.filter(({ variantId, quantity }) => countVariant(cart, variantId) >= quantity);
   // What was bought or taken out since counts no more, also when the shopper has the same again.
   if (cameIn.length < partly.length) setPartly(cameIn);
+  const hasComeIn = (id: string) => cameIn.some((item) => item.id === id);
+  const page = useSteady({ listed, options: optionsOf(shown) });
+  // What the shopper had chosen at the last tap, which the bag may never have taken in full.
+  const [tapped, setTapped] = useState<{ page: typeof page; choices: Record<string, ItemChoice> }>();
+  const kept = tapped?.page === page ? tapped.choices : {};
   const start = useSteady({
-    listed,
+    page,
     bag,
     choices: Object.fromEntries(
       listed.map((product) => {
         const { id } = product.node;
-        const choice = firstChoice(product, optionsOf(shown));
-        return [id, { ...choice, isTicked: !cameIn.some((item) => item.id === id) }];
+        const choice = kept[id] ?? firstChoice(product, page.options);
+        return [id, { ...choice, isTicked: choice.isTicked && !hasComeIn(id) }];
       }),
     ),
   });
@@ -72,6 +77,10 @@ export function useBundle(
       await onAction?.(messageAction('Please choose products to add to cart'));
       return false;
     }
+    // What came in or can't be had begins anew, or it could not be chosen again.
+    const open = items.filter(({ product, shortage }) => !shortage && !hasComeIn(product.node.id));
+    const wanted = open.map(({ product, selection, isTicked }) => [product.node.id, { selection, isTicked }]);
+    setTapped({ page, choices: Object.fromEntries(wanted) });
     const before = getCart();
     const result = await changeBag(
       { action: 'MANAGE_CART', params: { lineItemsToAdd } },
@@ -79,6 +88,7 @@ export function useBundle(
     );
     if (result?.status === 'success') {
       setPartly([]);
+      setTapped(undefined);
       return true;
     }
     const added = items.flatMap(({ product, variant }) => {

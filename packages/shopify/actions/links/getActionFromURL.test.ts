@@ -241,6 +241,28 @@ describe('redirects of the shop', () => {
     jest.useRealTimers();
   });
 
+  test.each([
+    ['each answer takes its time', '/slow-0', 2000, 6000, '/slow-2'],
+    ['the shop falls silent', '/mute-0', 60_000, 2500, '/mute-1'],
+  ])('are followed as far as known when %s', async (_, from, delay, due, to) => {
+    jest.useFakeTimers();
+    const targets: Record<string, string> = {
+      '/slow-0': '/slow-1',
+      '/slow-1': '/slow-2',
+      '/mute-0': '/mute-1',
+    };
+    fakeStorefront(async ({ variables }) => {
+      const path = String(variables.path);
+      if (path !== '/mute-0') await new Promise((resolve) => setTimeout(resolve, delay));
+      const target = targets[path];
+      return { data: { urlRedirects: { edges: target ? [{ node: { id: '1', path, target } }] : [] } } };
+    });
+    const action = getActionFromURL(shop + from);
+    await jest.advanceTimersByTimeAsync(due + 100);
+    expect(await action).toMatchObject(webPage(shop + to));
+    jest.useRealTimers();
+  });
+
   test('are passed over when they cannot be asked for', async () => {
     jest.spyOn(console, 'error').mockImplementation();
     fakeStorefront(() => Promise.reject(new Error('offline')));

@@ -16,27 +16,15 @@ const document = `query urlRedirects($path: String) {
 
 const maxLookUps = 10;
 
-/** Milliseconds. Most links lead where they say, and open there when the shop says nothing of redirects. */
+/** Milliseconds for each answer. Most links lead where they say, and open there when the shop says nothing of redirects. */
 const patience = 2500;
 
-async function lookUp(path: string): Promise<string | undefined> {
+/** Gives null for a path that is not redirected. */
+async function lookUp(path: string): Promise<string | null> {
   const data = await runTanstackQuery<{ urlRedirects: UrlRedirectConnection }>(document, { path }, [
     `urlRedirects-${path}`,
   ]);
-  return data?.urlRedirects.edges.find(({ node }) => node.path === path)?.node.target;
-}
-
-/** Where the shop's own redirects lead from a path; nothing when there are none, too many, or a circle of them. */
-export async function resolveStoreRedirect(path: string): Promise<string | undefined> {
-  const seen = new Set<string>();
-  let current = path;
-  while (!seen.has(current) && seen.size < maxLookUps) {
-    seen.add(current);
-    const target = await lookUp(current);
-    if (!target) return current === path ? undefined : current;
-    current = target;
-  }
-  return undefined;
+  return data?.urlRedirects.edges.find(({ node }) => node.path === path)?.node.target ?? null;
 }
 
 /** The redirect's target at the address's own origin, with the query that the address came with. */
@@ -69,14 +57,32 @@ async function isGone(path: string): Promise<boolean> {
   return false;
 }
 
+/**
+ * Where the shop's own redirects lead from a path, as far as it tells in time; nothing when there are none, too many, or a
+ * circle of them.
+ */
+async function resolveStoreRedirect(path: string): Promise<string | undefined> {
+  const gone = isGone(path);
+  const seen = new Set<string>();
+  let current = path;
+  while (!seen.has(current) && seen.size < maxLookUps) {
+    seen.add(current);
+    const answer = lookUp(current);
+    let target = await within(patience, answer);
+    // A link to what is gone leads elsewhere or nowhere, so that it is worth the time. Of a silent shop the page tells.
+    if (target === undefined && current === path && (await within(2 * patience, gone))) target = await answer;
+    if (!target) return current === path ? undefined : current;
+    current = target;
+  }
+  return undefined;
+}
+
 /** The address that the shop's web site would send a visitor on to, if the deep-linking plug-in asks for that. */
 export async function followStoreRedirects(url: string, path: string): Promise<string> {
   if (!isTrueOrOneText(getExtensionConfig('deep-linking', 'activate_shopify_redirects'))) return url;
-  const gone = isGone(path);
   try {
-    const found = resolveStoreRedirect(path).then((target) => (target ? redirect(url, target) : url));
-    // A link to what is gone leads elsewhere or nowhere, so that it is worth the time. Of a silent shop the page tells.
-    return (await within(patience, found)) ?? ((await within(2 * patience, gone)) ? await found : url);
+    const target = await resolveStoreRedirect(path);
+    return target ? redirect(url, target) : url;
   } catch (error) {
     logError('something went wrong', error);
     return url;

@@ -1,6 +1,14 @@
 import { watchShopper } from '@plovista/shopify/data/customer/watchShopper';
 import isEqual from 'lodash/isEqual';
-import { type CodeCheck, isSent, type OtpServiceAnswer, readData, resendOtp, verifyOtp } from './otpClient';
+import {
+  type CodeCheck,
+  isIdUnknown,
+  isSent,
+  type OtpServiceAnswer,
+  readData,
+  resendOtp,
+  verifyOtp,
+} from './otpClient';
 
 export interface CheckedCode {
   answer: OtpServiceAnswer;
@@ -8,7 +16,7 @@ export interface CheckedCode {
   nextCode?: OtpServiceAnswer;
 }
 
-export const codeReplaced = 'This code can’t be checked again. We have sent you a new one.';
+export const codeReplaced = 'This code can’t be checked. We have sent you a new one.';
 
 /**
  * The last code, while it may have been right and its sender is not in: the answer got lost, the shop failed after it, or
@@ -42,13 +50,15 @@ export async function verifyCode(check: CodeCheck): Promise<CheckedCode> {
     if (readData(before.answer).multipass_url) wait(check);
     return { answer: before.answer };
   }
+  // The right code would be refused as well, when it came without its id.
+  const isUnsure = before !== undefined || isIdUnknown(check.username);
   wait(check);
   const answer = await verifyOtp(check);
   if (answer.status === 200) {
     wait(check, answer);
     return { answer };
   }
-  const nextCode = before && (await replace(check));
+  const nextCode = isUnsure ? await replace(check) : undefined;
   waiting = undefined;
   return { answer, nextCode };
 }

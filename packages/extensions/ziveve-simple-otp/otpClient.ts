@@ -117,11 +117,38 @@ async function ask(action: string, request: object): Promise<OtpServiceAnswer> {
   return answer;
 }
 
+/** The last code that was asked for, with what the service said when it sent it. */
+let last: { username: string; answer?: OtpServiceAnswer } | undefined;
+
+/** Whether a code may have gone there without the service's answer, so that nobody knows the id to check it by. */
+export const isIdUnknown = (username: string): boolean => last?.username === username.trim() && !last.answer;
+
+async function send(action: string, username: string, type: OtpType): Promise<OtpServiceAnswer> {
+  const before = last;
+  const code: typeof before = { username: username.trim() };
+  last = code;
+  const forget = () => {
+    if (last === code) last = before;
+  };
+  try {
+    const answer = await ask(action, { username: code.username, type });
+    // A late answer takes no newer one's place.
+    if (last !== code && last.username === code.username && last.answer) return last.answer;
+    if (isSent(answer)) code.answer = answer;
+    else forget();
+    return answer;
+  } catch (error) {
+    const isRefused = error instanceof HttpError && error.response && error.response.status < 500;
+    if (isRefused) forget();
+    throw error;
+  }
+}
+
 export const requestOtp = ({ username, action = 'sendOTP', type = 'email' }: CodeRequest) =>
-  ask(action, { username: username.trim(), type });
+  send(action, username, type);
 
 export const resendOtp = ({ username, action = 'resendOTP', type = 'phone' }: CodeRequest) =>
-  ask(action, { username: username.trim(), type });
+  send(action, username, type);
 
 const noCheckout = () => ({ checkout_url: '', domain: shop });
 

@@ -5,7 +5,7 @@ import { addFilter, applyFiltersByName } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionRecord, UnknownRecord } from '@plovista/core/types';
 import { serviceUrl } from '@plovista/platform/endpoints';
-import { http } from '@plovista/platform/http';
+import { type HttpResponse, http } from '@plovista/platform/http';
 import { loginActions } from '@plovista/shopify/actions/login/loginActions';
 import type { SentCode } from '@plovista/shopify/hooks/login/otpService';
 import type { Verification } from '@plovista/shopify/hooks/login/otpState';
@@ -173,7 +173,7 @@ describe('on pages', () => {
     await check();
     expect(shop.messages()).toEqual([
       'Something went wrong',
-      'This code can’t be checked again. We have sent you a new one.',
+      'This code can’t be checked. We have sent you a new one.',
     ]);
     expect(page).toMatchObject({ _formData: { otp: '' } });
     expect(page.otpRetry).toBeUndefined();
@@ -184,6 +184,23 @@ describe('on pages', () => {
     expect(shop.messages().at(-1)).toBe('Incorrect OTP please try again, 2 attempts left');
     type({ otp: await lastCode() });
     await check();
+    expect(shop.user()).toMatchObject({ email: arjun });
+  });
+
+  it('sends a new code for one that came without the service’s answer', async () => {
+    type({ email: arjun });
+    await run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP' });
+    shop.loseAnswers();
+    await expect(run({ action: 'ZIVEVE_REQUEST_EMAIL_OTP', fromResend: true })).rejects.toThrow();
+    type({ otp: await lastCode() });
+    await run({ action: 'ZIVEVE_VERIFY_EMAIL_OTP' });
+    expect(shop.messages()).toEqual([
+      'Something went wrong',
+      'This code can’t be checked. We have sent you a new one.',
+    ]);
+    expect(page.otpRetry).toBeUndefined();
+    type({ otp: await lastCode() });
+    await run({ action: 'ZIVEVE_VERIFY_EMAIL_OTP' });
     expect(shop.user()).toMatchObject({ email: arjun });
   });
 
@@ -285,6 +302,27 @@ describe('for the login hooks', () => {
     const { nextCode } = (await verify(lost)) as Verification;
     const next = { email: arjun, otpResponse: nextCode, otpCode: await lastCode() };
     expect(await verify(next)).toMatchObject({ status: 'success' });
+  });
+
+  it('keeps to the code that was sent last, though a former request is answered later', async () => {
+    const resend = () => ask('plovista-re-send-email-otp', { email: arjun }) as Promise<SentCode>;
+    const { data: first } = await resend();
+    let answerLate = (_answer: HttpResponse) => {};
+    jest.spyOn(http, 'post').mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+    const late = resend();
+    const check = { email: arjun, otpResponse: first, otpCode: '000000' };
+    const { nextCode } = (await ask('plovista-verify-email-otp', check)) as Verification;
+    expect(nextCode).toBeDefined();
+    answerLate({ status: 200, headers: {}, data: { status: 200, data: { otpId: 'late' } } });
+    expect((await late).data).toEqual(nextCode);
+  });
+
+  it('counts a wrong code after the service refused to send another', async () => {
+    const { data: otpResponse } = (await ask('plovista-send-email-otp', { email: arjun })) as SentCode;
+    shop.backend.faults.push({ match: 'v6/otp', status: 429, times: 1 });
+    await expect(ask('plovista-re-send-email-otp', { email: arjun })).rejects.toThrow();
+    const check = { email: arjun, otpResponse, otpCode: wrong(await lastCode()) };
+    expect(await ask('plovista-verify-email-otp', check)).not.toHaveProperty('nextCode');
   });
 
   it('has the service judge a code whose sender has been in and has left', async () => {

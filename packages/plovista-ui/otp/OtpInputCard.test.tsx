@@ -47,9 +47,12 @@ test('another code can be asked for after half a minute, or at once when the las
   expect(screen.getByText('OTP has been resent')).toBeOnTheScreen();
   expect(screen.getByLabelText('One-time code')).toHaveProp('value', '');
 
-  rerender(<OtpInputCard {...given} resendLoading="error" resendErrorMessage="The line is busy" />);
+  const unsent = { resendLoading: 'error', resendErrorMessage: 'The line is busy' };
+  rerender(<OtpInputCard {...given} {...unsent} />);
   expect(screen.getByText('The line is busy')).toBeOnTheScreen();
   expect(screen.queryByText('OTP has been resent')).toBeNull();
+  rerender(<OtpInputCard {...given} {...unsent} verifyErrorMessage="We have sent a new code" />);
+  expect(screen.getByText('We have sent a new code')).toBeOnTheScreen();
   fireEvent.press(screen.getByText("Didn't Receive OTP? Resend"));
   expect(given.resendCode).toHaveBeenCalledTimes(2);
 });

@@ -100,7 +100,8 @@ export function OtpInputCard({
 
   const isComplete = code.trim().length === otpLength;
   const resendError = messageOf(resendErrorMessage) || 'Something went wrong';
-  const failure = hasResendFailed ? resendError : showError && !isResent ? error : '';
+  // Whatever showed before the last code was asked for is hidden.
+  const failure = showError ? error : hasResendFailed ? resendError : '';
   return (
     <View style={styles.card}>
       <ThemeText style={styles.centered}>

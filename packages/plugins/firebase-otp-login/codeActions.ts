@@ -2,12 +2,20 @@ import { readText } from '@plovista/core/hooks/sent';
 import { log, logError } from '@plovista/core/log/developerLog';
 import { isLoggedIn } from '@plovista/core/services/user';
 import { isFromOutside } from '@plovista/core/template/outside';
-import type { ActionHandler } from '@plovista/core/types';
+import type { ActionDeps, ActionHandler } from '@plovista/core/types';
 import { firebaseAuth, type PhoneConfirmation } from '@plovista/platform/firebaseAuth';
 import { isRecord } from '@plovista/platform/isRecord';
 import { showFailure } from '@plovista/shopify/actions/showMessage';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { exchangeSignIn } from './exchangeSignIn';
+
+/**
+ * Codes after which another was asked for in vain. That may have come all the same, but can't be checked; nor can the first
+ * one on Android, which forgets it.
+ */
+const doubtful = new WeakSet<PhoneConfirmation>();
+
+const confirmationOf = ({ pageState }: ActionDeps) => pageState?.confirmOTP as PhoneConfirmation | undefined;
 
 /** Fails when no code is on its way, so that whoever asked does not wait for one. */
 export const requestCode: ActionHandler<'CUSTOM_REQUEST_OTP'> = async ({ params = {} }, deps) => {
@@ -15,6 +23,8 @@ export const requestCode: ActionHandler<'CUSTOM_REQUEST_OTP'> = async ({ params 
     const value = await firebaseAuth.signInWithPhone(readText(params.formatedPhone) ?? '');
     deps.coreDispatch?.({ type: 'SET_OBJECT', name: 'confirmOTP', value });
   } catch (error) {
+    const former = confirmationOf(deps);
+    if (former) doubtful.add(former);
     await showFailure(deps);
     throw error;
   }
@@ -25,6 +35,8 @@ export const requestCode: ActionHandler<'CUSTOM_REQUEST_OTP'> = async ({ params 
  * code only once, but they may send it again.
  */
 const waiting = new WeakMap<PhoneConfirmation, string>();
+
+const codeLost = 'This code can’t be checked. Please ask for a new one.';
 
 const isUnreached = (error: unknown) => isRecord(error) && error.code === 'auth/network-request-failed';
 
@@ -38,13 +50,14 @@ async function signIn(confirmation: PhoneConfirmation | undefined, otp: string):
     return token;
   } catch (error) {
     log('The code could not be confirmed', error);
-    throw new Error(isUnreached(error) ? somethingWentWrong : 'Please enter correct OTP');
+    if (isUnreached(error)) throw new Error(somethingWentWrong);
+    throw new Error(confirmation && doubtful.has(confirmation) ? codeLost : 'Please enter correct OTP');
   }
 }
 
 export const verifyCode: ActionHandler<'CUSTOM_VERIFY_OTP'> = async ({ params = {} }, deps) => {
   const otp = readText(params.otp) ?? '';
-  const confirmation = deps.pageState?.confirmOTP as PhoneConfirmation | undefined;
+  const confirmation = confirmationOf(deps);
   const isRepeated = confirmation !== undefined && waiting.get(confirmation) === otp;
   const token = await signIn(confirmation, otp);
   await exchangeSignIn(token, readText(params.formatedPhone) ?? '', deps, { isRepeated });

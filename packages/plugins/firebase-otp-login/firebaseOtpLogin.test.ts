@@ -132,6 +132,18 @@ test('a code that could not be asked for is told, and fails', async () => {
   expect(shop.messages()).toEqual(['Something went wrong']);
 });
 
+test('after a further code was asked for in vain, a refused one leads to a new one', async () => {
+  const ask = () => run('CUSTOM_REQUEST_OTP', { formatedPhone: arjun });
+  await ask();
+  jest.spyOn(firebaseAuth, 'signInWithPhone').mockRejectedValueOnce(new Error('offline'));
+  await expect(ask()).rejects.toThrow('offline');
+  await expect(check(arjun, '654321')).rejects.toThrow('Please ask for a new one');
+  await ask();
+  await expect(check(arjun, '654321')).rejects.toThrow(wrongCode);
+  await check();
+  expect(shop.user()).toMatchObject({ email: 'arjun@halvorn.example' });
+});
+
 test('a new number opens an account', async () => {
   const phone = { phone: '+919000000099', formated: '+919000000099' };
   await comeWith(phone.phone);

@@ -8,7 +8,8 @@ addFilter('otp-phone-validator', 'test', async () => (number: string) => /^\+91[
 
 const type = (label: string, text: string) =>
   act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
-const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const press = (name: string | RegExp) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 const sendCode = jest.fn(async () => undefined);
 const checkCode = jest.fn(async () => undefined);
@@ -17,6 +18,7 @@ function open() {
   const { dispatched } = renderBlock(OtpLoginInput, {
     attributes: {
       otpMaxLength: '4',
+      enableResendOTP: true,
       onSubmitPhoneNumberAction: { action: 'SEND' },
       onVerifyOTPAction: { action: 'CHECK' },
     },
@@ -64,4 +66,16 @@ it('checks a full code once, and makes room for another after a wrong one', asyn
   await act(async () => refuse(new Error('Please enter correct OTP')));
   expect(messages()).toEqual(['Please enter correct OTP']);
   expect(screen.getByLabelText('Enter OTP')).toHaveDisplayValue('');
+});
+
+it('asks for another code after a minute, and at once again when none was sent', async () => {
+  jest.useFakeTimers();
+  open();
+  await type('Phone number', '9820012345');
+  await press('Send OTP');
+  act(() => jest.advanceTimersByTime(60_000));
+  sendCode.mockClear();
+  sendCode.mockRejectedValueOnce(new Error('offline'));
+  for (const _ of [1, 2, 3]) await press(/^Resend OTP/);
+  expect(sendCode).toHaveBeenCalledTimes(2);
 });

@@ -47,6 +47,7 @@ export function OtpLoginInput(props: BlockViewProps<OtpLoginAttributes>) {
 
   const say = async (title: string) => onAction?.(messageAction(title));
 
+  /** Fails when no code was sent, of which whoever sends codes has told the shopper. */
   const send = async () => {
     Keyboard.dismiss();
     if (!number.phone || !number.formatedPhone) {
@@ -62,13 +63,8 @@ export function OtpLoginInput(props: BlockViewProps<OtpLoginAttributes>) {
       }
     }
     withdrawMessage();
-    try {
-      await onAction?.({ ...onSubmitPhoneNumberAction, params: number });
-      setOtpSent(true);
-    } catch (error) {
-      // Whoever sends codes has told the shopper.
-      logError('No one-time code was sent', error);
-    }
+    await onAction?.({ ...onSubmitPhoneNumberAction, params: number });
+    setOtpSent(true);
   };
   const verify = async (code: string) => {
     if (!code) {
@@ -111,7 +107,7 @@ export function OtpLoginInput(props: BlockViewProps<OtpLoginAttributes>) {
         <UiKitButton
           status="dark"
           loading={isLoading}
-          onPress={() => void runAlone(send)}
+          onPress={() => void runAlone(send).catch((error) => logError('No one-time code was sent', error))}
           wholeContainerStyle={button}
         >
           Send OTP

@@ -47,6 +47,7 @@ export function LastingWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Web
   const [places] = useState(createWebPlaces);
   const [life, setLife] = useState<Life>({ view: 0, reloads: 0 });
   const lastEnd = useRef(Number.NEGATIVE_INFINITY);
+  const lastStart = useRef<object>(undefined);
   const isOwn = life.source && life.given === JSON.stringify(props.source);
   const source = isOwn ? life.source : props.source;
 
@@ -99,6 +100,7 @@ export function LastingWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Web
   const events = useLoadEvents({
     ...props,
     onLoadStart(event) {
+      lastStart.current = event.nativeEvent;
       places.start(event.nativeEvent.url);
       props.onLoadStart?.(event);
     },
@@ -136,6 +138,9 @@ export function LastingWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Web
         return mayLoad;
       }}
       onNavigationStateChange={(place) => {
+        // An iPhone tells of a load before it begins. A page that called off one of "about:blank" would pass for markup.
+        const isPlan = Platform.OS === 'ios' && place === lastStart.current;
+        if (isPlan && !/^https?:/i.test(place.url)) return;
         places.move(place.url);
         props.onNavigationStateChange?.(place);
       }}

@@ -53,10 +53,10 @@ const noAddress: unknown[] = [undefined, '', 'about:blank', 'null'];
 
 /**
  * A page of the web can say the same: on Android when it hides where it comes from, on an iPhone out of a blank frame in
- * it. The view has then gone on from the app's markup.
+ * it. The view has then gone on from the app's markup, also where that page shows one that it has made up as a "blob:".
  */
 const hidesOrigin = (pageUrl: unknown, viewUrl = ''): boolean =>
-  noAddress.includes(pageUrl) && /^https?:/i.test(viewUrl);
+  noAddress.includes(pageUrl) && /^(https?|blob):/i.test(viewUrl);
 
 /**
  * Decides for every web view. The shop's own pages, and those at a host that a plug-in trusts, may all; markup that the

@@ -207,12 +207,21 @@ test('so does one that only an app could open, as soon as the page leads there',
   unmount();
 });
 
-test('a link into another app does not help a page to pass for markup of this one', async () => {
+test.each<[string, () => void]>([
+  ['a link into another app', () => webPage.load('bankapp://confirm')],
+  // An iPhone tells of a load that has not begun yet, and the page can call it off.
+  ['a blank page that it never loads', () => webPage.start('about:blank')],
+  ['a page that it has made up', () => webPage.visit('blob:https://quiz.example/1')],
+])('%s does not help a page to pass for markup of this app', async (_, pretend) => {
   const { unmount } = await open({ source: { html: `<a href="${address}">` } });
+  const ask = () => webPage.say({ plovistaAction: { action: 'OPEN_CART' } }, 'about:blank');
   webPage.visit(address);
-  webPage.load('bankapp://confirm');
-  webPage.say({ plovistaAction: { action: 'OPEN_CART' } }, 'null');
+  pretend();
+  ask();
   expect(onAction).not.toHaveBeenCalled();
+  webPage.finish('about:blank');
+  ask();
+  expect(onAction).toHaveBeenCalledTimes(1);
   unmount();
 });
 

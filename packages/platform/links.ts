@@ -1,4 +1,6 @@
 import { Linking } from 'react-native';
+import { originOf } from './originOf';
+import { shop } from './shop';
 
 /** The address of a person to write to or call, which the phone has an app for. */
 export const contactLink = /^(mailto|tel|sms):/i;
@@ -29,6 +31,14 @@ export const leavesWeb = (url: string): boolean => !/^(https?|about|data|blob|fi
 
 /** What the phone goes by when it looks for an app that opens the link. */
 export const schemeToOpen = (link: string): string => schemeOf(addressIn(link));
+
+/** The second is an iPhone's own addition. */
+const ownSchemes = ['halvorn-com', shop.packageName.toLowerCase()];
+const ownSites = [`https://${shop.webDomain}`, `https://www.${shop.webDomain}`];
+
+/** Whether the phone would give the link to this app, which then fills the bag, say, as the link wants. */
+export const leadsIntoThisApp = (link: string): boolean =>
+  ownSchemes.includes(schemeToOpen(link)) || ownSites.includes(originOf(addressIn(link)) ?? '');
 
 /** Opens an address in the app that handles it. An iPhone says of many apps that it can't, and then opens them. */
 export async function openUrl(url: string): Promise<void> {

@@ -185,6 +185,11 @@ test.each<[string, object, boolean, string | undefined]>([
   ['intent://confirm#Intent;scheme=bankapp;end', {}, false, 'bankapp://confirm'],
   // What the phone refuses loses no page either.
   ['content://a/b', {}, false, undefined],
+  // Nor may a page send itself into this app, which would do what the link says.
+  ['halvorn-com://cart/1:9', {}, false, undefined],
+  ['com.halvorn.shop://cart/1:9', {}, false, undefined],
+  ['intent://cart/1:9#Intent;scheme=halvorn-com;end', {}, false, undefined],
+  ['intent://halvorn.example/cart/1:9#Intent;scheme=https;end', {}, false, undefined],
   ['bankapp://install', ad, true, undefined],
   ['https://bank.example/', {}, true, undefined],
   ['about:srcdoc', ad, true, undefined],

@@ -1,7 +1,7 @@
 import { forwardRef } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 import { LastingWebView } from './lastingWebView';
-import { leavesWeb, openUrl } from './links';
+import { leadsIntoThisApp, leavesWeb, openUrl } from './links';
 import { quietly } from './quietly';
 
 export type { WebViewProps } from 'react-native-webview';
@@ -24,10 +24,13 @@ type PageRequest = Parameters<NonNullable<WebViewProps['onShouldStartLoadWithReq
 const isUntappedFrame = ({ isTopFrame, navigationType }: PageRequest): boolean =>
   isTopFrame === false && navigationType !== 'click';
 
-/** Leaves a link into another app, such as a bank's, to the phone. Without that app, nothing happens. */
+/**
+ * Leaves a link into another app, such as a bank's, to the phone. Without that app, nothing happens, nor with a link into this
+ * one: by that, any page could have done without a tap what only trusted ones may ask for.
+ */
 function leavesToPhone(request: PageRequest): boolean {
   if (!leavesWeb(request.url) || isUntappedFrame(request)) return false;
-  quietly(() => openUrl(request.url));
+  if (!leadsIntoThisApp(request.url)) quietly(() => openUrl(request.url));
   return true;
 }
 

@@ -1,5 +1,5 @@
-import { reloadAppAsync } from 'expo';
 import { I18nManager } from 'react-native';
+import { restartApp } from './restart';
 
 /** Which way the layout runs. A phone lays out anew only after a restart, which outlives the choice. */
 export const textDirection = {
@@ -9,7 +9,7 @@ export const textDirection = {
     if (I18nManager.isRTL === rightToLeft) return;
     I18nManager.allowRTL(rightToLeft);
     I18nManager.forceRTL(rightToLeft);
-    void reloadAppAsync('The text direction changed');
+    void restartApp();
   },
 };
 

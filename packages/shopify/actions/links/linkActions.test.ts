@@ -3,6 +3,7 @@ import { endStartWork } from '@plovista/app/start/oncePerStart';
 import { analytics } from '@plovista/core/analytics/analytics';
 import { addFilter } from '@plovista/core/hooks/bus';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
+import { allStored } from '@plovista/core/state/persist';
 import { isFromStranger } from '@plovista/core/template/outside';
 import type { ActionDeps, ActionHandler, ActionRecord, HandleAction } from '@plovista/core/types';
 import { getLaunchLink, onLink } from '@plovista/platform/launchLink';
@@ -198,4 +199,21 @@ test('an app that Android starts anew in the same process opens what that start 
   // The phone still holds the one that was opened while the app ran.
   expect(await start(null, pushed('22'), pushed('23'))).toEqual(['GO_TO_HOME']);
   expect(await start(null, pushed('23'))).toEqual([]);
+});
+
+test('a notification stays opened when the app restarts itself, though Android hands it out once more', async () => {
+  const opened: PushNotification = { messageId: '31', data: { url: `${shop}/discount` } };
+  jest.mocked(push.onOpened).mock.lastCall?.[0](opened);
+  await settle();
+  expect(names()).toEqual(['GO_TO_HOME']);
+  await allStored();
+  await jest.isolateModulesAsync(async () => {
+    await require('@plovista/core/state/appStorage').appStorageRestored;
+    const phone = require('@plovista/platform/push').push;
+    phone.getInitialNotification.mockResolvedValue(opened);
+    require('./linkActions').linkActions.OPEN_PUSH_NOTIFICATION_ACTION({}, { handleAction });
+    await settle();
+    expect(phone.onOpened).toHaveBeenCalled();
+  });
+  expect(names()).toEqual(['GO_TO_HOME']);
 });

@@ -4,6 +4,7 @@ import { applyFilters } from '@plovista/core/hooks/bus';
 import type { AsyncFilter } from '@plovista/core/hooks/points';
 import { log, logError } from '@plovista/core/log/developerLog';
 import { redact } from '@plovista/core/log/redact';
+import { appStorageApi } from '@plovista/core/state/appStorage';
 import { markFromOutside } from '@plovista/core/template/outside';
 import type { ActionDeps, ActionRecord } from '@plovista/core/types';
 import { type PushNotification, push } from '@plovista/platform/push';
@@ -43,9 +44,18 @@ function isOpenedAsLink(notification: PushNotification): boolean {
   return action?.type === 'DEEPLINK_ACTION';
 }
 
-/** Those that were opened. Phones tell twice of some: an iPhone of the one that started the app, Android of the last one. */
-const openedIds = new Set<string>();
-const isOpened = ({ messageId }: PushNotification) => messageId !== undefined && openedIds.has(messageId);
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    /**
+     * The notification that was opened last. Phones tell of it twice: an iPhone when it has started the app, Android when the
+     * app starts anew, also by itself.
+     */
+    openedNotification?: string;
+  }
+}
+
+const isOpened = ({ messageId }: PushNotification) =>
+  messageId !== undefined && messageId === appStorageApi().getState().openedNotification;
 
 async function findLaunch(): Promise<PushNotification | null> {
   const first = await push.getInitialNotification();
@@ -56,7 +66,7 @@ async function findLaunch(): Promise<PushNotification | null> {
 function listen(latest: () => ActionDeps): () => void {
   const open = (notification: PushNotification, appState: AppState) => {
     if (isOpened(notification)) return;
-    if (notification.messageId) openedIds.add(notification.messageId);
+    if (notification.messageId) appStorageApi().setState({ openedNotification: notification.messageId });
     report('notification_opened', notification, appState);
     openInside(() => {
       runNotificationAction(notification, withStorageOfNow(latest())).catch((error) =>

@@ -244,16 +244,20 @@ describe('redirects of the shop', () => {
   test.each([
     ['each answer takes its time', '/slow-0', 2000, 6000, '/slow-2'],
     ['the shop falls silent', '/mute-0', 60_000, 2500, '/mute-1'],
+    ['the shop fails', '/broken-0', 0, 0, '/broken-1'],
   ])('are followed as far as known when %s', async (_, from, delay, due, to) => {
+    jest.spyOn(console, 'error').mockImplementation();
     jest.useFakeTimers();
     const targets: Record<string, string> = {
       '/slow-0': '/slow-1',
       '/slow-1': '/slow-2',
       '/mute-0': '/mute-1',
+      '/broken-0': '/broken-1',
     };
     fakeStorefront(async ({ variables }) => {
       const path = String(variables.path);
       if (path !== '/mute-0') await new Promise((resolve) => setTimeout(resolve, delay));
+      if (path === '/broken-1') throw new Error('offline');
       const target = targets[path];
       return { data: { urlRedirects: { edges: target ? [{ node: { id: '1', path, target } }] : [] } } };
     });

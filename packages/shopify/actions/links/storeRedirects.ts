@@ -19,12 +19,17 @@ const maxLookUps = 10;
 /** Milliseconds for each answer. Most links lead where they say, and open there when the shop says nothing of redirects. */
 const patience = 2500;
 
-/** Gives null for a path that is not redirected. */
+/** Gives null for a path that is not redirected, or that can't be asked about. */
 async function lookUp(path: string): Promise<string | null> {
-  const data = await runTanstackQuery<{ urlRedirects: UrlRedirectConnection }>(document, { path }, [
-    `urlRedirects-${path}`,
-  ]);
-  return data?.urlRedirects.edges.find(({ node }) => node.path === path)?.node.target ?? null;
+  try {
+    const data = await runTanstackQuery<{ urlRedirects: UrlRedirectConnection }>(document, { path }, [
+      `urlRedirects-${path}`,
+    ]);
+    return data?.urlRedirects.edges.find(({ node }) => node.path === path)?.node.target ?? null;
+  } catch (error) {
+    logError('A redirect could not be looked up', error);
+    return null;
+  }
 }
 
 /** The redirect's target at the address's own origin, with the query that the address came with. */

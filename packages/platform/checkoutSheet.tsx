@@ -42,7 +42,10 @@ export type CheckoutSheetEvent = 'close' | 'completed' | 'error' | 'pixel';
 
 /** The commerce platform's checkout in a sheet over the app. */
 export interface CheckoutSheet {
+  /** Opens one more sheet over one that is still open, which an iPhone then can't close any more. */
   present(url: string): unknown;
+  /** Closes the last one without a `close`. */
+  dismiss(): unknown;
   /** Loads a checkout ahead, so that it shows at once. */
   preload(url: string): unknown;
   /** Forgets what was loaded ahead. */

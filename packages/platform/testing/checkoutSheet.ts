@@ -4,6 +4,7 @@ import type * as Sheet from '../checkoutSheet';
 /** What the sheet's own JavaScript asks of the phone. */
 export const phoneSheet = {
   present: jest.fn(),
+  dismiss: jest.fn(),
   preload: jest.fn(),
   invalidateCache: jest.fn(),
   addListener: jest.fn(),

@@ -1,8 +1,12 @@
 import { type CheckoutSheetEvent, createCheckoutSheet } from '@plovista/platform/checkoutSheet';
+import { Platform } from 'react-native';
 import { getCurrentCart } from '../../data/cart/stored/storedCart';
 
 /** Where the bag is paid. */
 export const getCheckoutUrl = (): string | undefined => getCurrentCart()?.checkoutUrl;
+
+/** Milliseconds in which a sheet leaves an iPhone's screen. One that is presented meanwhile never shows. */
+const leaving = 800;
 
 /** The checkout sheet, which shows the bag's checkout unless it is given another. A browser has none. */
 export class ShopifyCheckout {
@@ -22,6 +26,12 @@ export class ShopifyCheckout {
     this.isOrdered = false;
     this.isForeign = isForeign;
     return this.sheet?.present(address);
+  }
+
+  /** Makes room for another checkout, should one be open. */
+  async dismiss(): Promise<void> {
+    this.sheet?.dismiss();
+    if (Platform.OS === 'ios') await new Promise((resolve) => setTimeout(resolve, leaving));
   }
 
   preload(url?: string): unknown {

@@ -1,6 +1,7 @@
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isFromOutside } from '@plovista/core/template/outside';
 import { phoneSheet, tellOfSheet } from '@plovista/platform/testing/checkoutSheet';
+import { Platform } from 'react-native';
 import { getCart } from '../../data/cart/stored/storedCart';
 import { configureShop } from '../../testing/configureShop';
 import { openShop } from '../../testing/openShop';
@@ -20,6 +21,7 @@ registerCheckoutSheet();
 const configure = (advanced = {}) => configureShop({ enable_guest_checkout: true, advanced });
 beforeEach(() => {
   jest.clearAllMocks();
+  jest.replaceProperty(Platform, 'OS', 'android');
   configure();
   clearBuyNowCart();
   appStorageApi().setState({ checkedOutId: undefined, checkedOutHistory: null });
@@ -71,6 +73,29 @@ describe.each([
     expect(stored()).toEqual([bag, single]);
   });
 });
+
+test.each(['ios', 'android'] as const)(
+  'on %s, a link leads to one sheet, also while another is open',
+  async (os) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    const sheets: string[] = [];
+    let isLeaving = false;
+    phoneSheet.present.mockImplementation((url: string) => {
+      if (!isLeaving) sheets.push(url);
+    });
+    phoneSheet.dismiss.mockImplementation(() => {
+      sheets.pop();
+      isLeaving = os === 'ios';
+      setTimeout(() => {
+        isLeaving = false;
+      }, 500);
+    });
+    const { bag } = await fill();
+    expect(sheets).toHaveLength(1);
+    await follow(linkTo(bag));
+    expect(sheets).toEqual([linkTo(bag)]);
+  },
+);
 
 test('without the sheet, the bag’s checkout opens as it always does, and any other as a page from outside', async () => {
   configure({ disable_shopify_checkout_sheet_kit: 1 });

@@ -18,6 +18,8 @@ function isCheckoutOf(url: string, cart: ShopifyCart | null | undefined): cart i
 export const resumeCheckout: ActionHandler<'RESUME_CHECKOUT'> = async ({ params = {} }, deps) => {
   const url = findCheckout(params.url);
   if (!url) return undefined;
+  // The bank's app, say, was opened from there.
+  if (hasCheckoutSheet()) await shopifyCheckout.dismiss();
   const bag = getCart();
   if (isCheckoutOf(url, bag)) {
     clearBuyNowCart();

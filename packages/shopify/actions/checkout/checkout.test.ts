@@ -160,6 +160,19 @@ describe('the checkout of the bag', () => {
     expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
   });
 
+  it('opens though the bag can’t be read, if that was known less than five minutes ago', async () => {
+    await fillBag();
+    shop.backend.faults.push({ match: 'graphql', sent: 'query CurrentCart', status: 500 });
+    const known = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(known + 4 * 60_000);
+    expect(await start()).toEqual([page(getCart()?.checkoutUrl)]);
+    clock.mockReturnValue(known + 6 * 60_000);
+    const opened = await start();
+    clock.mockRestore();
+    shop.backend.faults.length = 0;
+    expect(opened).toEqual([{ action: 'SHOW_MESSAGE', params: { title: 'Something went wrong' } }]);
+  });
+
   it('stays closed when the shop has forgotten the bag and refuses the next one', async () => {
     await fillBag();
     shop.records.carts.clear();

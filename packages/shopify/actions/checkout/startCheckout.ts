@@ -11,14 +11,13 @@ import type { ActionDeps, ActionHandler, ActionRecord, UnknownRecord } from '@pl
 import { within } from '@plovista/platform/within';
 import { isCartBuyerIdentityUpdateOnCheckoutEnabled } from '../../data/cart/cartSettings';
 import { afterChanges, allChangesMade } from '../../data/cart/change/cartQueue';
-import { readCartAhead } from '../../data/cart/change/changeInTurn';
 import { cartBuyerIdentityUpdateLite } from '../../data/cart/change/directMutations';
 import { goodsOf, hasGoods } from '../../data/cart/hasGoods';
 import { noteCheckout } from '../../data/cart/past/soldCarts';
 import type { LegacyCart } from '../../data/cart/shown/legacyCart';
 import { nothingToPay } from '../../data/cart/shown/restocked';
 import { watchTerms } from '../../data/cart/shown/watchTerms';
-import { readToPayAfter } from '../../data/cart/stored/keepCurrent';
+import { readCartToPay } from '../../data/cart/stored/keepCurrent';
 import { getCart, shopifyCartToLegacyCart, updateCartPageState } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { somethingWentWrong } from '../../data/format/failureText';
@@ -118,7 +117,7 @@ export async function settleForCheckout(): Promise<string | undefined> {
 }
 
 async function settle(): Promise<string | undefined> {
-  const reading = readCartAhead(readToPayAfter);
+  const reading = readCartToPay();
   if (getCart())
     void afterChanges(async () => {
       await applyFilters('bag-is-sold', undefined);

@@ -6,11 +6,10 @@ import type { ActionRecord } from '@plovista/core/types';
 import { within } from '@plovista/platform/within';
 import { changeBag } from '@plovista/shopify/actions/cart/changeBag';
 import { messageAction } from '@plovista/shopify/actions/showMessage';
-import { readCartAhead } from '@plovista/shopify/data/cart/change/changeInTurn';
 import { isBack } from '@plovista/shopify/data/cart/shown/restocked';
 import { useCart } from '@plovista/shopify/data/cart/shown/useCart';
 import { watchTerms } from '@plovista/shopify/data/cart/shown/watchTerms';
-import { readToPayAfter } from '@plovista/shopify/data/cart/stored/keepCurrent';
+import { readCartToPay } from '@plovista/shopify/data/cart/stored/keepCurrent';
 import { somethingWentWrong } from '@plovista/shopify/data/format/failureText';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useMembership } from '../../membership/useMembership';
@@ -65,7 +64,7 @@ export function HvnCheckoutButton({ attributes, onAction }: BlockViewProps<Check
 
   const checkOut = async () => {
     const findNews = watchTerms();
-    void readCartAhead(readToPayAfter);
+    void readCartToPay();
     await pause();
     if (hasMembership && isUnknown && !(await mayJoin())) return;
     const news = findNews();

@@ -344,6 +344,20 @@ test('a bag that has taken over a garment loses only the pieces that were paid w
   expect(inBag()).toEqual([`${shirt} 1`, `${tie} 2`]);
 });
 
+test('what was paid with another bag leaves before the checkout opens, though the bag can’t be read', async () => {
+  await add(tie);
+  const paid = bag();
+  await beginInWeb();
+  await restoreSavedCart();
+  await buy(paid);
+  shop.backend.faults.push({ match: '/graphql', sent: 'query CurrentCart', status: 500 });
+  await restoreSavedCart();
+  expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
+  await shop.run({ action: 'START_CHECKOUT' });
+  shop.backend.faults.length = 0;
+  expect(inBag()).toEqual([`${shirt} 1`]);
+});
+
 test('a bag that the shop still has leaves with the order that shows, and what has come into it since stays', async () => {
   await add(tie);
   const showOrder = await pay();

@@ -139,12 +139,12 @@ async function leavePaid(paid: PastCart[], isOwn: () => boolean): Promise<void> 
   if (errors) throw new Error(errors[0]?.message);
 }
 
-/** Whether the last comparison could not begin, since the shop did not say who the customer is. */
-let isSavedUnknown = false;
+/** Whether the last comparison has ended before the orders were asked: the shop did not say what is saved, or in the bag. */
+let areOrdersUnasked = false;
 
 /** The orders may still tell by themselves what was sold. */
 export async function settleByOrders(): Promise<void> {
-  if (isSavedUnknown && getUser()?.id) await takeOutSold(false);
+  if (areOrdersUnasked && getUser()?.id) await takeOutSold(false);
 }
 
 /**
@@ -156,7 +156,7 @@ async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<M
   let saved = await readSavedCartId();
   // A checkout that waits for this would open, also that of a bag which another phone has paid.
   if (saved === undefined && isOwn() && isSoonAfter(begun)) saved = await readSavedCartId();
-  isSavedUnknown = saved === undefined;
+  areOrdersUnasked = saved === undefined;
   if (saved === undefined) throw new Error('The saved cart is not known');
   if (!isOwn()) return 'joined';
   const isOther = Boolean(saved) && saved !== getCart()?.id;
@@ -164,7 +164,11 @@ async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<M
   const meeting = saved && isOther && !paid ? await takeOver(saved, isOwn) : 'alone';
   if (meeting === 'joined') return meeting;
   // Other phones are told only of a cart that the shop has, and may have changed it.
-  if (restores) await refresh();
+  if (restores) {
+    areOrdersUnasked = true;
+    await refresh();
+    areOrdersUnasked = false;
+  }
   // The saved one may have been sold with what is here.
   const isUnsettled = ({ pieces, isSold }: PastCart) => !isSold && !isEmpty(pieces);
   const hasMet = isOther || pastOf(getCart() ?? noBag).some(isUnsettled);

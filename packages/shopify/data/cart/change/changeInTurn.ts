@@ -271,12 +271,18 @@ export const manageShopifyCartMutation = (change: StoredCartChange): Promise<Car
 
 /**
  * Brings the cart up to date, if the phone has not known all of it for that many milliseconds. After a start, or an answer
- * that got lost, a change would wait for that.
+ * that got lost, a change would wait for that. A failure to read it is none for a cart that was known within `bearable`.
  */
-export const readCartAhead = (longest?: number): Promise<CartResult | undefined> =>
+export const readCartAhead = (longest?: number, bearable = 0): Promise<CartResult | undefined> =>
   inTurn(async () => {
     const cart = getCart();
-    return (await meetShop(longest)) && cart ? replace(cart) : undefined;
+    const isLost = await meetShop(longest).catch((error) => {
+      const current = getCart();
+      if (!isRecent(knownSince, bearable) || !current || mayLackCodes(current)) throw error;
+      logError('[Shopify] The cart is taken as it was last read - ', error);
+      return false;
+    });
+    return isLost && cart ? replace(cart) : undefined;
   });
 
 /** Has the stored cart's codes put back, should it lack them, without waiting for the next change. */

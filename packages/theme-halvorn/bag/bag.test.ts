@@ -8,6 +8,7 @@ import type { Product } from '../../../local-backend/shopify/catalogue/records';
 import { bagActions } from './actions/bagActions';
 import { buildLineAttributes } from './actions/buildLineAttributes';
 import { activateBag } from './activateBag';
+import { dateBag, dayOfVisit } from './dateBag';
 import { findLinesToDrop } from './rules/findLinesToDrop';
 import { resizeBag } from './rules/resizeBag';
 
@@ -85,6 +86,13 @@ test('a garment to one’s own measures loses these only when the next one comes
   await add(chinos, 'Navy / 36');
   expect(attributesOf(0)).toMatchObject({ '_Size?': '36', type: 'standard' });
   expect(attributesOf(0)).not.toHaveProperty('customSize');
+});
+
+test('a garment brings the day of the visit along, and no page has to change the bag for that', async () => {
+  await add(chinos, 'Khaki / 30');
+  shop.dispatched.length = 0;
+  dateBag();
+  expect([getCart()?.attributes, shop.dispatched]).toEqual([expect.arrayContaining([dayOfVisit()]), []]);
 });
 
 test('garments of one type share size and fit, each in its own colour', async () => {

@@ -18,16 +18,8 @@ afterAll(() => {
   jest.useRealTimers();
 });
 
-/** What a second tap comes to, at the latest. */
-test.each([
-  ['who the customer is', 'GetUser', 'opens'],
-  ['what he has ordered', 'SoldCarts', 'opens'],
-  ['either', 'GetUser SoldCarts', 'opens'],
-  ['what is in the bag', 'CurrentCart', 'says why not'],
-  ['of a change', 'CartManage', 'says why not'],
-  ['whether the bag knows its customer', 'cartBuyerIdentityUpdate', 'opens'],
-  ['whether the bag is saved', 'updateCartMetadata', 'opens'],
-])('the checkout leads on, or says why not, while the shop never tells %s', async (_, name, outcome) => {
+/** A customer at the shop's phone, with one garment in the bag. */
+async function openPhone() {
   const world = createWorld(1);
   const [variant] = world.shop.products.flatMap(({ variants }) => variants);
   if (!variant) throw new Error('The shop sells nothing');
@@ -50,7 +42,20 @@ test.each([
   void add();
   await pass(20_000);
   expect(phone.app?.lines()).toHaveLength(1);
+  return { world, phone, start, add };
+}
 
+/** What a second tap comes to, at the latest. */
+test.each([
+  ['who the customer is', 'GetUser', 'opens'],
+  ['what he has ordered', 'SoldCarts', 'opens'],
+  ['either', 'GetUser SoldCarts', 'opens'],
+  ['what is in the bag', 'CurrentCart', 'says why not'],
+  ['of a change', 'CartManage', 'says why not'],
+  ['whether the bag knows its customer', 'cartBuyerIdentityUpdate', 'opens'],
+  ['whether the bag is saved', 'updateCartMetadata', 'opens'],
+])('the checkout leads on, or says why not, while the shop never tells %s', async (_, name, outcome) => {
+  const { world, phone, start, add } = await openPhone();
   const names = name.split(' ');
   for (const one of names) world.silent.add(one);
   await start();
@@ -73,6 +78,20 @@ test.each([
   expect(world.requests).toEqual(expect.arrayContaining(names));
   expect(outcomes).not.toContain('keeps silent');
   expect(outcomes.at(-1)).toBe(outcome);
+  phone.end();
+  jest.clearAllTimers();
+});
+
+test('a garment does not wait for long behind what the app itself notes in the bag', async () => {
+  const { world, phone, add } = await openPhone();
+  world.silent.add('CartManage');
+  const cartCustomAttributes = [{ key: 'visits', value: '2' }];
+  void phone.app?.run({ action: 'UPDATE_CART_CUSTOM_ATTRIBUTES', params: { cartCustomAttributes } });
+  await pass(1000);
+  world.silent.clear();
+  void add();
+  await pass(18_000);
+  expect(phone.app?.lines()).toMatchObject([{ quantity: 2 }]);
   phone.end();
   jest.clearAllTimers();
 });

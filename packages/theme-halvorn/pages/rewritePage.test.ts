@@ -53,6 +53,8 @@ test('a bag is dated once a day, and none is opened for that', () => {
   rewrite('cloth');
   expect(dispatched).toEqual([]);
   storeAnyway({ shopifyCart: { id: 'cart' } });
+  // The second page comes before the shop's answer.
+  rewrite('cloth');
   rewrite('cloth');
   const cartCustomAttributes = [{ key: '_date', value: '2026-03-09' }];
   expect(dispatched).toEqual([{ action: 'UPDATE_CART_CUSTOM_ATTRIBUTES', params: { cartCustomAttributes } }]);

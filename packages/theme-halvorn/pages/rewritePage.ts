@@ -1,7 +1,5 @@
-import { handleAction } from '@plovista/app/actions/handleAction';
 import type { BlockRecord, InAppPageRecord } from '@plovista/core/types';
-import { getCart } from '@plovista/shopify/data/cart/stored/storedCart';
-import dayjs from 'dayjs';
+import { dateBag } from '../bag/dateBag';
 import { isStaging } from '../retailer/environment';
 import { block, stickyHeader } from './pageParts';
 
@@ -51,18 +49,6 @@ const rewrites: Record<string, Rewrite> = {
 };
 const live: Record<string, Rewrite> = { ...rewrites, aRryZlhDJX: home };
 const staging: Record<string, Rewrite> = { ...rewrites, home, shoppage: under(contactHeader) };
-
-/**
- * A bag carries the day on which its shopper was last in the shop. Where there is none, this must not open one, and once
- * a day is enough.
- */
-function dateBag(): void {
-  const cart = getCart();
-  const today = dayjs().format('YYYY-MM-DD');
-  if (!cart || cart.attributes?.some(({ key, value }) => key === '_date' && value === today)) return;
-  const cartCustomAttributes = [{ key: '_date', value: today }];
-  void handleAction({ action: 'UPDATE_CART_CUSTOM_ATTRIBUTES', params: { cartCustomAttributes } });
-}
 
 /** Adds the theme's own parts to pages that are made on the backend. */
 export function rewritePage(page: InAppPageRecord, { pageId }: { pageId: string }): InAppPageRecord {

@@ -28,10 +28,16 @@ const mutation =
     return asWhole(runTanstackQueryMutation<CartMutationAnswer>(document, asked, getKey(), patience));
   };
 
-const manage = mutation<Variables.CartManageVariables>(
-  documents.CartManageDocument,
-  accessors.useCartManageMutation,
-);
+/** Made once more, what changes only the cart's attributes changes nothing. The shopper may be waiting for his own turn. */
+const changesOnlyAttributes = (variables: Variables.CartManageVariables): boolean =>
+  Object.entries(variables).every(([name, value]) => value !== true || name === 'shouldUpdateCartAttributes');
+
+const manage = (variables: Variables.CartManageVariables) =>
+  mutation<Variables.CartManageVariables>(
+    documents.CartManageDocument,
+    accessors.useCartManageMutation,
+    changesOnlyAttributes(variables) ? readPatience : undefined,
+  )(variables);
 
 /**
  * The changes of the stored cart, each under the key that screens know it by. A checkout waits for them, also for those

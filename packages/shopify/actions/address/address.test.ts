@@ -1,7 +1,9 @@
 import { wordFor } from '@plovista/app/testing/actions';
 import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
+import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
+import { waitFor } from '@testing-library/react-native';
 import mapValues from 'lodash/mapValues';
 import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
 import { getCart, saveCart } from '../../data/cart/stored/storedCart';
@@ -353,6 +355,15 @@ describe('a bag whose address is deleted', () => {
   const fail = (sent: string, times: number) =>
     shop.backend.faults.push({ match: 'graphql', sent, status: 503, times });
 
+  /** Another phone deletes the default address. Gives the one that takes its place. */
+  function removeElsewhere() {
+    const owner = customer();
+    owner?.addresses.shift();
+    const next = owner?.addresses[0];
+    if (owner) owner.defaultAddressId = next?.id;
+    return next;
+  }
+
   /** Chooses one address of the book after the other. */
   async function choose(...places: number[]): Promise<void> {
     await logIn();
@@ -413,6 +424,30 @@ describe('a bag whose address is deleted', () => {
     expect(await settleDelivery()).toBeUndefined();
     expect(await settleDelivery()).toBe(lostAddressText);
     expect(copies()).toEqual([]);
+  });
+
+  it.each<[string, () => Promise<void>]>([
+    ['a new bag', () => logIn().then(fillBag)],
+    ['the bag of a guest who logs in', () => fillBag().then(logIn)],
+    [
+      'a new bag that does not learn of its customer',
+      async () => {
+        await logIn();
+        fail('cartBuyerIdentityUpdate', 1);
+        await fillBag();
+      },
+    ],
+  ])('is taken off %s that got it by itself, and the next bag gets another one', async (_, begin) => {
+    configureShop({ advanced: { enable_cart_address_associate: true } });
+    await begin();
+    await shop.client().cartById(getCart()?.id ?? '');
+    expect(copies()).toMatchObject([{ address: { address1: book()[0]?.address1 } }]);
+    expect(await settleDelivery()).toBeUndefined();
+    expect(copies()).toHaveLength(1);
+    const next = removeElsewhere();
+    expect(await settleDelivery()).toBe(lostAddressText);
+    expect(copies()).toEqual([]);
+    await waitFor(() => expect(getUser()?.defaultAddress?.address1).toBe(next?.address1));
   });
 
   it('goes nowhere once the shop refuses the address as another phone has changed it', async () => {

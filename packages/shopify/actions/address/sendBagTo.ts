@@ -1,14 +1,14 @@
 import { logError } from '@plovista/core/log/developerLog';
-import type { CartDeliveryAddressInput, CountryCode } from '@shopify/hydrogen-react/storefront-api-types';
+import type { DeliveryAddress } from '../../data/cart/change/deliveryAddress';
 import { addCartDeliveryAddress } from '../../data/cart/change/directMutations';
+import { noteBagAddress } from '../../data/cart/stored/bagAddress';
 import { saveCart } from '../../data/cart/stored/storedCart';
 import { watchStoredCart } from '../../data/cart/stored/watchStoredCart';
-import { noteBagAddress } from './bagAddress';
 
-export interface ChosenAddress extends CartDeliveryAddressInput {
+export interface ChosenAddress extends DeliveryAddress {
   id?: string;
   /** The name that the customer's address book has for `countryCode`. */
-  countryCodeV2?: CountryCode | null;
+  countryCodeV2?: string | null;
 }
 
 /** Has the bag delivered to an address. What the shop makes of the bag is kept, unless that is out of date by then. */

@@ -3,9 +3,9 @@ import { addFilter } from '@plovista/core/hooks/bus';
 import { isLoggedIn } from '@plovista/core/services/user';
 import { quietly } from '@plovista/platform/quietly';
 import { within } from '@plovista/platform/within';
+import { getBagAddress } from '../../data/cart/stored/bagAddress';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { showMessage } from '../showMessage';
-import { getBagAddress } from './bagAddress';
 import { readSavedAddresses } from './savedAddresses';
 import { settleDelivery } from './watchDelivery';
 

@@ -3,10 +3,17 @@ import { isLoggedIn } from '@plovista/core/services/user';
 import { within } from '@plovista/platform/within';
 import type { MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
 import { readCartAhead } from '../../data/cart/change/changeInTurn';
+import {
+  findDestination,
+  getBagAddress,
+  noteBagAddress,
+  noteDeletion,
+} from '../../data/cart/stored/bagAddress';
 import { getCart } from '../../data/cart/stored/storedCart';
 import { somethingWentWrong } from '../../data/format/failureText';
 import { numericId } from '../../data/format/shopifyId';
-import { clearDestination, findDestination, getBagAddress, noteBagAddress, noteDeletion } from './bagAddress';
+import { clearDestination } from './clearDestination';
+import { followDefault } from './followDefault';
 import { isSameAddress, readSavedAddresses } from './savedAddresses';
 import { sendBagTo } from './sendBagTo';
 
@@ -104,7 +111,11 @@ export async function settleDelivery(book?: Promise<MailingAddress[]>): Promise<
       if (!fault || fault === somethingWentWrong) return fault;
       // It would refuse the address each time, and the bag never be sold.
       reason = fault;
-    } else noteDeletion();
+    } else {
+      noteDeletion();
+      // The next bag would go there, too.
+      void followDefault();
+    }
   } catch (error) {
     logError('Nobody knows whether the customer still has the address of the bag', error);
     return undefined;

@@ -1,8 +1,9 @@
 import { logError } from '@plovista/core/log/developerLog';
 import type { MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
 import { shouldAssociateAddressToCart } from '../../data/cart/cartSettings';
-import { addCartDeliveryAddress, cartBuyerIdentityUpdate } from '../../data/cart/change/directMutations';
+import { cartBuyerIdentityUpdate } from '../../data/cart/change/directMutations';
 import { getCart } from '../../data/cart/stored/storedCart';
+import { sendBagTo } from '../address/sendBagTo';
 
 interface Buyer {
   accessToken: string;
@@ -21,17 +22,15 @@ export async function associateCustomerWithCart({
   associateCheckout = true,
   defaultAddress,
 }: Buyer): Promise<true | undefined> {
-  if (!associateCheckout || !getCart()?.id) return undefined;
+  const cartId = getCart()?.id;
+  if (!associateCheckout || !cartId) return undefined;
   try {
     await cartBuyerIdentityUpdate({
       customerAccessToken: accessToken,
       email: email ?? undefined,
       phone: phone ?? undefined,
     });
-    if (defaultAddress && shouldAssociateAddressToCart()) {
-      const { error } = await addCartDeliveryAddress(defaultAddress);
-      if (error) logError('The cart did not get the customer’s address', error);
-    }
+    if (defaultAddress && shouldAssociateAddressToCart()) await sendBagTo(defaultAddress, cartId);
     return true;
   } catch (error) {
     logError('The cart did not become the customer’s', error);

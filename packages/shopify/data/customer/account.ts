@@ -73,7 +73,7 @@ function getCustomerInfo(client: StorefrontClient, { accessToken }: { accessToke
       ...leaves('email', 'firstName', 'lastName', 'id', 'tags', 'displayName', 'phone'),
       ...leaves('createdAt', 'numberOfOrders', 'updatedAt'),
       defaultAddress: {
-        ...leaves('address1', 'address2', 'city', 'country', 'company', 'countryCode'),
+        ...leaves('id', 'address1', 'address2', 'city', 'country', 'company', 'countryCode'),
         ...leaves('firstName', 'lastName', 'province', 'provinceCode', 'zip', 'phone'),
       },
     },

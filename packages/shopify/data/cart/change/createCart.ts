@@ -6,15 +6,16 @@ import type {
   CartInput,
 } from '@shopify/hydrogen-react/storefront-api-types';
 import isEqual from 'lodash/isEqual';
-import type { CartMutationAnswer } from '../../client/documents/types';
+import type { CartMutationAnswer, ShopifyCart } from '../../client/documents/types';
 import { shouldAssociateAddressToCart } from '../cartSettings';
 import { beginHistory, type PastCart } from '../past/cartHistory';
+import { noteBagAddress } from '../stored/bagAddress';
 import { getCart, getCountry, getLanguage, saveCart } from '../stored/storedCart';
 import { type CartResult, type CartUserError, failure, joinSteps, validateAndSaveCart } from './cartAnswers';
 import { handleCartErrors } from './cartErrors';
 import { cartRequests } from './cartRequests';
 import { type LineToAdd, toNewLine, withoutRefusedExtras } from './changeRecord';
-import { toCartAddress } from './deliveryAddress';
+import { type DeliveryAddress, toCartAddress } from './deliveryAddress';
 
 /** The shopper, as a new cart learns of them. */
 export function getBuyer(): CartBuyerIdentityInput {
@@ -34,16 +35,19 @@ async function attempt(
   }
 }
 
-/** Tells whether the cart has got one. */
-async function addDefaultAddress(cartId: string): Promise<boolean> {
+/** In some shops, a new cart goes to the customer's default address. */
+function findDefaultAddress() {
   const { defaultAddress } = getUser() ?? {};
-  if (!shouldAssociateAddressToCart() || !defaultAddress?.address1) return false;
+  return shouldAssociateAddressToCart() && defaultAddress?.address1 ? defaultAddress : undefined;
+}
+
+async function addAddress(cartId: string, address: DeliveryAddress): Promise<ShopifyCart | null | undefined> {
   const answer = await attempt(() =>
-    cartRequests.addAddresses({ cartId, addresses: [toCartAddress(defaultAddress)] }),
+    cartRequests.addAddresses({ cartId, addresses: [toCartAddress(address)] }),
   );
-  const userErrors = answer?.cartDeliveryAddressesAdd?.userErrors;
+  const { cart, userErrors } = answer?.cartDeliveryAddressesAdd ?? {};
   if (userErrors?.length) logError('[Shopify] The new cart has no address - ', userErrors);
-  return true;
+  return cart;
 }
 
 /** What a new cart is made of. */
@@ -97,13 +101,17 @@ export async function createCart(
   if (!isWanted()) return failure();
 
   saveCart(cart);
-  const hasAddress = await addDefaultAddress(cart.id);
+  const address = findDefaultAddress();
+  const addressed = address && (await addAddress(cart.id, address));
   if (getCart()?.id !== cart.id) return failure();
   // A guest may have logged in since, and the login has found no cart to tell of it.
-  if (!hasAddress && isEqual(getBuyer(), buyerIdentity)) return created;
+  if (!address && isEqual(getBuyer(), buyerIdentity)) return created;
   const identified = await attempt(() =>
     cartRequests.updateBuyer({ cartId: cart.id, buyerIdentity: getBuyer() }),
   );
   await validateAndSaveCart(identified, false, cart.id);
+  // The customer may delete it on another phone. Perhaps only the answer to its request got lost.
+  if (address && getCart()?.id === cart.id)
+    noteBagAddress(address, identified?.cartBuyerIdentityUpdate?.cart ?? addressed);
   return joinSteps({ ...answer, ...identified }) ?? failure();
 }

@@ -25,7 +25,14 @@ async function openPhone() {
   if (!variant) throw new Error('The shop sells nothing');
   variant.stock = plenty;
   openAccount(world.shop, { email: login.username, password: login.password, firstName: 'A', lastName: 'B' });
-  const phone = new Phone('A', world.send);
+  let latency = 0;
+  const phone = new Phone('A', async (...request) => {
+    await new Promise((resolve) => setTimeout(resolve, latency));
+    return world.send(...request);
+  });
+  const delay = (milliseconds: number) => {
+    latency = milliseconds;
+  };
   const start = async () => {
     const started = phone.start();
     await pass(500);
@@ -42,7 +49,7 @@ async function openPhone() {
   void add();
   await pass(20_000);
   expect(phone.app?.lines()).toHaveLength(1);
-  return { world, phone, start, add };
+  return { world, phone, start, add, delay };
 }
 
 /** What a second tap comes to, at the latest. */
@@ -78,6 +85,37 @@ test.each([
   expect(world.requests).toEqual(expect.arrayContaining(names));
   expect(outcomes).not.toContain('keeps silent');
   expect(outcomes.at(-1)).toBe(outcome);
+  phone.end();
+  jest.clearAllTimers();
+});
+
+test('right after a start, the checkout opens at the first tap though each answer takes three seconds', async () => {
+  const { phone, start, delay } = await openPhone();
+  delay(2500);
+  await start();
+  phone.app?.goHome();
+  await pass(3000);
+  phone.app?.openBag();
+  await pass(1500);
+  void phone.app?.run({ action: 'START_CHECKOUT' });
+  await pass(12_000);
+  expect(phone.app?.takeCheckout()).toBeDefined();
+  phone.end();
+  jest.clearAllTimers();
+});
+
+test('a checkout that still waits for answers says that the line is slow, and opens at a further tap', async () => {
+  const { phone, delay } = await openPhone();
+  delay(7000);
+  phone.app?.openBag();
+  await pass(1500);
+  const outcomes: unknown[] = [];
+  for (let tap = 0; tap < 2; tap += 1) {
+    void phone.app?.run({ action: 'START_CHECKOUT' });
+    await pass(16_000);
+    outcomes.push(phone.app?.takeCheckout() ? 'opens' : phone.app?.takeMessage());
+  }
+  expect(outcomes).toEqual(['The connection is slow. Please try again', 'opens']);
   phone.end();
   jest.clearAllTimers();
 });

@@ -20,7 +20,7 @@ import { watchTerms } from '../../data/cart/shown/watchTerms';
 import { readCartToPay } from '../../data/cart/stored/keepCurrent';
 import { getCart, shopifyCartToLegacyCart, updateCartPageState } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
-import { somethingWentWrong } from '../../data/format/failureText';
+import { somethingWentWrong, stillWaiting } from '../../data/format/failureText';
 import { toNumber } from '../../data/format/money';
 import {
   isGuestCheckoutAllowed,
@@ -113,7 +113,7 @@ async function findCustomerUrl(): Promise<string | undefined> {
  */
 export async function settleForCheckout(): Promise<string | undefined> {
   const findNews = watchTerms();
-  return (await within(patience.settling, settle(), somethingWentWrong)) ?? findNews();
+  return (await within(patience.settling, settle(), stillWaiting)) ?? findNews();
 }
 
 async function settle(): Promise<string | undefined> {

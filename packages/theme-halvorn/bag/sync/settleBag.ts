@@ -1,6 +1,7 @@
 import { handleAction } from '@plovista/app/actions/handleAction';
 import { logError } from '@plovista/core/log/developerLog';
 import { getUser } from '@plovista/core/services/user';
+import { quietly } from '@plovista/platform/quietly';
 import { asWhole, queueChange } from '@plovista/shopify/data/cart/change/cartQueue';
 import {
   beginAfter,
@@ -109,10 +110,17 @@ const takeOver = (savedId: string, isOwn: () => boolean, left?: LeftBag): Promis
     }
   });
 
+/** Asks for the phone's cart. Gives whether the shop still has it, for whoever wants to know that of the same one. */
+function readAhead() {
+  const asked = getCart();
+  const answer = asked?.id ? quietly(() => refreshCart(asked)) : undefined;
+  return (cart: ShopifyCart) => (answer && cart.id === asked?.id ? answer : refreshCart(cart));
+}
+
 /** Brings the phone's cart up to date. One that the shop has lost is made again, unless it was sold. */
-async function refresh(): Promise<void> {
+async function refresh(read = refreshCart): Promise<void> {
   const cart = getCart();
-  if (!cart?.id || (await refreshCart(cart)) !== false) return;
+  if (!cart?.id || (await read(cart)) !== false) return;
   const { errors } = (await replaceLostCart(cart.id)) ?? {};
   if (errors) throw new Error(errors[0]?.message);
 }
@@ -153,6 +161,8 @@ export async function settleByOrders(): Promise<void> {
  */
 async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<Meeting> {
   const begun = Date.now();
+  // Most often the saved cart is the phone's own. On a slow line, a checkout would wait for one answer after the other.
+  const read = restores ? readAhead() : undefined;
   let saved = await readSavedCartId();
   // A checkout that waits for this would open, also that of a bag which another phone has paid.
   if (saved === undefined && isOwn() && isSoonAfter(begun)) saved = await readSavedCartId();
@@ -166,7 +176,7 @@ async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<M
   // Other phones are told only of a cart that the shop has, and may have changed it.
   if (restores) {
     areOrdersUnasked = true;
-    await refresh();
+    await refresh(read);
     areOrdersUnasked = false;
   }
   // The saved one may have been sold with what is here.

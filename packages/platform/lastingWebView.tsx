@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { AppState, Platform, View } from 'react-native';
 import { WebView as NativeWebView, type WebViewProps } from 'react-native-webview';
@@ -8,17 +9,21 @@ import type { WebViewHandle } from './webView';
 type Source = WebViewProps['source'];
 
 interface Life {
+  /** What the app wants to show. */
+  given: Source;
+  places: ReturnType<typeof createWebPlaces>;
   /** Each is a native view of its own. */
   view: number;
   /** How often the view has loaded its page again. */
   reloads: number;
-  /** What is loaded in place of the source that the app gave, as long as it gives no other. */
+  /** What is loaded in place of that. */
   source?: Source;
-  given?: string;
   /** How it goes on when its process has ended: once the shopper is back in the app, or wants it to. */
   next?: Life;
   hasFailed?: boolean;
 }
+
+const begin = (given: Source, view = 0): Life => ({ given, places: createWebPlaces(), view, reloads: 0 });
 
 const goOn = (life: Life): Life => life.next ?? life;
 
@@ -44,12 +49,11 @@ const placeOf = (source: Source) => ({
  */
 export function LastingWebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHandle> }) {
   const native = useRef<NativeWebView>(null);
-  const [places] = useState(createWebPlaces);
-  const [life, setLife] = useState<Life>({ view: 0, reloads: 0 });
+  const [life, setLife] = useState(() => begin(props.source));
   const lastEnd = useRef(Number.NEGATIVE_INFINITY);
   const lastStart = useRef<object>(undefined);
-  const isOwn = life.source && life.given === JSON.stringify(props.source);
-  const source = isOwn ? life.source : props.source;
+  if (!isEqual(life.given, props.source)) setLife(begin(props.source, goOn(life).view));
+  const { given, places, source = given } = life;
 
   useImperativeHandle(
     ref,
@@ -67,18 +71,17 @@ export function LastingWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Web
     const isDoomed = Date.now() - lastEnd.current < shortLife;
     lastEnd.current = Date.now();
     props.onContentProcessDidTerminate?.(event as never);
-    const found = places.find(props.source);
+    const found = places.find(given);
     const hasFailed = !found || isDoomed;
     // An iPhone's view still knows the way back, and what only this view has stored.
-    const isKept = Platform.OS === 'ios' && !hasFailed && found !== props.source;
-    const given = JSON.stringify(props.source);
+    const isKept = Platform.OS === 'ios' && !hasFailed && found !== given;
     setLife((now) => {
       const view = now.view + (isKept ? 0 : 1);
       const reloads = now.reloads + (isKept ? 1 : 0);
-      return { ...now, hasFailed, next: { view, reloads, source: found, given } };
+      return { ...now, hasFailed, next: { given, places, view, reloads, source: found } };
     });
     if (!hasFailed) return;
-    const told = { nativeEvent: { ...placeOf(props.source), ...failure, loading: false } } as never;
+    const told = { nativeEvent: { ...placeOf(given), ...failure, loading: false } } as never;
     props.onError?.(told);
     props.onLoadEnd?.(told);
   };

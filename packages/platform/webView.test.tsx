@@ -122,12 +122,19 @@ onPhones(() => {
     expect(webPage.props.source).toEqual({ uri: bank });
   });
 
-  test('another page that the app wants then is loaded', () => {
+  test.each([
+    ['after the shopper was elsewhere', 60_000],
+    ['when the last one could not come back', 5000],
+  ])('another page that the app wants is loaded %s', (_, pause) => {
     const { rerender } = open();
     follow(bank);
     webPage.endProcess();
-    rerender(<WebView source={{ uri: 'https://shop.example/other' }} />);
-    expect(webPage.props.source).toEqual({ uri: 'https://shop.example/other' });
+    now += pause;
+    webPage.endProcess();
+    for (const source of [{ uri: 'https://shop.example/other' }, { uri: shop, headers }]) {
+      rerender(<WebView source={source} />);
+      expect(webPage.props.source).toEqual(source);
+    }
   });
 });
 

@@ -23,7 +23,12 @@ interface Life {
   hasFailed?: boolean;
 }
 
-const begin = (given: Source, view = 0): Life => ({ given, places: createWebPlaces(), view, reloads: 0 });
+const begin = (given: Source, view = 0): Life => ({
+  given,
+  places: createWebPlaces(given),
+  view,
+  reloads: 0,
+});
 
 const goOn = (life: Life): Life => life.next ?? life;
 
@@ -71,7 +76,7 @@ export function LastingWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Web
     const isDoomed = Date.now() - lastEnd.current < shortLife;
     lastEnd.current = Date.now();
     props.onContentProcessDidTerminate?.(event as never);
-    const found = places.find(given);
+    const found = places.find();
     const hasFailed = !found || isDoomed;
     // An iPhone's view still knows the way back, and what only this view has stored.
     const isKept = Platform.OS === 'ios' && !hasFailed && found !== given;
@@ -146,6 +151,10 @@ export function LastingWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Web
         if (isPlan && !/^https?:/i.test(place.url)) return;
         places.move(place.url);
         props.onNavigationStateChange?.(place);
+      }}
+      onError={(event) => {
+        places.fail();
+        props.onError?.(event);
       }}
       onContentProcessDidTerminate={end}
       onRenderProcessGone={end}

@@ -28,6 +28,13 @@ function open(props: Partial<WebViewProps> = {}) {
   return render(<WebView ref={view} {...all} />);
 }
 
+/** The app's own page is loaded. Only an iPhone asks the app then. */
+function begin(url: string): void {
+  if (Platform.OS === 'ios') webPage.load(url, { navigationType: 'other' });
+  webPage.start(url);
+  webPage.finish(url);
+}
+
 /** The shopper follows a link. */
 function follow(url: string): void {
   webPage.load(url);
@@ -67,7 +74,7 @@ onPhones(() => {
     [
       'there also when the page has changed its address itself',
       () => {
-        follow(shop);
+        begin(shop);
         webPage.visit(`${shop}/thank-you`);
       },
       { uri: shop, headers },
@@ -76,7 +83,19 @@ onPhones(() => {
     [
       'at its beginning after a form',
       () => {
+        begin(shop);
+        send(bank);
+      },
+      { uri: shop, headers },
+      { uri: shop, headers },
+    ],
+    [
+      'at its beginning also after a form that got no answer at first',
+      () => {
         follow(shop);
+        if (Platform.OS === 'ios') webPage.load(bank, { navigationType: 'formsubmit' });
+        if (Platform.OS === 'ios') webPage.start(bank);
+        webPage.fail(bank);
         send(bank);
       },
       { uri: shop, headers },

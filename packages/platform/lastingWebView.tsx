@@ -32,7 +32,7 @@ const begin = (given: Source, view = 0): Life => ({
 
 const goOn = (life: Life): Life => life.next ?? life;
 
-/** A page that ends its process twice within so many milliseconds would do so for ever. */
+/** A page that ends its process twice within so many milliseconds, before the shopper's eyes, would do so for ever. */
 const shortLife = 30_000;
 
 const failure = { code: -1, description: 'The process of the page has ended' };
@@ -73,8 +73,9 @@ export function LastingWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Web
   );
 
   const end = (event: object) => {
-    const isDoomed = Date.now() - lastEnd.current < shortLife;
-    lastEnd.current = Date.now();
+    const isSeen = AppState.currentState !== 'background';
+    const isDoomed = isSeen && Date.now() - lastEnd.current < shortLife;
+    if (isSeen) lastEnd.current = Date.now();
     props.onContentProcessDidTerminate?.(event as never);
     const found = places.find();
     const hasFailed = !found || isDoomed;

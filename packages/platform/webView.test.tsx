@@ -165,6 +165,19 @@ test('an iPhone’s view loads the page again itself', () => {
   expect(webPage.props.incognito).toBe(true);
 });
 
+test('a phone that ends the page each time the shopper is in another app loads it again each time', () => {
+  Object.assign(AppState, { currentState: 'background' });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  open();
+  for (const times of [1, 2]) {
+    follow(bank);
+    webPage.endProcess();
+    act(() => listen.mock.lastCall?.[1]('active'));
+    expect(webPage.asked.reload).toHaveBeenCalledTimes(times);
+  }
+  Object.assign(AppState, { currentState: 'active' });
+});
+
 test('Android gets another view when the shopper is back, which forgets nothing and obeys as the first did', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   Object.assign(AppState, { currentState: 'background' });

@@ -32,6 +32,8 @@ const begin = (given: Source, view = 0): Life => ({
 
 const goOn = (life: Life): Life => life.next ?? life;
 
+const startAnew = (life: Life): Life => life.next ?? { ...life, view: life.view + 1 };
+
 /** A page that ends its process twice within so many milliseconds, before the shopper's eyes, would do so for ever. */
 const shortLife = 30_000;
 
@@ -57,6 +59,8 @@ export function LastingWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Web
   const [life, setLife] = useState(() => begin(props.source));
   const lastEnd = useRef(Number.NEGATIVE_INFINITY);
   const lastStart = useRef<object>(undefined);
+  /** An iPhone's view loads nothing again before something has come, and goes on waiting for that. */
+  const canReload = useRef(false);
   if (!isEqual(life.given, props.source)) setLife(begin(props.source, goOn(life).view));
   const { given, places, source = given } = life;
 
@@ -64,7 +68,7 @@ export function LastingWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Web
     ref,
     () => ({
       goBack: () => native.current?.goBack(),
-      reload: () => (native.current ? native.current.reload() : setLife(goOn)),
+      reload: () => (canReload.current ? native.current?.reload() : setLife(startAnew)),
       stopLoading: () => native.current?.stopLoading(),
       injectJavaScript: (script) => native.current?.injectJavaScript(script),
       postMessage: (message) => native.current?.postMessage(message),
@@ -73,6 +77,7 @@ export function LastingWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Web
   );
 
   const end = (event: object) => {
+    canReload.current = false;
     const isSeen = AppState.currentState !== 'background';
     const isDoomed = isSeen && Date.now() - lastEnd.current < shortLife;
     if (isSeen) lastEnd.current = Date.now();
@@ -112,6 +117,10 @@ export function LastingWebView({ ref, ...props }: WebViewProps & { ref?: Ref<Web
       lastStart.current = event.nativeEvent;
       places.start(event.nativeEvent.url);
       props.onLoadStart?.(event);
+    },
+    onLoadEnd(event) {
+      canReload.current = true;
+      props.onLoadEnd?.(event);
     },
   });
   /** A new view has no way back, and Android says so only once the page's server has answered. */

@@ -155,6 +155,16 @@ onPhones(() => {
       expect(webPage.props.source).toEqual(source);
     }
   });
+
+  test('a page that has not come yet is asked for anew', () => {
+    open();
+    act(() => view.current?.reload());
+    expect(webPage.asked.reload).not.toHaveBeenCalled();
+    expect(heard).toEqual([`start ${shop}`]);
+    begin(shop);
+    act(() => view.current?.reload());
+    expect(webPage.asked.reload).toHaveBeenCalledTimes(1);
+  });
 });
 
 test('an iPhone’s view loads the page again itself', () => {

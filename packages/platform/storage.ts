@@ -1,8 +1,23 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** The phone's key-value storage of texts; in a browser, its local storage. */
+/**
+ * Android writes texts of any length, and never gives back one of more than 2 MB. That counts as none, or whoever waits for it
+ * could not write its key again.
+ */
+const isOutOfReach = (error: unknown) => /too big to fit into CursorWindow/.test(String(error));
+
+async function get(key: string): Promise<string | null> {
+  try {
+    return await AsyncStorage.getItem(key);
+  } catch (error) {
+    if (isOutOfReach(error)) return null;
+    throw error;
+  }
+}
+
+/** The phone's key-value storage of texts; in a browser, its local storage. `get` fails while the phone doesn't let it be read. */
 export const storage = {
-  get: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
+  get,
   set: (key: string, text: string): Promise<void> => AsyncStorage.setItem(key, text),
   /** All at once, by their keys. */
   setAll: (texts: Record<string, string>): Promise<void> => AsyncStorage.multiSet(Object.entries(texts)),

@@ -8,7 +8,7 @@ import { getActionFromURL } from './actions/links/getActionFromURL';
 import { registerWebViewUrlRules } from './actions/links/webViewUrlRules';
 import { registerCommerceBlocks } from './blocks/commerceBlocks';
 import { registerReusableBlocks } from './blocks/reusableBlocks';
-import { followStoredCart } from './data/cart/stored/followStoredCart';
+import { followStoredCart, storeCartOnce } from './data/cart/stored/followStoredCart';
 import { keepCartCurrent } from './data/cart/stored/keepCurrent';
 import { registerResponseTransforms } from './data/catalogue/responseTransforms';
 import { followTerms } from './data/client/followTerms';
@@ -35,6 +35,7 @@ export function registerShopify(): void {
   registerResponseTransforms();
   registerProductScrollerDefaults();
   registerPageDefaults();
+  storeCartOnce();
   followStoredCart();
   keepCartCurrent();
   tieCookiesToCustomer();

@@ -2,6 +2,7 @@ import { createAccessTokenVault } from './accessTokenVault';
 import { createStateStore, type Recipe } from './createStateStore';
 import { persist, type Vault } from './persist';
 import { readStoredBags } from './storedBags';
+import { leaveOutCopies, makeCopies } from './storedOnce';
 import { readStoredValues } from './storedValues';
 import { type Compare, useSelected } from './useSelected';
 
@@ -63,8 +64,8 @@ const store = createStateStore<AppStorage>((change) => ({
 
 const tokenVault = createAccessTokenVault<AppStorage>();
 const vault: Vault<AppStorage> = {
-  ...tokenVault,
-  reveal: async (stored) => readStoredBags(await tokenVault.reveal(readStoredValues(stored))),
+  hide: (record) => tokenVault.hide(leaveOutCopies(record)),
+  reveal: async (stored) => makeCopies(readStoredBags(await tokenVault.reveal(readStoredValues(stored)))),
 };
 
 /** Completes when the stored record has been read back; the first choice of screen and activation wait for it. */

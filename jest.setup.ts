@@ -8,9 +8,13 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
+jest.mock('@react-native-async-storage/async-storage', () => {
+  const storage = require('@react-native-async-storage/async-storage/jest/async-storage-mock');
+  const { unlessLocked } = require('@plovista/platform/testing/phoneLock');
+  for (const name of ['multiGet', 'multiSet', 'multiRemove'])
+    storage[name] = unlessLocked('Failed to read storage file.', storage[name]);
+  return storage;
+});
 
 // Others may be using the machine too. What never comes is given up before the test is.
 jest.mock('@testing-library/react-native', () => {
@@ -20,11 +24,19 @@ jest.mock('@testing-library/react-native', () => {
 });
 
 const mockKeychain = new Map<string, string>();
-jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockKeychain.get(key) ?? null,
-  setItemAsync: async (key: string, secret: string) => void mockKeychain.set(key, secret),
-  deleteItemAsync: async (key: string) => void mockKeychain.delete(key),
-}));
+jest.mock('expo-secure-store', () => {
+  const { phoneLock, unlessLocked } = require('@plovista/platform/testing/phoneLock');
+  const refusal = 'User interaction is not allowed.';
+  return {
+    getItemAsync: unlessLocked(refusal, async (key: string) => mockKeychain.get(key) ?? null),
+    setItemAsync: unlessLocked(
+      refusal,
+      async (key: string, secret: string) => void mockKeychain.set(key, secret),
+    ),
+    // It doesn't tell that it has failed.
+    deleteItemAsync: async (key: string) => void (phoneLock.isLocked || mockKeychain.delete(key)),
+  };
+});
 
 // Its SDKs need a phone.
 jest.mock('@plovista/platform/monitoring', () => ({

@@ -19,7 +19,7 @@ export interface PhoneOptions extends Pick<Outside, 'onReady' | 'onDrawn'> {
   memory?: Memory;
 }
 
-export const newMemory = (): Memory => ({ stored: new Map(), secrets: new Map() });
+export const newMemory = (): Memory => ({ stored: new Map(), secrets: new Map(), isLocked: false });
 
 /** Requests to the shop's services end at the backend on this machine. */
 function localAddress(url: string, backendUrl: string): string {
@@ -162,6 +162,8 @@ export function startPhone({
     follow: (path: string) => phone.follow(`https://${shop.webDomain}${path}`),
     /** Leaves the app by Android's back button, and comes back by such a link. */
     startAnew: (path: string) => phone.startAnew(`https://${shop.webDomain}${path}`),
+    /** Unlocks the phone and opens the app, which a message has started. */
+    unlock: phone.unlock,
     switchOff: stop,
   };
 }

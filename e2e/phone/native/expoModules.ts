@@ -5,7 +5,13 @@ import { isIos } from './screen';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './sharedObjects';
 
 const manifest = { name: 'app', slug: 'app' };
-const { secrets } = outside.memory;
+const { memory } = outside;
+const { secrets } = memory;
+
+/** Deleting a secret says nothing of it. */
+function checkLock(): void {
+  if (memory.isLocked) throw new Error('User interaction is not allowed.');
+}
 
 class VideoPlayer extends SharedObject {
   play(): void {}
@@ -27,9 +33,15 @@ const modules: Record<string, object> = {
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExpoCrypto: { randomUUID: outside.randomUuid },
   ExpoSecureStore: {
-    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
-    setValueWithKeyAsync: async (secret: string, key: string) => void secrets.set(key, secret),
-    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+    async getValueWithKeyAsync(key: string) {
+      checkLock();
+      return secrets.get(key) ?? null;
+    },
+    async setValueWithKeyAsync(secret: string, key: string) {
+      checkLock();
+      secrets.set(key, secret);
+    },
+    deleteValueWithKeyAsync: async (key: string) => void (memory.isLocked || secrets.delete(key)),
   },
 };
 

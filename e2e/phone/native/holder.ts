@@ -78,6 +78,11 @@ export const holder = {
   /** Opens a link from outside of the app. */
   follow: (url: string): void => tellApp('url', { url }),
 
+  unlock(): void {
+    outside.memory.isLocked = false;
+    tellApp('appStateDidChange', { app_state: 'active' });
+  },
+
   /** The finger stays as long as it must to be more than a brush. */
   tap(words: string): void {
     const view = find(says(words), words);

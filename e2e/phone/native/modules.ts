@@ -34,23 +34,32 @@ function reportException({ isFatal, message, stack }: Failure): void {
   if (isFatal) outside.fail(Object.assign(new Error(message), { stack: [message, ...lines].join('\n') }));
 }
 
-const { stored } = outside.memory;
+const { memory } = outside;
+const { stored } = memory;
+
+type Tell = (errors: object[] | null, entries?: [string, string | null][] | null) => void;
+
+/** The list of what is stored can't be opened on a locked phone, and every call looks there first. */
+const unlessLocked =
+  <Given>(work: (given: Given) => [string, string | null][] | undefined) =>
+  (given: Given, tell: Tell): void =>
+    memory.isLocked
+      ? tell([{ message: 'Failed to read storage file.', key: 'manifest.json' }], null)
+      : tell(null, work(given));
 
 const storage = {
-  multiGet: (keys: string[], tell: (error: null, entries: [string, string | null][]) => void) =>
-    tell(
-      null,
-      keys.map((key) => [key, stored.get(key) ?? null]),
-    ),
-  multiSet(entries: [string, string][], tell: (error: null) => void): void {
+  multiGet: unlessLocked((keys: string[]) => keys.map((key) => [key, stored.get(key) ?? null])),
+  multiSet: unlessLocked((entries: [string, string][]) => {
     for (const [key, value] of entries) stored.set(key, value);
-    tell(null);
-  },
-  multiRemove(keys: string[], tell: (error: null) => void): void {
+    return undefined;
+  }),
+  multiRemove: unlessLocked((keys: string[]) => {
     for (const key of keys) stored.delete(key);
-    tell(null);
-  },
+    return undefined;
+  }),
 };
+
+const appState = () => (memory.isLocked ? 'background' : 'active');
 
 const sizeOf = (view: View) => [frameOf(view).width, frameOf(view).height];
 
@@ -79,8 +88,8 @@ const modules: Record<string, Record<string, unknown>> = {
   }),
   SourceCode: constants({ scriptURL: isIos ? 'file:///app/main.jsbundle' : 'assets://index.android.bundle' }),
   AppState: {
-    ...constants({ initialAppState: 'active' }),
-    getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
+    ...constants({ initialAppState: appState() }),
+    getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: appState() }),
   },
   Appearance: { getColorScheme: () => 'light' },
   I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_IN' }),

@@ -2,6 +2,8 @@
 export interface Memory {
   stored: Map<string, string>;
   secrets: Map<string, string>;
+  /** Nobody has unlocked it since it was switched on: nothing of this can be read or written, and no app is in front. */
+  isLocked: boolean;
 }
 
 export interface WebRequest {

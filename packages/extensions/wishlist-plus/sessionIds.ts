@@ -1,4 +1,5 @@
 import { logError } from '@plovista/core/log/developerLog';
+import { readPatiently } from '@plovista/core/state/readPatiently';
 import { storage } from '@plovista/platform/storage';
 
 export async function storeData(key: string, value: string): Promise<void> {
@@ -12,7 +13,7 @@ export async function storeData(key: string, value: string): Promise<void> {
 /** Nothing for a key that is missing or can't be read. */
 export async function getData(key: string): Promise<string | undefined> {
   try {
-    return (await storage.get(key)) ?? undefined;
+    return (await readPatiently(() => storage.get(key))) ?? undefined;
   } catch (error) {
     logError('Error retrieving data', error);
     return undefined;

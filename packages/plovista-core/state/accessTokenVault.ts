@@ -1,5 +1,6 @@
 import { secureStore } from '@plovista/platform/secureStore';
 import type { Vault } from './persist';
+import { readPatiently } from './readPatiently';
 
 const secretKey = 'shopper-access-token';
 const mark = '__secured';
@@ -17,6 +18,8 @@ interface HoldsToken {
  */
 export function createAccessTokenVault<Stored extends HoldsToken>(): Vault<Stored> {
   let secured: string | undefined;
+  /** The customer whose token the phone has not given at this start. The next one asks for it again. */
+  let unread: Stored['user'];
 
   /** A secure store that fails costs a login after the next start, never the rest of the record. */
   const secure = async (token: string | undefined) => {
@@ -34,16 +37,23 @@ export function createAccessTokenVault<Stored extends HoldsToken>(): Vault<Store
     async hide(record) {
       const token = record.user?.accessToken;
       if (typeof token !== 'string' || !token) {
+        if (unread && record.formerCustomerId === unread.id)
+          return { ...record, user: unread, formerCustomerId: null };
         await secure(undefined);
         return record;
       }
+      unread = undefined;
       await secure(token);
       return { ...record, user: { ...record.user, accessToken: mark } };
     },
 
     async reveal(stored) {
       if (stored.user?.accessToken !== mark) return stored;
-      const token = await secureStore.get(secretKey).catch(() => null);
+      const token = await readPatiently(() => secureStore.get(secretKey)).catch((error) => {
+        console.error('The access token could not be read', error);
+        unread = stored.user;
+        return null;
+      });
       secured = token ?? undefined;
       if (token) return { ...stored, user: { ...stored.user, accessToken: token } };
       // Without its token a login is over: a shopper who seemed logged in could neither see orders nor log in again.

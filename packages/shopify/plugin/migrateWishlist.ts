@@ -13,8 +13,7 @@ export async function migrateWishlistToV2(): Promise<void> {
     await useWishlistStore.restored;
     useWishlistStore.getState().addToWishlistInBatch('default', Object.keys(saved));
     // The old record goes only when the new one is safe.
-    await allStored();
-    await simpleLocalStore.save(oldKey, null);
+    if (await allStored()) await simpleLocalStore.save(oldKey, null);
   } catch (error) {
     logError('The saved products could not be moved', error);
   }

@@ -15,6 +15,8 @@ test('a message that starts the app on a locked iPhone costs its customer nothin
   try {
     await logIn(first, backend.url);
     await first.tap('White Irish Linen Shirt');
+    // His measures are with the shop, and spare him the choice of a size.
+    await first.see('EDIT CUSTOM SIZE');
     await first.tap('ADD TO BAG');
     await first.see('Item successfully added to bag');
     await first.rest();

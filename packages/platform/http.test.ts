@@ -1,4 +1,4 @@
-import { http } from './http';
+import { type HttpOptions, http } from './http';
 
 const lost = () => Promise.reject(new TypeError('Network request failed'));
 const status = (code: number) => async () => new Response('{}', { status: code });
@@ -16,6 +16,21 @@ test.each<[string, (() => Promise<Response>)[], number | string, number]>([
     (error: Error) => error.message,
   );
   expect([found, fetch.mock.calls.length]).toEqual([outcome, requests]);
+});
+
+test.each<[string, HttpOptions, () => Promise<Response>, string, number]>([
+  ['a read whose line broke is', { isRead: true }, lost, '200', 2],
+  ['a read that the server refused is not', { isRead: true }, status(503), 'Request failed', 1],
+  ['a change, which may have been made, is not', {}, lost, 'Network request failed', 1],
+])('posted again: %s', async (_, options, answer, outcome, requests) => {
+  const fetch = jest.spyOn(globalThis, 'fetch').mockReset();
+  fetch.mockImplementationOnce(answer).mockImplementation(status(200));
+  const found = await http.post('https://shop.example', {}, options).then(
+    (response) => String(response.status),
+    (error: Error) => error.message,
+  );
+  expect(found).toContain(outcome);
+  expect(fetch).toHaveBeenCalledTimes(requests);
 });
 
 test('who has waited for a failure does not wait for a second one', async () => {

@@ -6,6 +6,8 @@ export interface HttpOptions {
   timeout?: number;
   /** Milliseconds within which the answer has to begin. On a slow line it may then take the rest of the time to arrive. */
   patience?: number;
+  /** For a `post` that changes nothing: it has `readPatience`, and is made again when its line breaks. */
+  isRead?: boolean;
 }
 
 export interface HttpResponse<T = unknown> {
@@ -50,7 +52,7 @@ function parse(text: string): unknown {
 
 async function request<T>(method: string, url: string, body: unknown, options: HttpOptions = {}) {
   // Without a limit, Android waits for an answer without end, and so would screens.
-  const { headers = {}, timeout = 60_000, patience = timeout } = options;
+  const { headers = {}, timeout = 60_000, isRead, patience = isRead ? readPatience : timeout } = options;
   const abort = new AbortController();
   const [untilBegun, untilDone] = [patience, timeout].map((time) => setTimeout(() => abort.abort(), time));
   const isJson = body !== undefined && typeof body !== 'string' && !(body instanceof FormData);
@@ -82,18 +84,26 @@ async function request<T>(method: string, url: string, body: unknown, options: H
 /** Milliseconds. A failure that takes longer has cost the shopper enough time. */
 const soon = 3_000;
 
+async function withRetry<T>(send: () => Promise<T>, mayPass: (error: unknown) => boolean): Promise<T> {
+  const begun = Date.now();
+  try {
+    return await send();
+  } catch (error) {
+    if (Date.now() - begun > soon || !mayPass(error)) throw error;
+    return send();
+  }
+}
+
 /** Whether the same request may succeed a moment later: the connection broke, or the server failed at its part. */
 const mayPass = (error: unknown): boolean =>
   !(error instanceof HttpError && error.response && error.response.status < 500);
 
-async function getWithRetry<T = unknown>(url: string, options?: HttpOptions): Promise<HttpResponse<T>> {
-  const begun = Date.now();
-  try {
-    return await http.get<T>(url, options);
-  } catch (error) {
-    if (Date.now() - begun > soon || !mayPass(error)) throw error;
-    return http.get<T>(url, options);
-  }
+const isBroken = (error: unknown): boolean => !(error instanceof HttpError);
+
+/** A line breaks when a phone goes from Wi-Fi to mobile, say. Phones then repeat a `get` by themselves, but no `post`. */
+function post<T = unknown>(url: string, body?: unknown, options?: HttpOptions): Promise<HttpResponse<T>> {
+  const send = () => request<T>('POST', url, body, options);
+  return options?.isRead ? withRetry(send, isBroken) : send();
 }
 
 /** The app's HTTP client: JSON in and out, a time limit, an error for an error status. */
@@ -102,9 +112,9 @@ export const http = {
   get: <T = unknown>(url: string, options: HttpOptions = {}) =>
     request<T>('GET', url, undefined, { patience: options.timeout ?? readPatience, ...options }),
   /** For what the start depends on, and screens: one request that was lost does not decide. */
-  getWithRetry,
-  post: <T = unknown>(url: string, body?: unknown, options?: HttpOptions) =>
-    request<T>('POST', url, body, options),
+  getWithRetry: <T = unknown>(url: string, options?: HttpOptions) =>
+    withRetry(() => http.get<T>(url, options), mayPass),
+  post,
   put: <T = unknown>(url: string, body?: unknown, options?: HttpOptions) =>
     request<T>('PUT', url, body, options),
   delete: <T = unknown>(url: string, options?: HttpOptions) => request<T>('DELETE', url, undefined, options),

@@ -10,7 +10,7 @@ import { type HttpResponse, http } from '@plovista/platform/http';
 import { checkLogin } from './endedLogin';
 import type { GraphQLBody } from './operation';
 import { expectResult, type GraphQLResult, type StorefrontResponse } from './response';
-import { apiUrl, patienceFor, type ShopifyConfig, storefrontHeaders, storeUrl } from './storefrontAccess';
+import { apiUrl, isQuery, type ShopifyConfig, storefrontHeaders, storeUrl } from './storefrontAccess';
 
 let lastConfig: ShopifyConfig = {};
 
@@ -110,10 +110,10 @@ function send<Data>(
   url: string,
   body: GraphQLBody,
   headers: Record<string, string>,
-  { isShared, patience = patienceFor(body.query) }: RequestOptions<Data>,
+  { isShared, patience }: RequestOptions<Data>,
 ): Promise<HttpResponse<GraphQLResult<Data>>> {
-  const read = async () =>
-    expectResult(await http.post<GraphQLResult<Data>>(url, body, { headers, patience }));
+  const options = { headers, patience, isRead: isQuery(body.query) };
+  const read = async () => expectResult(await http.post<GraphQLResult<Data>>(url, body, options));
   if (!isShared) return read();
   const key = url + JSON.stringify([body, headers]);
   return readOnce({ key, read, isGood: ({ data }) => Boolean(data.data) && !data.errors });

@@ -1,6 +1,6 @@
 import { queryClient } from '@plovista/core/services/queryClient';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
-import { http, readPatience } from '@plovista/platform/http';
+import { http } from '@plovista/platform/http';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
@@ -85,15 +85,16 @@ describe('with a store', () => {
   });
 
   it.each([
-    ['query CurrentShop { shop { name } }', readPatience],
-    ['{ shop { name } }', readPatience],
-    ['mutation Leave { cartNoteUpdate { cart { id } } }', undefined],
-    ['fragment Named on Shop { name } mutation Leave { cartNoteUpdate { cart { id } } }', undefined],
-  ])('gives up soon only what changes nothing: %s', async (query, patience) => {
+    ['query CurrentShop { shop { name } }', true],
+    ['{ shop { name } }', true],
+    ['mutation Leave { cartNoteUpdate { cart { id } } }', false],
+    ['fragment Named on Shop { name } mutation Leave { cartNoteUpdate { cart { id } } }', false],
+  ])('gives up soon, and repeats, only what changes nothing: %s', async (query, isRead) => {
     const post = jest.spyOn(http, 'post').mockResolvedValue({ status: 200, headers: {}, data: { data: {} } });
     await runTanstackQueryMutation(query, {}, ['any']);
     await new StorefrontClient({}).gqlQuery({ query });
-    for (const [, , options] of post.mock.calls) expect(options?.patience).toBe(patience);
+    for (const [, , options] of post.mock.calls)
+      expect(options).toMatchObject({ isRead, patience: undefined });
     expect(post).toHaveBeenCalledTimes(2);
   });
 

@@ -5,7 +5,7 @@ import { http } from '@plovista/platform/http';
 import type { QueryKey } from '@tanstack/react-query';
 import { checkLogin } from './endedLogin';
 import { expectResult, type GraphQLResult } from './response';
-import { apiUrl, patienceFor, storefrontHeaders } from './storefrontAccess';
+import { apiUrl, isQuery, storefrontHeaders } from './storefrontAccess';
 
 const apiVersion = '2025-01';
 
@@ -20,16 +20,16 @@ const withValues = (variables: object = {}): UnknownRecord =>
 export function shopifyGqlRequestFetcher<Data = UnknownRecord>(
   document: string,
   variables?: object,
-  patience = patienceFor(document),
+  patience?: number,
 ): () => Promise<Data | null> {
   const config = dataSourceHandler({ sourceId: 'shopify' })?.config;
   if (!config) throw new Error('The data source "shopify" is not configured');
   const url = apiUrl(config, apiVersion);
-  const headers = storefrontHeaders(config);
+  const options = { headers: storefrontHeaders(config), patience, isRead: isQuery(document) };
   const body = { query: document, variables: withValues(variables) };
 
   return async () => {
-    const response = await http.post<GraphQLResult<Data>>(url, body, { headers, patience });
+    const response = await http.post<GraphQLResult<Data>>(url, body, options);
     const { data: answer } = expectResult(response);
     if (answer.errors) throw new Error(answer.errors[0]?.message);
     // Whoever asks by this way takes an answer without the customer for the end of the login, and not for a failure.

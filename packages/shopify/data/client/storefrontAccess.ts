@@ -2,7 +2,6 @@ import { appSettings } from '@plovista/core/appSettings';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import type { UnknownRecord } from '@plovista/core/types';
 import { configuredUrl, serviceHosts } from '@plovista/platform/endpoints';
-import { readPatience } from '@plovista/platform/http';
 import { shop } from '@plovista/platform/shop';
 
 /** The configuration of the data source "shopify". What it leaves out comes from the shop's own keys. */
@@ -30,9 +29,8 @@ export function requestLanguage(): string {
     : String(appSettings.getOption('defaultLanguage', 'en'));
 }
 
-/** The `patience` of the request that sends a document: what is not known to be a query may be a change. */
-export const patienceFor = (document: string): number | undefined =>
-  /^\s*(query\b|\{)/.test(document) ? readPatience : undefined;
+/** What is not known to be a query may be a change. */
+export const isQuery = (document: string): boolean => /^\s*(query\b|\{)/.test(document);
 
 export const storefrontHeaders = (config: ShopifyConfig): Record<string, string> => ({
   'x-shopify-storefront-access-token': storeToken(config),

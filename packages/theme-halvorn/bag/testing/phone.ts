@@ -66,7 +66,12 @@ export class Phone {
     const post = async (
       url: string,
       body: unknown,
-      { headers, timeout = 60_000, patience = timeout }: HttpOptions = {},
+      {
+        headers,
+        timeout = 60_000,
+        isRead,
+        patience = isRead ? connection.readPatience : timeout,
+      }: HttpOptions = {},
     ) => {
       const answer = isRunning() ? this.send(url, body, lowerCase(headers), patience) : undefined;
       const outcome = await answer?.then(

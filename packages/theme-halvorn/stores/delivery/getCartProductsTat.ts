@@ -1,6 +1,6 @@
 import { readOnce } from '@plovista/core/services/sharedReads';
 import { expectAnswer } from '@plovista/platform/answers';
-import { http, readPatience } from '@plovista/platform/http';
+import { http } from '@plovista/platform/http';
 import { numericId } from '@plovista/shopify/data/format/shopifyId';
 import { retailerEnvironment } from '../../retailer/environment';
 import type { TatRequestItem } from './tatRequest';
@@ -26,7 +26,7 @@ export function getCartProductsTat(garments: TatRequestItem[], pincode: string) 
   const { url, requestToken } = retailerEnvironment();
   const address = `${url}/order-module/getTat?customerPincode=${encodeURIComponent(pincode)}`;
   const headers = { requesttoken: requestToken, 'content-type': 'application/json', accept };
-  const options = { headers, patience: readPatience };
+  const options = { headers, isRead: true };
   return readOnce({
     key: address + JSON.stringify(garments),
     read: () => http.post<TatAnswer>(address, garments, options).then(expectAnswer),

@@ -1,6 +1,6 @@
 import { logError } from '@plovista/core/log/developerLog';
 import { serviceUrl } from '@plovista/platform/endpoints';
-import { HttpError, http, readPatience } from '@plovista/platform/http';
+import { HttpError, http } from '@plovista/platform/http';
 import type { Position } from '@plovista/platform/location';
 import { Platform } from 'react-native';
 import { textOf } from '../../settings';
@@ -93,7 +93,7 @@ export async function getPlaceDetails(
 ): Promise<PlaceDetails | undefined> {
   try {
     const address = addressOf('place/details', { [name]: placeId });
-    const options = { patience: readPatience };
+    const options = { isRead: true };
     return (await http.post<{ result?: PlaceDetails }>(address, undefined, options)).data.result;
   } catch (error) {
     logError('A place could not be looked up', error);

@@ -12,6 +12,14 @@ interface HoldsToken {
   isBagNew?: boolean;
 }
 
+/** Without its token a login is over: a shopper who seemed logged in could neither see orders nor log in again. */
+const withoutLogin = <T extends HoldsToken>(record: T): T => ({
+  ...record,
+  user: {},
+  formerCustomerId: record.user?.id,
+  isBagNew: false,
+});
+
 /**
  * Keeps the shopper's access token out of the plain record: the secure store holds it, a mark stands in its place.
  * Only where the mark stands is the secret read back, since a phone's secure store can outlive the app.
@@ -44,6 +52,8 @@ export function createAccessTokenVault<Stored extends HoldsToken>(): Vault<Store
       }
       unread = undefined;
       await secure(token);
+      // The secure store may still hold the token of another customer.
+      if (secured !== token) return withoutLogin(record);
       return { ...record, user: { ...record.user, accessToken: mark } };
     },
 
@@ -55,9 +65,7 @@ export function createAccessTokenVault<Stored extends HoldsToken>(): Vault<Store
         return null;
       });
       secured = token ?? undefined;
-      if (token) return { ...stored, user: { ...stored.user, accessToken: token } };
-      // Without its token a login is over: a shopper who seemed logged in could neither see orders nor log in again.
-      return { ...stored, user: {}, formerCustomerId: stored.user.id, isBagNew: false };
+      return token ? { ...stored, user: { ...stored.user, accessToken: token } } : withoutLogin(stored);
     },
   };
 }

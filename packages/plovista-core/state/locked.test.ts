@@ -82,3 +82,20 @@ test('a login whose token the phone does not give is over for this start only, u
   expect((await readStored()).user).toEqual({});
   expect(await secureStore.get('shopper-access-token')).toBeNull();
 });
+
+test('a customer whose token the phone does not take gets no former one’s at the next start', async () => {
+  const refusal = new Error('The keystore is busy');
+  jest.spyOn(secureStore, 'get').mockRejectedValue(refusal);
+  jest.spyOn(secureStore, 'set').mockRejectedValue(refusal);
+  const first = startProcess('active');
+  await jest.advanceTimersByTimeAsync(5000);
+  await first.restored;
+  first.store.setState({ user: { id: 'ben', accessToken: 'other' }, formerCustomerId: null });
+  await first.allStored();
+
+  jest.restoreAllMocks();
+  const second = startProcess('active');
+  await second.restored;
+  expect(second.store.getState().user).toEqual({});
+  expect(second.store.getState()).toMatchObject({ formerCustomerId: 'ben', language: 'fr' });
+});

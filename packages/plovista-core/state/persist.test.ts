@@ -44,3 +44,14 @@ test('what is stored replaces no function, and no record or list by something el
   await persist(other, 'damaged');
   expect(Object.keys(other.getState())).toEqual(['pages', 'ids', 'name', 'choice', 'clear']);
 });
+
+test('what one store writes meanwhile leaves no doubt that the change of another one is stored', async () => {
+  const stores = ['saved', 'others'].map((key) => ({ key, store: createStore(() => ({ count: 0 })) }));
+  await Promise.all(stores.map(({ key, store }) => persist(store, key)));
+  jest.spyOn(storage, 'set').mockImplementation(async (key) => {
+    if (key === 'saved') stores[1]?.store.setState({ count: 2 });
+    else await new Promise((resolve) => setTimeout(resolve, 5));
+  });
+  stores[0]?.store.setState({ count: 1 });
+  expect(await allStored()).toBe(true);
+});

@@ -20,8 +20,10 @@ const unstored = new Set<string>();
  * for it. Tells whether everything does.
  */
 export async function allStored(): Promise<boolean> {
-  await Promise.resolve(); // A change starts its write at the end of its turn.
-  await Promise.all(writes);
+  do {
+    await Promise.resolve(); // A change starts its write at the end of its turn.
+    await Promise.all(writes);
+  } while (writes.size > 0);
   return unstored.size === 0;
 }
 

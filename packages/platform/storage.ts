@@ -2,9 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 /**
  * Android writes texts of any length, and never gives back one of more than 2 MB. That counts as none, or whoever waits for it
- * could not write its key again.
+ * could not write its key again. Android 8 and older tell of it in other words.
  */
-const isOutOfReach = (error: unknown) => /too big to fit into CursorWindow/.test(String(error));
+const isOutOfReach = (error: unknown) =>
+  /too big to fit into CursorWindow|Couldn't read row \d+, col \d+ from CursorWindow/.test(String(error));
 
 async function get(key: string): Promise<string | null> {
   try {

@@ -38,7 +38,8 @@ test('a message that starts the app on a locked iPhone costs its customer nothin
     await second.see(greeting);
     await second.rest();
     assert.deepEqual(readBag(memory.stored), readBag(stored));
-    assert.deepEqual(memory.secrets, secrets);
+    // The shop may have renewed the token meanwhile.
+    assert.deepEqual([...memory.secrets.keys()], [...secrets.keys()]);
     assert.deepEqual(second.failures, []);
   } finally {
     second.switchOff();

@@ -89,6 +89,23 @@ test.each([
   jest.clearAllTimers();
 });
 
+test('while the shop never tells what was ordered, the checkout opens also for who tries again later', async () => {
+  const { world, phone, start } = await openPhone();
+  world.silent.add('SoldCarts');
+  await start();
+  const opened: boolean[] = [];
+  for (let tap = 0; tap < 3; tap += 1) {
+    phone.app?.openBag();
+    await pass(13_000);
+    void phone.app?.run({ action: 'START_CHECKOUT' });
+    await pass(13_000);
+    opened.push(phone.app?.takeCheckout() !== undefined);
+  }
+  expect(opened).toEqual([true, true, true]);
+  phone.end();
+  jest.clearAllTimers();
+});
+
 test('right after a start, the checkout opens at the first tap though each answer takes three seconds', async () => {
   const { phone, start, delay } = await openPhone();
   delay(2500);

@@ -344,18 +344,39 @@ test('a bag that has taken over a garment loses only the pieces that were paid w
   expect(inBag()).toEqual([`${shirt} 1`, `${tie} 2`]);
 });
 
-test('what was paid with another bag leaves before the checkout opens, though the bag can’t be read', async () => {
+test.each([[[]], [['long-staple-crew-t-shirt']]])(
+  'what was paid with another bag leaves before the checkout opens, though no bag can be read: with %j added since',
+  async (since) => {
+    await add(tie);
+    const paid = bag();
+    await beginInWeb();
+    await restoreSavedCart();
+    await buy(paid);
+    shop.backend.faults.push({ match: '/graphql', sent: 'query CurrentCart', status: 500 });
+    await restoreSavedCart();
+    expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
+    for (const handle of since) await add(handle);
+    await shop.run({ action: 'START_CHECKOUT' });
+    shop.backend.faults.length = 0;
+    expect(inBag()).toEqual([shirt, ...since].map((handle) => `${handle} 1`));
+  },
+);
+
+test('nothing is sold again that another phone has paid with the next bag, though no bag can be read', async () => {
   await add(tie);
-  const paid = bag();
+  const own = bag();
   await beginInWeb();
   await restoreSavedCart();
-  await buy(paid);
+  await buy(bag());
+  switchPhone();
+  await add(shirt);
+  switchPhone(own);
   shop.backend.faults.push({ match: '/graphql', sent: 'query CurrentCart', status: 500 });
-  await restoreSavedCart();
-  expect(inBag()).toEqual([`${shirt} 1`, `${tie} 1`]);
-  await shop.run({ action: 'START_CHECKOUT' });
+  shop.dispatched.length = 0;
+  for (let tap = 0; tap < 4; tap += 1) await shop.run({ action: 'START_CHECKOUT' });
   shop.backend.faults.length = 0;
-  expect(inBag()).toEqual([`${shirt} 1`]);
+  expect(inBag()).toEqual([]);
+  expect(shop.dispatched.map(({ action }) => action)).not.toContain('OPEN_INAPP_PAGE');
 });
 
 test('a bag that the shop still has leaves with the order that shows, and what has come into it since stays', async () => {

@@ -147,10 +147,10 @@ async function leavePaid(paid: PastCart[], isOwn: () => boolean): Promise<void> 
   if (errors) throw new Error(errors[0]?.message);
 }
 
-/** Whether the last comparison has ended before the orders were asked: the shop did not say what is saved, or in the bag. */
+/** Whether a comparison has ended before it could ask the orders what was sold, and none has asked them since. */
 let areOrdersUnasked = false;
 
-/** The orders may still tell by themselves what was sold. */
+/** The orders may still tell that by themselves. */
 export async function settleByOrders(): Promise<void> {
   if (areOrdersUnasked && getUser()?.id) await takeOutSold(false);
 }
@@ -161,24 +161,23 @@ export async function settleByOrders(): Promise<void> {
  */
 async function meetSavedCart(restores: boolean, isOwn: () => boolean): Promise<Meeting> {
   const begun = Date.now();
+  const wereOrdersUnasked = areOrdersUnasked;
+  areOrdersUnasked = true;
   // Most often the saved cart is the phone's own. On a slow line, a checkout would wait for one answer after the other.
   const read = restores ? readAhead() : undefined;
   let saved = await readSavedCartId();
   // A checkout that waits for this would open, also that of a bag which another phone has paid.
   if (saved === undefined && isOwn() && isSoonAfter(begun)) saved = await readSavedCartId();
-  areOrdersUnasked = saved === undefined;
   if (saved === undefined) throw new Error('The saved cart is not known');
   if (!isOwn()) return 'joined';
   const isOther = Boolean(saved) && saved !== getCart()?.id;
   const paid = historyOfPaid(saved);
   const meeting = saved && isOther && !paid ? await takeOver(saved, isOwn) : 'alone';
-  if (meeting === 'joined') return meeting;
   // Other phones are told only of a cart that the shop has, and may have changed it.
-  if (restores) {
-    areOrdersUnasked = true;
-    await refresh(read);
-    areOrdersUnasked = false;
-  }
+  if (restores && meeting !== 'joined') await refresh(read);
+  // After a mere change of the bag, they are not asked.
+  areOrdersUnasked = wereOrdersUnasked && !restores;
+  if (meeting === 'joined') return meeting;
   // The saved one may have been sold with what is here.
   const isUnsettled = ({ pieces, isSold }: PastCart) => !isSold && !isEmpty(pieces);
   const hasMet = isOther || pastOf(getCart() ?? noBag).some(isUnsettled);

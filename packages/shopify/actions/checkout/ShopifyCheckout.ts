@@ -5,7 +5,10 @@ import { getCurrentCart } from '../../data/cart/stored/storedCart';
 /** Where the bag is paid. */
 export const getCheckoutUrl = (): string | undefined => getCurrentCart()?.checkoutUrl;
 
-/** Milliseconds in which a sheet leaves an iPhone's screen. One that is presented meanwhile never shows. */
+/**
+ * Milliseconds in which a sheet leaves an iPhone's screen, or a link brings the app to the front. A sheet that is presented
+ * meanwhile never shows.
+ */
 const leaving = 800;
 
 /** The checkout sheet, which shows the bag's checkout unless it is given another. A browser has none. */

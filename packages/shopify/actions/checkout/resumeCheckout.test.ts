@@ -97,6 +97,18 @@ test.each(['ios', 'android'] as const)(
   },
 );
 
+test('a link and a tap on the checkout open one sheet, whichever comes while the other has to wait', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const bag = await shop.fillBag('silk-knit-tie');
+  const tap = () => shop.run({ action: 'START_CHECKOUT' });
+  const back = () => shop.run({ action: 'RESUME_CHECKOUT', params: { url: linkTo(bag.id) } });
+  await Promise.all([tap(), back()]);
+  expect(phoneSheet.present.mock.calls).toEqual([[getCart()?.checkoutUrl]]);
+  phoneSheet.present.mockClear();
+  await Promise.all([back(), tap()]);
+  expect(phoneSheet.present.mock.calls).toEqual([[linkTo(bag.id)]]);
+});
+
 test('without the sheet, the bag’s checkout opens as it always does, and any other as a page from outside', async () => {
   configure({ disable_shopify_checkout_sheet_kit: 1 });
   const { bag } = await fill();

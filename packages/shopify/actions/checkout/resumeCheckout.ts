@@ -7,6 +7,7 @@ import { findCheckout } from '../links/checkoutLink';
 import { clearBuyNowCart, getBuyNowCart } from './buyNowCart';
 import { hasCheckoutSheet, showCheckout } from './openCheckout';
 import { shopifyCheckout } from './ShopifyCheckout';
+import { isCheckoutWaiting, whileWaiting } from './whileWaiting';
 
 /** Nobody can guess what a cart and its checkout have in common. */
 function isCheckoutOf(url: string, cart: ShopifyCart | null | undefined): cart is ShopifyCart {
@@ -17,9 +18,10 @@ function isCheckoutOf(url: string, cart: ShopifyCart | null | undefined): cart i
 /** Goes on with the checkout that a link names. Only an order for a cart of this phone counts as one here. */
 export const resumeCheckout: ActionHandler<'RESUME_CHECKOUT'> = async ({ params = {} }, deps) => {
   const url = findCheckout(params.url);
-  if (!url) return undefined;
+  // A checkout that waits for the shop would open over this one, and an iPhone can't close two.
+  if (!url || isCheckoutWaiting()) return undefined;
   // The bank's app, say, was opened from there.
-  if (hasCheckoutSheet()) await shopifyCheckout.dismiss();
+  if (hasCheckoutSheet()) await whileWaiting(() => shopifyCheckout.dismiss());
   const bag = getCart();
   if (isCheckoutOf(url, bag)) {
     clearBuyNowCart();

@@ -39,31 +39,28 @@ function buildAction({ action }: UrlRule, url: string, extra: UnknownRecord): Ac
   return action.action === 'OPEN_URL' ? { ...action, params: { ...action.params, url } } : action;
 }
 
-/** iPhones ask for the frames within a page, too: its advertisements, say, which nobody has tapped. */
-const isFramedPage = ({ url, isTopFrame }: PageRequest): boolean =>
-  isTopFrame === false && /^https?:/i.test(url);
-
-/** Whether the view itself comes to another page. With a link into another app it stays where it is. */
-export const leadsToPage = ({ url, isTopFrame }: PageRequest): boolean =>
-  isTopFrame !== false && /^https?:/i.test(url);
-
 interface PageRequest {
   url: string;
+  /** iPhones ask for the frames within a page, too: its advertisements, say, which nobody has tapped. */
   isTopFrame?: boolean;
 }
+
+const isPage = (url: string): boolean => /^https?:/i.test(url);
+
+/** Whether the view itself comes to another page. With a link into another app it stays where it is. */
+export const leadsToPage = ({ url, isTopFrame }: PageRequest): boolean => isTopFrame !== false && isPage(url);
 
 /**
  * Whether a rule takes the address that a web view is about to load. Its action has then been started, and the web
  * view does not load the address.
  */
 export function webViewCanHandleCurrentUrl(
-  request: PageRequest,
+  { url, isTopFrame }: PageRequest,
   onAction: OnAction,
   { allowedPatterns = [], deniedPatterns = [] }: UrlRuleOptions = {},
   extra: UnknownRecord = {},
 ): boolean {
-  if (isFramedPage(request)) return false;
-  const { url } = request;
+  if (isTopFrame === false && isPage(url)) return false;
   const rule = applyFilters('webview-custom-url-filters', [])
     .filter(({ id }) => !deniedPatterns.includes(id))
     .filter(({ id }) => allowedPatterns.length === 0 || allowedPatterns.includes(id))

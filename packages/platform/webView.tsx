@@ -1,4 +1,4 @@
-import { forwardRef } from 'react';
+import type { Ref } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 import { LastingWebView } from './lastingWebView';
 import { leadsIntoThisApp, leavesWeb, openUrl } from './links';
@@ -39,7 +39,7 @@ function leavesToPhone(request: PageRequest): boolean {
  * camera and microphone, unless `geolocationEnabled` and `mediaCapturePermissionGrantType` say so. Android obeys the
  * second because of `native/patches/webView.js`; an iPhone asks the shopper for the place itself.
  */
-export const WebView = forwardRef<WebViewHandle, WebViewProps>((props, ref) => (
+export const WebView = (props: WebViewProps & { ref?: Ref<WebViewHandle> }) => (
   <LastingWebView
     // Android would load a page's new window where nobody sees it. An iPhone takes the same view for it.
     setSupportMultipleWindows={false}
@@ -49,9 +49,8 @@ export const WebView = forwardRef<WebViewHandle, WebViewProps>((props, ref) => (
     onShouldStartLoadWithRequest={(request) =>
       (props.onShouldStartLoadWithRequest?.(request) ?? true) && !leavesToPhone(request)
     }
-    ref={ref}
   />
-));
+);
 
 /** Whether the app hears that a page could not be loaded. */
 export const hearsOfFailures = true;

@@ -60,7 +60,8 @@ test.each<[string, 'get' | 'post', begins: number, ends: number, outcome: string
     });
   jest.spyOn(globalThis, 'fetch').mockImplementation((_, init) => {
     const answer = new Response();
-    answer.text = () => at(ends, 'all', init?.signal);
+    // A client may give what has come by then.
+    answer.text = () => at(ends, 'all', init?.signal).catch(() => 'half');
     return at(begins, answer, init?.signal);
   });
   let found: unknown;

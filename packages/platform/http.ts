@@ -64,10 +64,13 @@ async function request<T>(method: string, url: string, body: unknown, options: H
       signal: abort.signal,
     });
     clearTimeout(untilBegun);
+    const text = await answer.text();
+    // What has come of an answer that was given up may pass for all of it.
+    if (abort.signal.aborted) throw new Error('The answer was given up halfway');
     const response: HttpResponse<T> = {
       status: answer.status,
       headers: Object.fromEntries(answer.headers.entries()),
-      data: parse(await answer.text()) as T,
+      data: parse(text) as T,
     };
     if (!answer.ok) throw new HttpError(`Request failed with status code ${answer.status}`, response);
     return response;

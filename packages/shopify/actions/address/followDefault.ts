@@ -11,6 +11,12 @@ async function readDefault(): Promise<Partial<MailingAddress> | undefined> {
   return entry && { ...entry, countryCode: entry.countryCodeV2 ?? undefined };
 }
 
+/** Call it at a start: a default address that was stored without its id can't be known again once it is deleted elsewhere. */
+export async function identifyDefault(): Promise<void> {
+  const { defaultAddress } = getUser() ?? {};
+  if (defaultAddress?.address1 && !defaultAddress.id) await followDefault();
+}
+
 /** Call it when the book has changed. In some shops, each new bag goes to the default address that is stored on the phone. */
 export async function followDefault(): Promise<void> {
   const login = getUser()?.accessToken;

@@ -9,6 +9,7 @@ import type { ActionHandler } from '@plovista/core/types';
 import type { Customer, CustomerAccessTokenRenewPayload } from '@shopify/hydrogen-react/storefront-api-types';
 import { askShop } from '../../data/requests/runShopifyMethod';
 import { logoutUserLocally } from '../../data/shop/logoutUserLocally';
+import { identifyDefault } from '../address/followDefault';
 import { openAgainAfterLogin } from '../links/openInside';
 import { keepFormerCustomer } from './formerCustomer';
 
@@ -98,7 +99,10 @@ const logged =
   };
 
 /** Keeps a login from running out, at a start of the app. */
-export const checkLoginStatus = logged(renewWhenDue);
+export const checkLoginStatus = logged(async () => {
+  await renewWhenDue();
+  await identifyDefault();
+});
 
 /** Renews the login at once: something says that it has run out. */
 export const checkLoginExpired = logged(async () => {

@@ -220,6 +220,13 @@ describe('renewing a login', () => {
     expect(shop.user()?.tags).toEqual(['Member']);
   });
 
+  it('brings the id of a default address that an older version has stored without', async () => {
+    configureShop({ advanced: { enable_cart_address_associate: true } });
+    enter({ expiresAt: inDays(20), defaultAddress: { address1: '3 Tailor Street' } });
+    await shop.run({ action: 'CHECK_LOGIN_STATUS' });
+    expect(shop.user()?.defaultAddress?.id).toMatch(/MailingAddress/);
+  });
+
   it('asks nothing for a guest', async () => {
     await shop.run({ action: 'CHECK_LOGIN_STATUS' });
     await shop.run({ action: 'CHECK_LOGIN_EXPIRED' });

@@ -73,7 +73,7 @@ module.exports = {
   name: 'Halvorn Company',
   slug: 'halvorn',
   version: '1.7.1387',
-  scheme: 'halvorn-com',
+  scheme: shop.linkScheme,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './assets/icon.png',

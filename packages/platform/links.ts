@@ -33,7 +33,7 @@ export const leavesWeb = (url: string): boolean => !/^(https?|about|data|blob|fi
 export const schemeToOpen = (link: string): string => schemeOf(addressIn(link));
 
 /** The second is an iPhone's own addition. */
-const ownSchemes = ['halvorn-com', shop.packageName.toLowerCase()];
+const ownSchemes = [shop.linkScheme, shop.packageName.toLowerCase()];
 const ownSites = [`https://${shop.webDomain}`, `https://www.${shop.webDomain}`];
 
 /** Whether the phone would give the link to this app, which then fills the bag, say, as the link wants. */

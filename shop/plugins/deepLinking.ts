@@ -37,8 +37,8 @@ export const deepLinking = {
   ],
   activate_shopify_redirects: '1',
   ...unread({
-    ios_links_custom_schema: ['halvorn-com'],
-    android_links_custom_schema: ['halvorn-com'],
+    ios_links_custom_schema: [shop.linkScheme],
+    android_links_custom_schema: [shop.linkScheme],
     ios_enable_dynamic_links: '1',
     android_enable_dynamic_links: '1',
     ios_dynamic_links_custom_domains: [`applinks:${shop.webDomain}`, `applinks:www.${shop.webDomain}`],

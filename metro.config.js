@@ -1,4 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const patchLibraries = require('./packages/platform/native/patchLibraries');
+
+// Some of that belongs to the JavaScript of each build.
+patchLibraries(__dirname);
 
 const config = getDefaultConfig(__dirname);
 

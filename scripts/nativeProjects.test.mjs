@@ -23,7 +23,7 @@ const paymentApps = require('../packages/platform/paymentApps.json');
 const patchLibraries = require('../packages/platform/native/patchLibraries.js');
 
 /** What is changed while the projects are written: it is copied. All else is this project's own. */
-const patched = ['expo', '@react-native-async-storage', 'react-native-webview'];
+const patched = ['expo', '@react-native-async-storage', 'react-native', 'react-native-webview'];
 const copied = ['package.json', 'node_modules', '.git', '.expo', 'android', 'ios'];
 
 const folder = mkdtempSync(join(tmpdir(), 'halvorn-'));
@@ -219,8 +219,14 @@ test('Android’s libraries are built with the changes that the app relies on', 
   assert.doesNotMatch(http, /listOf\(ResponseState\.BODY_COMPLETED\)/);
 
   assert.match(read('android/build.gradle'), /native\/patchLibraries\.js/);
+  const file = join(folder, 'node_modules', chrome);
+  writeFileSync(file, 'changed by an earlier version of the app');
   patchLibraries(folder);
   assert.equal(library(chrome), patchedChrome);
-  writeFileSync(join(folder, 'node_modules', chrome), 'another release');
+  rmSync(`${file}.original`);
+  patchLibraries(folder);
+  assert.equal(library(chrome), patchedChrome);
+  rmSync(`${file}.original`);
+  writeFileSync(file, 'another release');
   assert.throws(() => patchLibraries(folder), /RNCWebChromeClient\.java is no longer/);
 });

@@ -125,6 +125,14 @@ export function startPhone({
     }
   }
 
+  /** What has only just come may still be moving. */
+  async function findResting(words: string): Promise<void> {
+    await see(words);
+    for (let before = ''; before !== phone.whereIs(words); await pause(300)) {
+      before = phone.whereIs(words) ?? '';
+    }
+  }
+
   return {
     /** What would have ended the app. */
     failures,
@@ -147,13 +155,16 @@ export function startPhone({
     scrollDown: phone.scrollDown,
     isShown: (words: string): boolean => phone.whereIs(words) !== undefined,
     async tap(words: string): Promise<void> {
-      await see(words);
-      // What has only just come may still be moving.
-      for (let before = ''; before !== phone.whereIs(words); await pause(300)) {
-        before = phone.whereIs(words) ?? '';
-      }
+      await findResting(words);
       phone.tap(words);
     },
+    async press(words: string): Promise<void> {
+      await findResting(words);
+      phone.press(words);
+    },
+    drag: phone.drag,
+    turnBanners: phone.turnBanners,
+    lift: phone.lift,
     async type(label: string, text: string): Promise<void> {
       await see(label);
       phone.type(label, text);

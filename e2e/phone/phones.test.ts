@@ -23,6 +23,27 @@ test('Android’s back button ends the app, and links that start it anew open', 
 });
 
 for (const platform of ['android', 'ios'] as const) {
+  test(`on ${platform}, a finger opens a garment though a banner turns meanwhile, and none that it drags along`, async () => {
+    const phone = startPhone({ platform, hasFirebase: false, backendUrl: backend.url });
+    const garment = 'White Irish Linen Shirt';
+    try {
+      await logIn(phone, backend.url);
+      await phone.press(garment);
+      phone.drag(20);
+      phone.lift();
+      await phone.rest();
+      assert.equal(phone.isShown('Product Details'), false);
+
+      await phone.press(garment);
+      phone.turnBanners();
+      phone.lift();
+      await phone.see('Product Details');
+      assert.deepEqual(phone.failures, []);
+    } finally {
+      phone.switchOff();
+    }
+  });
+
   for (const hasFirebase of [true, false]) {
     const build = hasFirebase ? 'a build with Firebase' : 'a build without Firebase';
 

@@ -2,8 +2,9 @@ import { tellApp } from './callables';
 import { focus, freeHeight } from './keyboard';
 import { launch } from './launch';
 import { outside } from './outside';
+import { isIos } from './screen';
 import { later } from './time';
-import { emit, frameOf, scroll, shownViews, type View } from './views';
+import { emit, frameOf, parentOf, scroll, scrolled, shownViews, type View } from './views';
 import { endWebPages, webPageIn } from './webPages';
 
 /** By it a build loads its modules, which have numbers. */
@@ -31,6 +32,26 @@ const says = (words: string) => (view: View) =>
   view.props.accessibilityLabel === words || textOf(view) === words;
 
 let rootTag = 1;
+
+/** What a finger rests on. */
+let finger: View | undefined;
+
+function touch(name: string, isDown: boolean): void {
+  if (!finger) return;
+  const { x, y } = frameOf(finger);
+  const point = { identifier: 1, target: finger.tag, pageX: x, pageY: y, timestamp: outside.now() };
+  const touches = isDown ? [point] : [];
+  emit(finger, name, { ...point, changedTouches: [point], touches, targetTouches: touches });
+  if (!isDown) finger = undefined;
+}
+
+const aroundOf = (view: View): View[] => {
+  const around = parentOf(view);
+  return around ? [around, ...aroundOf(around)] : [];
+};
+
+const isList = ({ viewName }: View) => viewName.endsWith('ScrollView');
+const isSideways = (view: View) => isList(view) && view.props.flexDirection === 'row';
 
 /** For whoever holds the phone. */
 export const holder = {
@@ -83,17 +104,35 @@ export const holder = {
     tellApp('appStateDidChange', { app_state: 'active' });
   },
 
+  /** Puts a finger there. */
+  press(words: string): void {
+    finger = find(says(words), words);
+    touch('topTouchStart', true);
+  },
+
+  /** Draws the page along with the finger. Android then takes the touch from the app, and an iPhone leaves it. */
+  drag(by: number): void {
+    const page = finger && aroundOf(finger).findLast((view) => isList(view) && !isSideways(view));
+    if (!page) throw new Error('No page lies beneath a finger');
+    touch('topTouchMove', true);
+    scroll(page, scrolled(page) + by);
+    if (!isIos) touch('topTouchCancel', false);
+  },
+
+  /** The lists that lie sideways move by themselves, but for one that is held. */
+  turnBanners(): void {
+    const held = finger ? aroundOf(finger).map(({ tag }) => tag) : [];
+    for (const list of views().filter(isSideways)) if (!held.includes(list.tag)) scroll(list, 0);
+  },
+
+  lift(): void {
+    if (finger) touch('topTouchEnd', false);
+  },
+
   /** The finger stays as long as it must to be more than a brush. */
   tap(words: string): void {
-    const view = find(says(words), words);
-    const { x, y } = frameOf(view);
-    const touch = (name: string, isDown: boolean) => {
-      const point = { identifier: 1, target: view.tag, pageX: x, pageY: y, timestamp: outside.now() };
-      const touches = isDown ? [point] : [];
-      emit(view, name, { ...point, changedTouches: [point], touches, targetTouches: touches });
-    };
-    touch('topTouchStart', true);
-    later(touch, 150, 'topTouchEnd', false);
+    holder.press(words);
+    later(holder.lift, 150);
   },
 
   type(label: string, text: string): void {

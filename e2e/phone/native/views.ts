@@ -64,7 +64,13 @@ export function scroll(view: View, wanted: number): void {
   const contentSize = content ? frameOf(content) : { width, height };
   const y = Math.max(0, Math.min(wanted, contentSize.height - height));
   scrolls.set(view.tag, y);
-  emit(view, 'topScroll', { contentOffset: { x: 0, y }, contentSize, layoutMeasurement: { width, height } });
+  emit(view, 'topScroll', {
+    contentOffset: { x: 0, y },
+    contentSize,
+    layoutMeasurement: { width, height },
+    // An iPhone does not say so.
+    ...(!isIos && { responderIgnoreScroll: true }),
+  });
 }
 
 export const shownView = (tag: number): View | undefined => shown.get(tag);

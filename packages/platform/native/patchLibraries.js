@@ -1,13 +1,35 @@
-const { readFileSync, renameSync, writeFileSync } = require('node:fs');
+const { existsSync, readFileSync, renameSync, writeFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 
-const patches = ['http', 'storage', 'webView'];
+const patches = ['http', 'storage', 'touches', 'webView'];
 
 function change(source, [before, after], whatFor) {
-  if (source.includes(after)) return source;
   const parts = source.split(before);
   if (parts.length !== 2) throw new Error(whatFor);
   return parts.join(after);
+}
+
+/** Other projects may share a file with this one, and other builds read it just now, so it gets another one in its place. */
+function write(file, text) {
+  const fresh = `${file}.${process.pid}`;
+  writeFileSync(fresh, text);
+  renameSync(fresh, file);
+}
+
+/**
+ * The library's own text, which is kept beside the file: what an earlier version of a patch has changed can't be changed again.
+ * The first patches kept none, but all that they did can be taken back.
+ */
+function readOriginal(file, replacements) {
+  const original = `${file}.original`;
+  if (!existsSync(original)) {
+    const source = readFileSync(file, 'utf8');
+    write(
+      original,
+      replacements.reduceRight((text, [before, after]) => text.replace(after, () => before), source),
+    );
+  }
+  return readFileSync(original, 'utf8');
 }
 
 /** Changes the sources of installed libraries as `patches/` says. Where that has been done, it does nothing. */
@@ -17,13 +39,12 @@ function patchLibraries(projectRoot) {
     const folder = dirname(require.resolve(`${library}/package.json`, { paths: [projectRoot] }));
     for (const [name, replacements] of Object.entries(changes)) {
       const file = join(folder, name);
-      const source = readFileSync(file, 'utf8');
       const whatFor = `${file} is no longer what patches/${patch}.js changes: see there what for`;
-      const patched = replacements.reduce((text, replacement) => change(text, replacement, whatFor), source);
-      if (patched === source) continue;
-      // Other projects may share the file with this one, so it gets another one in its place.
-      writeFileSync(`${file}.new`, patched);
-      renameSync(`${file}.new`, file);
+      const patched = replacements.reduce(
+        (text, replacement) => change(text, replacement, whatFor),
+        readOriginal(file, replacements),
+      );
+      if (patched !== readFileSync(file, 'utf8')) write(file, patched);
     }
   }
 }

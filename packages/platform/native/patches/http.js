@@ -12,6 +12,9 @@ const reader = (name) => `AsyncFunction("${name}") { response: NativeResponse, p
  * again by itself, and puts two garments into the bag for one tap. Here it does so only when the server says that it has not
  * looked at the first. For the client, a fault of the protocol is one that no second try mends.
  *
+ * Without HTTP/2, a server may close a line that rests just as the next change is sent, and the client could not tell that from
+ * the above. So such a line is used once.
+ *
  * A line that a network has silently dropped would be used on and on. A ping that is not answered before the next ends it. On a
  * slow line the answer has to wait behind others, so there is time for it.
  *
@@ -39,7 +42,26 @@ module.exports = {
       }
       .addInterceptor(`,
       ],
+      [
+        `.addInterceptor(TransparentCompressionInterceptor)
+`,
+        `.addInterceptor(TransparentCompressionInterceptor)
+      .addNetworkInterceptor { chain ->
+        val isAlone = chain.connection()?.protocol() == okhttp3.Protocol.HTTP_1_1
+        chain.proceed(if (isAlone) chain.request().newBuilder().header("Connection", "close").build() else chain.request())
+      }
+`,
+      ],
       ...['arrayBuffer', 'text'].map((name) => [reader(name) + whole, reader(name) + wholeOrFailed]),
+    ],
+    // A failure that comes before the start is dropped, and its request never ends.
+    'android/src/main/java/expo/modules/fetch/NativeRequest.kt': [
+      [
+        `    this.task?.enqueue(this.response)
+    response.onStarted()`,
+        `    response.onStarted()
+    this.task?.enqueue(this.response)`,
+      ],
     ],
     'android/src/main/java/expo/modules/fetch/NativeResponse.kt': [
       [

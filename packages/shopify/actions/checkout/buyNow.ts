@@ -17,7 +17,7 @@ import { somethingWentWrong } from '../../data/format/failureText';
 import { refusalText } from '../cart/outcome';
 import { showFailure, showMessage } from '../showMessage';
 import { saveBuyNowCart } from './buyNowCart';
-import { openCheckout } from './openCheckout';
+import { findWayToPay } from './openCheckout';
 import { isCheckoutWaiting, whileWaiting } from './whileWaiting';
 
 export interface Purchase {
@@ -86,13 +86,17 @@ export const buyNow: ActionHandler<'BUY_NOW_V2'> = async ({ params = {} }, deps)
   const line: Line = { variantId: readText(params.variantId) ?? '', quantity: Number(quantity) };
   if (customAttributes) line.attributes = toList(customAttributes);
   const isSameShopper = watchShopper();
-  try {
-    const cart = await whileWaiting(() => createCart(line, params, deps));
+  const prepare = async () => {
+    const cart = await createCart(line, params, deps);
     if (!cart || !isSameShopper()) return undefined;
     analytics.track('buy_now', { lineItem: line }, { cart });
     if (!cart.checkoutUrl) return undefined;
     saveBuyNowCart(cart);
-    return await openCheckout(cart, { replacePage: params.replacePage }, deps);
+    return findWayToPay(cart, { replacePage: params.replacePage }, deps);
+  };
+  try {
+    const pay = await whileWaiting(prepare);
+    return await pay?.();
   } catch (error) {
     logError('Buying at once failed', error);
     await showFailure(deps);

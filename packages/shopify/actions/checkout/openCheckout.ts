@@ -43,8 +43,11 @@ export const hasCheckoutSheet = (): boolean => shopifyCheckout.isAvailable && is
 export const showCheckout = (url: string, ownUrl: string, deps: ActionDeps): unknown =>
   hasCheckoutSheet() ? shopifyCheckout.presentCheckout(url) : openCheckoutPage(url, ownUrl, deps);
 
-/** Leads to the checkout of a cart: where platform functions say, else in the sheet or on the web page. */
-export async function openCheckout(cart: ShopifyCart, way: Way, deps: ActionDeps): Promise<unknown> {
+/**
+ * Finds the way to the checkout of a cart: where platform functions say, else the sheet or the web page. What it gives goes
+ * there.
+ */
+export async function findWayToPay(cart: ShopifyCart, way: Way, deps: ActionDeps): Promise<() => unknown> {
   const offer: CheckoutOffer = {
     currentCart: shopifyCartToLegacyCart(cart),
     accessToken: getUser()?.accessToken,
@@ -58,9 +61,9 @@ export async function openCheckout(cart: ShopifyCart, way: Way, deps: ActionDeps
       );
   if (action && !webUrl) {
     const params = way.replacePage ? { replacePage: true, ...action.params } : action.params;
-    return deps.handleAction({ ...action, params }, deps);
+    return () => deps.handleAction({ ...action, params }, deps);
   }
 
   const ownUrl = (await way.findUrl?.()) || cart.checkoutUrl;
-  return showCheckout(webUrl || ownUrl, ownUrl, deps);
+  return () => showCheckout(webUrl || ownUrl, ownUrl, deps);
 }

@@ -1,6 +1,9 @@
+import { plovistaFunctions } from '@plovista/core/functions/plovistaFunctions';
+import { defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isFromOutside } from '@plovista/core/template/outside';
 import { phoneSheet, tellOfSheet } from '@plovista/platform/testing/checkoutSheet';
+import { waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { getCart } from '../../data/cart/stored/storedCart';
 import { configureShop } from '../../testing/configureShop';
@@ -94,6 +97,24 @@ test.each(['ios', 'android'] as const)(
     expect(sheets).toHaveLength(1);
     await follow(linkTo(bag));
     expect(sheets).toEqual([linkTo(bag)]);
+  },
+);
+
+test.each(['validate-checkout', 'before-open-checkout'] as const)(
+  'a link that comes while a function has its say at "%s" opens no second sheet',
+  async (trigger) => {
+    let answer = (_: object) => {};
+    const fn = () => new Promise<object>((resolve) => (answer = resolve));
+    plovistaFunctions.registerPlovistaFn({ trigger, namespace: 'slow', fn });
+    const bag = await shop.fillBag('silk-knit-tie');
+    const tap = shop.run({ action: 'START_CHECKOUT' });
+    const isAsked = jest.spyOn(plovistaFunctions, 'runPlovistaFunction');
+    await waitFor(() => expect(isAsked).toHaveBeenCalledWith(trigger, expect.anything(), expect.anything()));
+    await follow(linkTo(bag.id));
+    answer({});
+    await tap;
+    defaultHooks.removeFilter(trigger, `${trigger}-slow`);
+    expect(phoneSheet.present.mock.calls).toEqual([[getCart()?.checkoutUrl]]);
   },
 );
 

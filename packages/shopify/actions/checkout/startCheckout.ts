@@ -33,7 +33,7 @@ import { refusalText } from '../cart/outcome';
 import { orUnchanged } from '../orUnchanged';
 import { showMessage } from '../showMessage';
 import { clearBuyNowCart } from './buyNowCart';
-import { openCheckout } from './openCheckout';
+import { findWayToPay } from './openCheckout';
 import { isCheckoutWaiting, whileWaiting } from './whileWaiting';
 
 /** The state of the page that asks for the checkout, with what platform functions say to it. */
@@ -135,32 +135,42 @@ export interface CheckoutParams {
   forceNativeCheckout?: unknown;
 }
 
-/** Checks out the bag, with every change that the shopper has made until then. */
-export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = {} }, deps) => {
-  if (isCheckoutWaiting()) return undefined;
-  withdrawMessage();
+/** Settles all that a checkout of the bag needs. What it gives leads there, or to what stands in the way. */
+async function prepareCheckout(
+  params: CheckoutParams,
+  deps: ActionDeps,
+): Promise<(() => unknown) | undefined> {
+  const say = (text: string) => () => showMessage(text, deps);
   // Who has just taken something out would pay for it. The next tap opens the checkout of what the bag holds.
-  const fault = await whileWaiting(settleForCheckout);
-  if (fault) return showMessage(fault, deps);
+  const fault = await settleForCheckout();
+  if (fault) return say(fault);
 
   const validation = await validate(deps);
   if (!isGuestCheckoutAllowed() && !isLoggedIn()) {
     const comeBack = { action: 'NAVIGATE_SCREEN', params: deps.navigationRoute };
     const redirectAction = params.loginRedirectAction ?? comeBack;
-    return deps.handleAction({ action: 'OPEN_LOGIN_PAGE', params: { redirectAction } }, deps);
+    return () => deps.handleAction({ action: 'OPEN_LOGIN_PAGE', params: { redirectAction } }, deps);
   }
   // Functions may have changed the bag.
   const cart = getCart();
-  if (!cart?.lines.nodes.length) return showMessage('Cart is empty', deps);
-  if (!hasGoods(cart)) return showMessage(nothingToPay(cart), deps);
+  if (!cart?.lines.nodes.length) return say('Cart is empty');
+  if (!hasGoods(cart)) return say(nothingToPay(cart));
   if (validation.canCheckout === false) return undefined;
 
   reportStart(cart);
   const step = await findOpenStep(validation);
-  if (step) return deps.handleAction(step, deps);
+  if (step) return () => deps.handleAction(step, deps);
   clearBuyNowCart();
   noteCheckout(cart);
   const { replacePage, forceNativeCheckout } = params;
-  const findUrl = () => whileWaiting(() => within(patience.naming, findCustomerUrl()));
-  return openCheckout(cart, { replacePage, forceNativeCheckout, findUrl }, deps);
+  const findUrl = () => within(patience.naming, findCustomerUrl());
+  return findWayToPay(cart, { replacePage, forceNativeCheckout, findUrl }, deps);
+}
+
+/** Checks out the bag, with every change that the shopper has made until then. */
+export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = {} }, deps) => {
+  if (isCheckoutWaiting()) return undefined;
+  withdrawMessage();
+  const goOn = await whileWaiting(() => prepareCheckout(params, deps));
+  return goOn?.();
 };

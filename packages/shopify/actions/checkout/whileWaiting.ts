@@ -1,13 +1,21 @@
-let isWaiting = false;
+import { isRecent } from '@plovista/platform/isRecent';
 
-/** A second tap, while the first still waits for the shop, would open the checkout twice. */
-export const isCheckoutWaiting = (): boolean => isWaiting;
+/** When the tap came for which a checkout is being prepared. */
+let tappedAt: number | undefined;
 
+/** Milliseconds. A plug-in's function that never ends keeps the checkout closed for no longer. */
+const patience = 60_000;
+
+/** A second tap or a link, while the first tap still waits for the shop, would open a second checkout. */
+export const isCheckoutWaiting = (): boolean => tappedAt !== undefined && isRecent(tappedAt, patience);
+
+/** `work` has to last from the tap until the checkout can be shown. */
 export async function whileWaiting<T>(work: () => Promise<T>): Promise<T> {
-  isWaiting = true;
+  const begun = Date.now();
+  tappedAt = begun;
   try {
     return await work();
   } finally {
-    isWaiting = false;
+    if (tappedAt === begun) tappedAt = undefined;
   }
 }

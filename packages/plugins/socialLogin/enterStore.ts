@@ -39,13 +39,13 @@ export async function enterStore(
     if (errors[0] || !accessToken) return;
 
     const customer = await readCustomer(accessToken);
-    await partFromFormer(customer.id);
+    const isOwnBag = await partFromFormer(customer.id);
     // Listeners expect the app storage to be that of a guest still.
     trackLogin(customer, 'facebook');
     announceUser(customer);
     await takeOverCart(signIn, accessToken);
     const { email, phone, defaultAddress } = customer;
-    await associateCustomerWithCart({ accessToken, email, phone, defaultAddress });
+    await associateCustomerWithCart({ accessToken, email, phone, defaultAddress, isOwnBag });
     coreDispatch?.({ type: 'SET_APP_VAR_LOCAL', name: 'user', value: { accessToken, ...customer } });
     await redirectAfterLogin({ redirectAction: findWayOn() }, { handleAction, coreDispatch, runDataSource });
   } catch (error) {

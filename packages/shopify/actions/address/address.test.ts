@@ -6,6 +6,7 @@ import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { waitFor } from '@testing-library/react-native';
 import mapValues from 'lodash/mapValues';
 import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
+import { findDestination } from '../../data/cart/stored/bagAddress';
 import { getCart, saveCart } from '../../data/cart/stored/storedCart';
 import { getLocalAddress } from '../../data/customer/guestAddress';
 import { sessionExpired } from '../../data/format/failureText';
@@ -349,6 +350,16 @@ describe('choosing where the bag goes', () => {
   });
 });
 
+/** Chooses one address of the book after the other. */
+async function choose(...places: number[]): Promise<void> {
+  await logIn();
+  await fillBag();
+  for (const place of places) {
+    const { country: _, province: __, ...entry } = { ...form, ...book()[place], countryCode: 'IN' as const };
+    await follow('SET_SHIPPING_ADDRESS_V2', { address: entry });
+  }
+}
+
 describe('a bag whose address is deleted', () => {
   const copies = () => shop.records.carts.get(getCart()?.id ?? '')?.addresses;
   const remove = (id?: string) => follow('DELETE_ADDRESS', { id });
@@ -362,20 +373,6 @@ describe('a bag whose address is deleted', () => {
     const next = owner?.addresses[0];
     if (owner) owner.defaultAddressId = next?.id;
     return next;
-  }
-
-  /** Chooses one address of the book after the other. */
-  async function choose(...places: number[]): Promise<void> {
-    await logIn();
-    await fillBag();
-    for (const place of places) {
-      const {
-        country: _,
-        province: __,
-        ...entry
-      } = { ...form, ...book()[place], countryCode: 'IN' as const };
-      await follow('SET_SHIPPING_ADDRESS_V2', { address: entry });
-    }
   }
 
   it('goes nowhere until the customer chooses again, not even to an earlier choice', async () => {
@@ -550,6 +547,17 @@ it('has new bags go to the new default address once the old one is deleted, wher
   expect(shop.records.carts.get(getCart()?.id ?? '')?.addresses).toMatchObject([
     { address: { address1: second?.address1 } },
   ]);
+});
+
+it.each([
+  ['stays with the address that its customer has chosen', 1],
+  ['goes to the default address when it was a guest’s', 0],
+])('has a bag %s, as they log in', async (_, place) => {
+  configureShop({ advanced: { enable_cart_address_associate: true } });
+  await choose(1);
+  appStorageApi().setState({ user: null, formerCustomerId: place === 1 ? customer()?.id : null });
+  await logIn();
+  expect(findDestination()?.address.address1).toBe(book()[place]?.address1);
 });
 
 it('leads customers to their addresses, and guests to the form', async () => {

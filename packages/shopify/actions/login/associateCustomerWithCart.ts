@@ -2,6 +2,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import type { MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
 import { shouldAssociateAddressToCart } from '../../data/cart/cartSettings';
 import { cartBuyerIdentityUpdate } from '../../data/cart/change/directMutations';
+import { findDestination } from '../../data/cart/stored/bagAddress';
 import { getCart } from '../../data/cart/stored/storedCart';
 import { sendBagTo } from '../address/sendBagTo';
 
@@ -12,6 +13,8 @@ interface Buyer {
   /** False leaves the cart as it is. */
   associateCheckout?: boolean;
   defaultAddress?: MailingAddress | null;
+  /** An earlier login of the same customer has ended, who may have sent the bag elsewhere. */
+  isOwnBag?: boolean;
 }
 
 /** Makes the stored cart the customer's. Completes with true when there was one to ask for. */
@@ -21,6 +24,7 @@ export async function associateCustomerWithCart({
   phone,
   associateCheckout = true,
   defaultAddress,
+  isOwnBag = false,
 }: Buyer): Promise<true | undefined> {
   const cartId = getCart()?.id;
   if (!associateCheckout || !cartId) return undefined;
@@ -30,7 +34,8 @@ export async function associateCustomerWithCart({
       email: email ?? undefined,
       phone: phone ?? undefined,
     });
-    if (defaultAddress && shouldAssociateAddressToCart()) await sendBagTo(defaultAddress, cartId);
+    const isSent = isOwnBag && findDestination();
+    if (defaultAddress && !isSent && shouldAssociateAddressToCart()) await sendBagTo(defaultAddress, cartId);
     return true;
   } catch (error) {
     logError('The cart did not become the customer’s', error);

@@ -142,11 +142,12 @@ async function logIn(login: Login, deps: ActionDeps): Promise<LoginResult> {
   if (!accessToken) throw new Error('The shop gave no access token');
 
   const customer = await completeProfile(await readCustomer(accessToken), login, accessToken);
-  await partFromFormer(customer.id);
+  const isOwnBag = await partFromFormer(customer.id);
   // Listeners expect the app storage to be that of a guest still.
   report(customer, login);
   const { email, phone, defaultAddress } = customer;
-  await associateCustomerWithCart({ accessToken, email, phone, defaultAddress, associateCheckout });
+  const buyer = { accessToken, email, phone, defaultAddress, isOwnBag };
+  await associateCustomerWithCart({ ...buyer, associateCheckout });
   storeUser(accessToken, customer);
   unfinished = undefined;
   isPassReplaced = false;

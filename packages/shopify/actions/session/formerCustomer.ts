@@ -22,16 +22,21 @@ declare module '@plovista/core/hooks/points' {
 /** Whoever logs a customer out waits for this. */
 export const prepareLeaving = async (): Promise<void> => applyFilters('customer-leaves', undefined);
 
-/** Before a customer logs in: what is still there of another one, who may even be logged in, leaves the phone. */
-export async function partFromFormer(customerId: string): Promise<void> {
+/**
+ * Before a customer logs in: what is still there of another one, who may even be logged in, leaves the phone. Tells whether the
+ * bag is theirs already.
+ */
+export async function partFromFormer(customerId: string): Promise<boolean> {
   const { formerCustomerId, isBagNew } = appStorageApi().getState();
   const current = getUser()?.id;
   const former = current ?? formerCustomerId;
-  if (!former) return;
-  const takesBagAlong = former !== customerId && (Boolean(current) || !isBagNew);
-  if (takesBagAlong) await prepareLeaving();
+  if (!former) return false;
+  const isBagOfFormer = Boolean(current) || !isBagNew;
+  const isSame = former === customerId;
+  if (isBagOfFormer && !isSame) await prepareLeaving();
   keepFormerCustomer(null);
-  if (former === customerId) return;
-  if (takesBagAlong) forgetCustomer();
+  if (isSame) return isBagOfFormer;
+  if (isBagOfFormer) forgetCustomer();
   emitEvent('user.logout', {});
+  return false;
 }

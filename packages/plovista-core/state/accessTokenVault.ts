@@ -20,22 +20,40 @@ const withoutLogin = <T extends HoldsToken>(record: T): T => ({
   isBagNew: false,
 });
 
+/** A token in the secure store, and the customer whose it is. */
+interface Secret {
+  token?: string;
+  customerId?: string;
+}
+
+const customerOf = ({ user }: HoldsToken) => (user?.id === undefined ? undefined : String(user.id));
+
+/** Both are one text, so that none is ever written without the other. Earlier versions wrote the token alone. */
+const toText = ({ token, customerId }: Secret) => [token, customerId].filter(Boolean).join(' ');
+
+function toSecret(text: string, expected?: string): Secret {
+  const [token, customerId = expected] = text.split(' ');
+  return { token, customerId };
+}
+
 /**
  * Keeps the shopper's access token out of the plain record: the secure store holds it, a mark stands in its place.
- * Only where the mark stands is the secret read back, since a phone's secure store can outlive the app.
+ * Only where the mark stands is the secret read back, since a phone's secure store can outlive the app. Either of the two may
+ * refuse what the other has taken, so a token counts only for its own customer.
  */
 export function createAccessTokenVault<Stored extends HoldsToken>(): Vault<Stored> {
-  let secured: string | undefined;
+  /** What the secure store holds, as far as is known. */
+  let held: Secret = {};
   /** The customer whose token the phone has not given at this start. The next one asks for it again. */
   let unread: Stored['user'];
 
-  /** A secure store that fails costs a login after the next start, never the rest of the record. */
-  const secure = async (token: string | undefined) => {
-    if (token === secured) return;
+  /** A secure store that fails costs at most a login after the next start, never the rest of the record. */
+  const secure = async (secret: Secret) => {
+    if (secret.token === held.token && secret.customerId === held.customerId) return;
     try {
-      if (token) await secureStore.set(secretKey, token);
+      if (secret.token) await secureStore.set(secretKey, toText(secret));
       else await secureStore.remove(secretKey);
-      secured = token;
+      held = secret;
     } catch (error) {
       console.error('The access token could not be secured', error);
     }
@@ -47,25 +65,31 @@ export function createAccessTokenVault<Stored extends HoldsToken>(): Vault<Store
       if (typeof token !== 'string' || !token) {
         if (unread && record.formerCustomerId === unread.id)
           return { ...record, user: unread, formerCustomerId: null };
-        await secure(undefined);
+        await secure({});
         return record;
       }
       unread = undefined;
-      await secure(token);
-      // The secure store may still hold the token of another customer.
-      if (secured !== token) return withoutLogin(record);
+      const customerId = customerOf(record);
+      await secure({ token, customerId });
+      // An earlier token of the same customer will do, too.
+      const fits = held.token === token || (customerId && held.customerId === customerId);
+      if (!fits) return withoutLogin(record);
       return { ...record, user: { ...record.user, accessToken: mark } };
     },
 
     async reveal(stored) {
       if (stored.user?.accessToken !== mark) return stored;
-      const token = await readPatiently(() => secureStore.get(secretKey)).catch((error) => {
+      const customerId = customerOf(stored);
+      try {
+        const text = await readPatiently(() => secureStore.get(secretKey));
+        held = text ? toSecret(text, customerId) : {};
+      } catch (error) {
         console.error('The access token could not be read', error);
         unread = stored.user;
-        return null;
-      });
-      secured = token ?? undefined;
-      return token ? { ...stored, user: { ...stored.user, accessToken: token } } : withoutLogin(stored);
+        held = { customerId };
+      }
+      const isOwn = held.token && held.customerId === customerId;
+      return isOwn ? { ...stored, user: { ...stored.user, accessToken: held.token } } : withoutLogin(stored);
     },
   };
 }

@@ -99,3 +99,24 @@ test('a customer whose token the phone does not take gets no former one’s at t
   expect(second.store.getState().user).toEqual({});
   expect(second.store.getState()).toMatchObject({ formerCustomerId: 'ben', language: 'fr' });
 });
+
+const renewed = { id: 'ada', accessToken: 'renewed' };
+const next = { id: 'ben', accessToken: 'other' };
+
+test.each([
+  ['a renewed token that the keychain refuses leaves the earlier one', 'keychain', renewed, 'secret'],
+  ['a full storage gives no customer the token of the next one', 'storage', next, undefined],
+])('%s', async (_, refusing, user, accessToken) => {
+  const first = startProcess('active');
+  await first.restored;
+  await first.allStored();
+  const refusal = new Error('There is no room');
+  jest.spyOn(refusing === 'keychain' ? secureStore : storage, 'set').mockRejectedValue(refusal);
+  first.store.setState({ user });
+  await first.allStored();
+
+  jest.restoreAllMocks();
+  const second = startProcess('active');
+  await second.restored;
+  expect(second.store.getState().user).toEqual(accessToken ? { id: 'ada', accessToken } : {});
+});

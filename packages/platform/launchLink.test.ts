@@ -1,3 +1,5 @@
+import { Linking } from 'react-native';
+import * as phone from './launchLink';
 import { getLaunchLink, onLink } from './launchLink.web';
 
 /** The browser's address with its entry in the history, and what it has yet to tell the page. */
@@ -44,4 +46,23 @@ test('a link that is followed while the app starts opens once, and again when it
     '/cart',
     '/products/linen-shirt',
   ]);
+});
+
+test('an iPhone gives each link once, however often the app’s root starts anew, and none by which a login returns', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('halvorn-com://cart');
+  const hear = jest.spyOn(Linking, 'addEventListener');
+  const opened: (string | null)[] = [];
+  const start = async () => {
+    opened.push(await phone.getLaunchLink());
+    return phone.onLink((url) => opened.push(url));
+  };
+  const stop = await start();
+  const [, tell] = hear.mock.lastCall ?? [];
+  for (const url of ['fb77://authorize#token', 'app-1-7-ios-a://firebaseauth/link?x=1', 'halvorn-com://a'])
+    tell?.({ url });
+  stop();
+  tell?.({ url: 'halvorn-com://between' });
+  await start();
+  await start();
+  expect(opened).toEqual(['halvorn-com://cart', 'halvorn-com://a', 'halvorn-com://between', null]);
 });

@@ -40,7 +40,8 @@ export const push = {
 
   /**
    * The notification that started the app. The SDK hands it out once, but on an iPhone more than one part of the app asks.
-   * Android can start the app anew in the same process, and may first tell of one that was opened while it ran before.
+   * Android can start the app anew in the same process, and may first tell of one that was opened while it ran before. An
+   * iPhone tells the listener of every later one.
    */
   getInitialNotification(): Promise<PushNotification | null> {
     const ask = () => askFirebase(() => getInitialNotification(getMessaging()));
@@ -50,8 +51,10 @@ export const push = {
   },
 
   /** Tells of notifications that are opened while the app waits in the background. What it gives ends that. */
-  onOpened: (listener: Listener): Stop | undefined =>
-    tellFirebase(() => onNotificationOpenedApp(getMessaging(), listener)),
+  onOpened(listener: Listener): Stop | undefined {
+    launchNotification = Promise.resolve(null);
+    return tellFirebase(() => onNotificationOpenedApp(getMessaging(), listener));
+  },
 
   /** Tells of notifications that arrive while the app is in use. What it gives ends that. */
   onReceived: (listener: Listener): Stop | undefined =>

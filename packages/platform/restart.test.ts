@@ -1,4 +1,4 @@
-import { I18nManager, Linking } from 'react-native';
+import { I18nManager, Linking, Platform } from 'react-native';
 import { getLaunchLink } from './launchLink';
 import { restartApp } from './restart';
 import { textDirection } from './textDirection';
@@ -13,6 +13,8 @@ const turn = async () => {
 };
 
 test('an app that restarts itself does not follow its last link again, but each later one', async () => {
+  // Which starts anew in the same process.
+  jest.replaceProperty(Platform, 'OS', 'android');
   const last = jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('https://halvorn.example/products/tie');
   // An app in the phone's language may have to lay itself out anew before it opens anything.
   await turn();

@@ -18,6 +18,7 @@ const checks: Partial<Record<StoredKey, Check>> = {
   saved_items_count: Number.isFinite,
   buy_now_cart: isRecord,
   bagAddress: (value) => isRecord(value) && isText(value.id) && isText(value.copyId) && isRecord(value.as),
+  waitingWayIn: (value) => isRecord(value) && isRecord(value.way) && Number.isFinite(value.time),
   cutVariants: (value) => Array.isArray(value) && value.every(isText),
 };
 

@@ -148,6 +148,40 @@ test('who has logged out comes in by no link or notification; the last one waits
   expect(names().slice(2)).toEqual(['OPEN_PRODUCT', 'OPEN_PRODUCT']);
 });
 
+const followLink = () => jest.mocked(onLink).mock.lastCall?.[0](`${shop}/products/linen`);
+const openNotification = () =>
+  jest.mocked(push.onOpened).mock.lastCall?.[0]({ data: { url: `${shop}/cart` } });
+
+test.each([
+  ['link', followLink, 50, ['OPEN_PRODUCT']],
+  ['notification', openNotification, 50, ['OPEN_CART']],
+  ['link', followLink, 70, []],
+])('a %s that waits for the login outlasts a restart, for an hour', async (_, follow, minutes, opened) => {
+  endStartWork();
+  jest.mocked(getLaunchLink).mockResolvedValue(null);
+  jest.mocked(push.getInitialNotification).mockResolvedValue(null);
+  appStorageApi().setState({ user: {} });
+  await run('DEEPLINK_ACTION');
+  await run('OPEN_PUSH_NOTIFICATION_ACTION');
+  const begun = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - minutes * 60_000);
+  follow();
+  begun.mockRestore();
+  await allStored();
+  await jest.isolateModulesAsync(async () => {
+    const state: typeof import('@plovista/core/state/appStorage') = require('@plovista/core/state/appStorage');
+    await state.appStorageRestored;
+    const { DEEPLINK_ACTION }: typeof handlers = require('./linkActions').linkActions;
+    const showHome = () => DEEPLINK_ACTION?.({ action: '' }, { handleAction: handleAction as HandleAction });
+    await showHome();
+    expect(names()).toEqual([]);
+    state.appStorageApi().setState({ user: customer });
+    await showHome();
+    await showHome();
+    await settle();
+  });
+  expect(names()).toEqual(opened);
+});
+
 test.each([
   ['the customer comes back to', customer.id, 1],
   ['another one does not see', 'gid://shopify/Customer/8', 0],

@@ -14,8 +14,8 @@ import { readableAddress, splitAddress } from './address';
 import { getActionFromURL } from './getActionFromURL';
 import { withStorageOfNow } from './laterDeps';
 import { fillsBag, leadsToPassword } from './linkRoutes';
-import { openInside, openWaiting } from './openInside';
-import { startPushNotifications } from './pushNotifications';
+import { getWaitingLink, openInside, openWaiting, type WayIn } from './openInside';
+import { openNotification, startPushNotifications } from './pushNotifications';
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
@@ -52,8 +52,8 @@ async function openLink(url: unknown, deps: ActionDeps): Promise<unknown> {
 const logFailure = (error: unknown) => logError('error deeplink- ', error);
 
 /**
- * Opens a link that the phone handed over, unless a plug-in takes it. `mayBeOld` says that nobody need have followed it
- * just now. If it has filled the bag before, it only opens that: what it put there may be bought or taken out by then.
+ * Opens a link that the phone handed over, unless a plug-in takes it. One that may be old and has filled the bag before only
+ * opens that: what it put there may be bought or taken out by then.
  */
 async function follow(url: string, mayBeOld: boolean, latest: () => ActionDeps): Promise<void> {
   if (await applyFilters('deeplink-url-handle', false, { url })) return;
@@ -66,25 +66,28 @@ async function follow(url: string, mayBeOld: boolean, latest: () => ActionDeps):
   if (fillsBag(url) && readResult(result).status === 'success') saveBagLink(url);
 }
 
+function enter(way: WayIn, latest: () => ActionDeps): void {
+  if ('notification' in way) openNotification(way.notification, withStorageOfNow(latest()));
+  else follow(way.url, way.mayBeOld, latest).catch(logFailure);
+}
+
 function openPhoneLink(url: string, type: 'intial_url' | 'listen', latest: () => ActionDeps): void {
   analytics.trackSystemEvents('deep_link_handle', { url: redact(url), type });
   // Started anew, the app is given its last link once more.
-  let mayBeOld = type === 'intial_url';
-  const open = () => {
-    void follow(url, mayBeOld, latest).catch(logFailure);
-    // It opens again after a login that had run out.
-    mayBeOld = true;
-  };
+  const way = { url, mayBeOld: type === 'intial_url' };
+  const open = () => enter(way, latest);
   // Anywhere else in the link, these words would open any page without a login.
   if (leadsToPassword(splitAddress(readableAddress(url)))) open();
-  else openInside(open);
+  else openInside(way, open);
 }
 
 const startLinks = oncePerStart<ActionDeps>((latest) => {
   const openLaunchLink = async () => {
+    const waiting = getWaitingLink();
     const url = (await getLaunchLink()) || (await applyFilters('deeplink-url', null));
     // The phone hands no older one out any more.
-    if (url !== appStorageApi().getState().bagLink) saveBagLink(null);
+    const { bagLink } = appStorageApi().getState();
+    if (url !== bagLink && waiting !== bagLink) saveBagLink(null);
     if (url) openPhoneLink(String(url), 'intial_url', latest);
   };
   openLaunchLink().catch(logFailure);
@@ -95,7 +98,7 @@ const startLinks = oncePerStart<ActionDeps>((latest) => {
 export const linkActions: ActionTable = {
   DEEPLINK_ACTION: async ({ params }, deps) => {
     startLinks(deps);
-    openWaiting();
+    openWaiting((way) => enter(way, () => deps));
     await openLink(params?.url, deps);
   },
   HANDLE_DEEPLINK_URL: ({ params }, deps) => openLink(params?.url, deps),

@@ -4,38 +4,79 @@ import { getUser } from '@plovista/core/services/user';
 import { appStorageApi } from '@plovista/core/state/appStorage';
 import { isRecent } from '@plovista/platform/isRecent';
 import { isRecord } from '@plovista/platform/isRecord';
+import type { PushNotification } from '@plovista/platform/push';
 
-type Open = () => void;
+/** A link or a notification that leads into the app. */
+export type WayIn =
+  | {
+      url: string;
+      /** Nobody need have followed it just now. */
+      mayBeOld: boolean;
+    }
+  | { notification: PushNotification };
 
-let waiting: Open | undefined;
-let opened: { open: Open; time: number } | undefined;
+interface Dated {
+  way: WayIn;
+  time: number;
+}
+
+declare module '@plovista/core/state/appStorage' {
+  interface AppStorage {
+    /** What the shopper has followed before the login that it leads behind. The app may end meanwhile, or restart itself. */
+    waitingWayIn?: Dated | null;
+  }
+}
+
+type Open = (way: WayIn) => void;
+
+/** Milliseconds in which a shopper is through with the login, also one who first looks for a password or registers. */
+const longestLogin = 60 * 60 * 1000;
+
+let opened: Dated | undefined;
+
+/** The page on which a login has ended, for its customer. */
+let closedPage: { customerId: string; reopen: () => void } | undefined;
 
 const isInside = () => showsHome(appStorageApi().getState());
+
+function wait(way: WayIn | undefined): void {
+  closedPage = undefined;
+  appStorageApi().setState({ waitingWayIn: way ? { way, time: Date.now() } : null });
+}
 
 /**
  * Opens what a link or a notification leads to. While the shopper still has to log in it would lead past the login, so
  * the last one waits for the home page, like the one that starts the app.
  */
-export function openInside(open: Open): void {
+export function openInside(way: WayIn, open: Open): void {
   if (!isInside()) {
-    waiting = open;
+    wait(way);
     return;
   }
-  opened = { open, time: Date.now() };
-  open();
+  opened = { way: 'url' in way ? { ...way, mayBeOld: true } : way, time: Date.now() };
+  open(way);
+}
+
+/** The link that waits for the login. */
+export function getWaitingLink(): string | undefined {
+  const { way } = appStorageApi().getState().waitingWayIn ?? {};
+  return way && 'url' in way ? way.url : undefined;
 }
 
 /** For the home page, each time it appears. */
-export function openWaiting(): void {
-  const open = waiting;
-  waiting = undefined;
-  if (open) openInside(open);
+export function openWaiting(open: Open): void {
+  const { waitingWayIn: waiting } = appStorageApi().getState();
+  const page = closedPage;
+  if (!(waiting || page) || !isInside()) return;
+  wait(undefined);
+  if (page && getUser()?.id === page.customerId) page.reopen();
+  else if (waiting && isRecent(waiting.time, longestLogin)) openInside(waiting.way, open);
 }
 
 const justNow = 10_000;
 
 /** Opens the page that is in front now, with the login of then. */
-function reopenerOfPage(): Open | undefined {
+function reopenerOfPage(): (() => void) | undefined {
   const { routes = [] } = navigationRef.current?.getRootState() ?? {};
   const { name = '', params } = routes.at(-1) ?? {};
   const action = isRecord(params) ? params.action : undefined;
@@ -55,12 +96,9 @@ function reopenerOfPage(): Open | undefined {
  */
 export function openAgainAfterLogin(customerId?: string): void {
   if (isInside()) return;
-  const link = opened && isRecent(opened.time, justNow) ? opened.open : undefined;
+  const way = opened && isRecent(opened.time, justNow) ? opened.way : undefined;
   const reopen = reopenerOfPage();
-  if (!link && !reopen) return;
-  waiting = () => {
-    const isSame = customerId !== undefined && getUser()?.id === customerId;
-    if (reopen && isSame) reopen();
-    else link?.();
-  };
+  if (!way && !reopen) return;
+  wait(way);
+  if (reopen && customerId !== undefined) closedPage = { customerId, reopen };
 }

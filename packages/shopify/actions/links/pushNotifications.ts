@@ -29,13 +29,18 @@ declare module '@plovista/core/hooks/points' {
 }
 
 /** Runs the action that a notification carries as JSON, then the one that its address stands for. */
-async function runNotificationAction(notification: PushNotification, deps: ActionDeps): Promise<void> {
+async function runNotification(notification: PushNotification, deps: ActionDeps): Promise<void> {
   const { data } = await applyFilters('plovista-notfication-data-with-payload', notification);
   const pushed: ActionRecord | undefined = data?.action ? JSON.parse(String(data.action)) : undefined;
   if (pushed) await deps.handleAction(markFromOutside(pushed), deps);
   const action = data?.url ? await getActionFromURL(String(data.url)) : undefined;
   if (action) await deps.handleAction(action, deps);
 }
+
+export const openNotification = (notification: PushNotification, deps: ActionDeps): void =>
+  void runNotification(notification, deps).catch((error) =>
+    logError('A notification could not be opened', error),
+  );
 
 /** On an iPhone, plug-ins may make a link of the notification that started the app. The home page opens that. */
 function isOpenedAsLink(notification: PushNotification): boolean {
@@ -68,11 +73,7 @@ function listen(latest: () => ActionDeps): () => void {
     if (isOpened(notification)) return;
     if (notification.messageId) appStorageApi().setState({ openedNotification: notification.messageId });
     report('notification_opened', notification, appState);
-    openInside(() => {
-      runNotificationAction(notification, withStorageOfNow(latest())).catch((error) =>
-        logError('A notification could not be opened', error),
-      );
-    });
+    openInside({ notification }, () => openNotification(notification, withStorageOfNow(latest())));
   };
 
   const stops = [

@@ -1,7 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const patchLibraries = require('./packages/platform/native/patchLibraries');
 
-// Some of that belongs to the JavaScript of each build.
+// Some patches change JavaScript, which each build bundles.
 patchLibraries(__dirname);
 
 const config = getDefaultConfig(__dirname);

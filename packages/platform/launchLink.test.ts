@@ -51,9 +51,10 @@ test('a link that is followed while the app starts opens once, and again when it
 test('an iPhone gives each link once, however often the app’s root starts anew, and none by which a login returns', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('halvorn-com://cart');
   const hear = jest.spyOn(Linking, 'addEventListener');
-  const opened: (string | null)[] = [];
+  const opened: string[] = [];
   const start = async () => {
-    opened.push(await phone.getLaunchLink());
+    const link = await phone.getLaunchLink();
+    if (link) opened.push(link);
     return phone.onLink((url) => opened.push(url));
   };
   const stop = await start();
@@ -64,5 +65,5 @@ test('an iPhone gives each link once, however often the app’s root starts anew
   tell?.({ url: 'halvorn-com://between' });
   await start();
   await start();
-  expect(opened).toEqual(['halvorn-com://cart', 'halvorn-com://a', 'halvorn-com://between', null]);
+  expect(opened).toEqual(['halvorn-com://cart', 'halvorn-com://a', 'halvorn-com://between']);
 });

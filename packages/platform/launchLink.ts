@@ -1,16 +1,10 @@
 import { Linking, Platform } from 'react-native';
+import { hearAlways } from './hearAlways';
 import { storage } from './storage';
 
 const followedKey = 'followed-launch-link';
 
 let isTaken = false;
-
-let listener: ((url: string) => void) | undefined;
-
-/** What has come on an iPhone while nobody listened. */
-let missed: string | null = null;
-
-let isHearing = false;
 
 /** The addresses by which Facebook's and Firebase's login come back to an iPhone's app lead nowhere in it. */
 const isLoginReturn = (url: string) => /^(fb\d+:|[a-z][a-z\d+.-]*:\/\/firebaseauth\/)/i.test(url);
@@ -27,14 +21,10 @@ async function findNewLaunch(): Promise<string | null> {
 
 /**
  * The link that opened the app, or null. Android can open it anew in the same process, by another link. An iPhone gives the
- * first one for as long as the process lives, and tells of others only once.
+ * first one for as long as the process lives.
  */
 export async function getLaunchLink(): Promise<string | null> {
-  if (isTaken && Platform.OS === 'ios') {
-    const link = missed;
-    missed = null;
-    return link;
-  }
+  if (isTaken && Platform.OS === 'ios') return null;
   isTaken = true;
   const link = await findNewLaunch();
   return link && isLoginReturn(link) ? null : link;
@@ -47,18 +37,9 @@ export async function noteLaunchLink(): Promise<void> {
   if (link) await storage.set(followedKey, link);
 }
 
-function hear(url: string): void {
-  if (isLoginReturn(url)) return;
-  if (listener) listener(url);
-  else missed = url;
-}
-
 /** Tells of every link that is opened while the app runs, until the function that it gives is called. */
-export function onLink(tell: (url: string) => void): () => void {
-  if (!isHearing) Linking.addEventListener('url', ({ url }) => hear(url));
-  isHearing = true;
-  listener = tell;
-  return () => {
-    if (listener === tell) listener = undefined;
-  };
-}
+export const onLink = hearAlways<string>((hear) => {
+  Linking.addEventListener('url', ({ url }) => {
+    if (!isLoginReturn(url)) hear(url);
+  });
+});

@@ -1,4 +1,4 @@
-import { getInitialNotification } from '@react-native-firebase/messaging';
+import { getInitialNotification, onNotificationOpenedApp } from '@react-native-firebase/messaging';
 import { push } from './push';
 
 jest.unmock('@plovista/platform/push');
@@ -8,13 +8,29 @@ jest.mock('@react-native-firebase/messaging', () => ({
   onNotificationOpenedApp: jest.fn(),
 }));
 
-test('an iPhone’s launch notification is there for all who ask at the start, and for no later root of the app', async () => {
-  const launch = { messageId: '1' } as Awaited<ReturnType<typeof getInitialNotification>>;
+type PushMessage = NonNullable<Awaited<ReturnType<typeof getInitialNotification>>>;
+
+test('an iPhone’s launch notification is there for all who ask at the start, and each later one is heard once', async () => {
+  const launch = { messageId: '1' } as PushMessage;
   jest.mocked(getInitialNotification).mockResolvedValueOnce(launch).mockResolvedValue(null);
   expect([await push.getInitialNotification(), await push.getInitialNotification()]).toEqual([
     launch,
     launch,
   ]);
-  push.onOpened(() => {});
+  const opened: unknown[] = [];
+  const listen = () => push.onOpened(({ messageId }) => opened.push(messageId));
+  const stop = listen();
   expect(await push.getInitialNotification()).toBeNull();
+
+  const [, tell] = jest.mocked(onNotificationOpenedApp).mock.lastCall ?? [];
+  const open = (messageId: string) => tell?.({ ...launch, messageId } as PushMessage);
+  jest.mocked(getInitialNotification).mockClear();
+  open('2');
+  // The SDK forgets it.
+  expect(getInitialNotification).toHaveBeenCalledTimes(1);
+  stop();
+  open('3');
+  listen();
+  listen();
+  expect(opened).toEqual(['2', '3']);
 });

@@ -122,12 +122,12 @@ export const holder = {
   /** The lists that lie sideways move by themselves, but for one that is held. */
   turnBanners(): void {
     const held = finger ? aroundOf(finger).map(({ tag }) => tag) : [];
-    for (const list of views().filter(isSideways)) if (!held.includes(list.tag)) scroll(list, 0);
+    const banners = views().filter((view) => isSideways(view) && !held.includes(view.tag));
+    if (banners.length === 0) throw new Error('No banner can turn');
+    for (const banner of banners) scroll(banner, 0);
   },
 
-  lift(): void {
-    if (finger) touch('topTouchEnd', false);
-  },
+  lift: (): void => touch('topTouchEnd', false),
 
   /** The finger stays as long as it must to be more than a brush. */
   tap(words: string): void {

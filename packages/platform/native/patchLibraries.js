@@ -17,8 +17,8 @@ function write(file, text) {
 }
 
 /**
- * The library's own text, which is kept beside the file: what an earlier version of a patch has changed can't be changed again.
- * The first patches kept none, but all that they did can be taken back.
+ * The library's own text, which is kept beside the file, so that a patch that was changed starts from there. Where none is kept
+ * yet, the file may be patched already, also by a build that runs just now: that is taken back.
  */
 function readOriginal(file, replacements) {
   const original = `${file}.original`;

@@ -18,13 +18,15 @@ test.each<[string, boolean, object, boolean]>([
   // There is no home screen before the login, and a link to a new password leads to one.
   ['Onboarding', false, {}, true],
 ])(
-  'the page "%s" (first on the home screen: %s), with %j, follows links: %s',
+  'the page "%s" (first on the home screen: %s), with %j, follows links and notifications: %s',
   (pageId, isHome, settings, does) => {
     jest.useFakeTimers();
     shop(settings);
     const handleAction = jest.fn(async (_action: ActionRecord) => undefined);
     renderHook(() => useInitialAction({ pageId, isHome, handleAction }));
     jest.advanceTimersByTime(1000);
-    expect(handleAction.mock.calls.some(([{ action }]) => action === 'DEEPLINK_ACTION')).toBe(does);
+    const names = handleAction.mock.calls.map(([{ action }]) => action);
+    for (const name of ['DEEPLINK_ACTION', 'OPEN_PUSH_NOTIFICATION_ACTION'])
+      expect(names.includes(name)).toBe(does);
   },
 );

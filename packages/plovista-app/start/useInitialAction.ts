@@ -20,12 +20,16 @@ declare module '@plovista/core/hooks/points' {
 
 const delay = 1000;
 
+const openNotifications: ActionRecord = {
+  action: 'OPEN_PUSH_NOTIFICATION_ACTION',
+  params: { value: 'PushAction' },
+};
 const followLinks: ActionRecord = { action: 'DEEPLINK_ACTION', params: {} };
 
 const startActions = (): ActionRecord[] => [
   { action: 'SUBSCRIBE_TO_PUSH_TOPIC', params: { value: 'PushAction', topic: 'general' } },
   { action: 'SUBSCRIBE_TO_PUSH_TOPIC', params: { value: 'PushAction', topic: `platform-${Platform.OS}` } },
-  { action: 'OPEN_PUSH_NOTIFICATION_ACTION', params: { value: 'PushAction' } },
+  openNotifications,
   followLinks,
   { action: 'DYNAMIC_LINKS_ACTION', params: {} },
   { action: 'CHECK_LOGIN_STATUS', params: {} },
@@ -77,7 +81,8 @@ export function useInitialAction({
   const namespace = `start-page${useId().replace(/[^a-zA-Z0-9]/g, '-')}`;
   useEffect(() => {
     if (!handleAction) return;
-    if (pageId === 'Onboarding') setTimeout(() => runAll([followLinks], handleAction), delay);
+    if (pageId === 'Onboarding')
+      setTimeout(() => runAll([openNotifications, followLinks], handleAction), delay);
     if (!isHome && pageId !== startPageId() && pageId !== 'Playground') return;
     addAction('handle_deeplink_url', namespace, (url: unknown) => {
       if (url) void handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url: String(url) } });

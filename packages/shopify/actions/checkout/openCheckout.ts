@@ -32,6 +32,7 @@ interface Way {
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
+    /** A checkout that a function itself starts meanwhile is ignored: it gives an `action` instead. */
     'before-open-checkout': AsyncFilter<Partial<CheckoutOffer>, [deps: ActionDeps]>;
   }
 }

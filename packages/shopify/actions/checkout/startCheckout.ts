@@ -49,6 +49,7 @@ export interface Validation extends UnknownRecord {
 
 declare module '@plovista/core/hooks/points' {
   interface Filters {
+    /** A checkout that a function itself starts meanwhile is ignored. */
     'validate-checkout': AsyncFilter<Validation, [deps: ActionDeps]>;
     /** The bag is about to be sold. What it has to hold by then is settled first. */
     'bag-is-sold': AsyncFilter<void>;

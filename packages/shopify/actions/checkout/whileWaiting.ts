@@ -9,12 +9,13 @@ const patience = 60_000;
 /** A second tap or a link, while the first tap still waits for the shop, would open a second checkout. */
 export const isCheckoutWaiting = (): boolean => tappedAt !== undefined && isRecent(tappedAt, patience);
 
-/** `work` has to last from the tap until the checkout can be shown. */
-export async function whileWaiting<T>(work: () => Promise<T>): Promise<T> {
+/** `work` has to last from the tap until the checkout can be shown. When another one has begun since, it gives nothing. */
+export async function whileWaiting<T>(work: () => Promise<T>): Promise<T | undefined> {
   const begun = Date.now();
   tappedAt = begun;
   try {
-    return await work();
+    const result = await work();
+    return tappedAt === begun ? result : undefined;
   } finally {
     if (tappedAt === begun) tappedAt = undefined;
   }

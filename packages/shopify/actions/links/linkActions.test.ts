@@ -162,7 +162,9 @@ test.each([
   jest.mocked(push.getInitialNotification).mockResolvedValue(null);
   appStorageApi().setState({ user: {} });
   await run('DEEPLINK_ACTION');
+  jest.mocked(push.requestPermission).mockClear();
   await run('OPEN_PUSH_NOTIFICATION_ACTION');
+  expect(push.requestPermission).not.toHaveBeenCalled();
   const begun = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - minutes * 60_000);
   follow();
   begun.mockRestore();

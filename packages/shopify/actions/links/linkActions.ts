@@ -67,7 +67,7 @@ async function follow(url: string, mayBeOld: boolean, latest: () => ActionDeps):
 }
 
 function enter(way: WayIn, latest: () => ActionDeps): void {
-  if ('notification' in way) openNotification(way.notification, withStorageOfNow(latest()));
+  if ('notification' in way) openNotification(way.notification, latest);
   else follow(way.url, way.mayBeOld, latest).catch(logFailure);
 }
 

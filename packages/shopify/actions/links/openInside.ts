@@ -37,7 +37,7 @@ let opened: Dated | undefined;
 /** The page on which a login has ended, for its customer. */
 let closedPage: { customerId: string; reopen: () => void } | undefined;
 
-const isInside = () => showsHome(appStorageApi().getState());
+export const isInside = () => showsHome(appStorageApi().getState());
 
 function wait(way: WayIn | undefined): void {
   closedPage = undefined;
@@ -53,6 +53,7 @@ export function openInside(way: WayIn, open: Open): void {
     wait(way);
     return;
   }
+  // It opens again after a login that had run out.
   opened = { way: 'url' in way ? { ...way, mayBeOld: true } : way, time: Date.now() };
   open(way);
 }
@@ -66,11 +67,13 @@ export function getWaitingLink(): string | undefined {
 /** For the home page, each time it appears. */
 export function openWaiting(open: Open): void {
   const { waitingWayIn: waiting } = appStorageApi().getState();
+  const way = waiting && isRecent(waiting.time, longestLogin) ? waiting.way : undefined;
+  if (waiting && !way) appStorageApi().setState({ waitingWayIn: null });
   const page = closedPage;
-  if (!(waiting || page) || !isInside()) return;
+  if (!(way || page) || !isInside()) return;
   wait(undefined);
   if (page && getUser()?.id === page.customerId) page.reopen();
-  else if (waiting && isRecent(waiting.time, longestLogin)) openInside(waiting.way, open);
+  else if (way) openInside(way, open);
 }
 
 const justNow = 10_000;

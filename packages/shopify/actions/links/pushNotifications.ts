@@ -11,7 +11,7 @@ import { type PushNotification, push } from '@plovista/platform/push';
 import { Platform } from 'react-native';
 import { getActionFromURL } from './getActionFromURL';
 import { withStorageOfNow } from './laterDeps';
-import { openInside } from './openInside';
+import { isInside, openInside } from './openInside';
 
 type AppState = 'background' | 'quit' | 'foreground';
 
@@ -37,8 +37,8 @@ async function runNotification(notification: PushNotification, deps: ActionDeps)
   if (action) await deps.handleAction(action, deps);
 }
 
-export const openNotification = (notification: PushNotification, deps: ActionDeps): void =>
-  void runNotification(notification, deps).catch((error) =>
+export const openNotification = (notification: PushNotification, latest: () => ActionDeps): void =>
+  void runNotification(notification, withStorageOfNow(latest())).catch((error) =>
     logError('A notification could not be opened', error),
   );
 
@@ -73,7 +73,7 @@ function listen(latest: () => ActionDeps): () => void {
     if (isOpened(notification)) return;
     if (notification.messageId) appStorageApi().setState({ openedNotification: notification.messageId });
     report('notification_opened', notification, appState);
-    openInside({ notification }, () => openNotification(notification, withStorageOfNow(latest())));
+    openInside({ notification }, () => openNotification(notification, latest));
   };
 
   const stops = [
@@ -83,7 +83,8 @@ function listen(latest: () => ActionDeps): () => void {
   const followOpened = async () => {
     const launch = await findLaunch();
     if (launch) {
-      const data = isOpenedAsLink(launch) ? { ...launch.data, url: undefined } : launch.data;
+      // Before the login there is no home page that could.
+      const data = isInside() && isOpenedAsLink(launch) ? { ...launch.data, url: undefined } : launch.data;
       open({ ...launch, data }, 'quit');
     }
     if (!isOver) stops.push(push.onOpened((notification) => open(notification, 'background')));
@@ -100,7 +101,11 @@ async function askPermission(): Promise<void> {
   if (status !== null) log('Permission status:', status);
 }
 
-export const startPushNotifications = oncePerStart<ActionDeps>((latest) => {
-  askPermission().catch(logFailure);
-  return listen(latest);
-});
+const startAsking = oncePerStart<ActionDeps>(() => void askPermission().catch(logFailure));
+const startListening = oncePerStart<ActionDeps>(listen);
+
+/** Nobody is asked for the permission before the login, but what is opened by then waits for that. */
+export function startPushNotifications(deps: ActionDeps): void {
+  if (isInside()) startAsking(deps);
+  startListening(deps);
+}

@@ -28,7 +28,7 @@ test('an iPhone’s launch notification is there for all who ask at the start, a
   open('2');
   // The SDK forgets it.
   expect(getInitialNotification).toHaveBeenCalledTimes(1);
-  stop();
+  stop?.();
   open('3');
   listen();
   listen();

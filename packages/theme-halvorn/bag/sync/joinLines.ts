@@ -1,3 +1,4 @@
+import { isRecent } from '@plovista/platform/isRecent';
 import { isCartRefused, joinSteps } from '@plovista/shopify/data/cart/change/cartAnswers';
 import { cartRequests } from '@plovista/shopify/data/cart/change/cartRequests';
 import {
@@ -72,6 +73,29 @@ export async function changeSaved(cart: ShopifyCart, wanted: StoredCartChange): 
   return lineItemsToUpdate.length > 0 ? changeSaved(joined, { lineItemsToUpdate }) : joined;
 }
 
+/** What is being brought into a cart, when that was begun, and the cart as it was before. It stays when no answer comes. */
+let unanswered: { before: ShopifyCart; added: LineToAdd[]; begun: number } | undefined;
+
+/** Milliseconds after which more pieces are rather the customer's wish. A request can take most of them to fail. */
+const patience = 90_000;
+
+/**
+ * After a lost answer, nobody has looked yet whether another phone has brought the same. What has come exactly twice is taken
+ * out once. Garments tell of the tap that they came with, so one that somebody adds there by now is another line.
+ */
+async function takeOutDoubles(cart: ShopifyCart): Promise<ShopifyCart> {
+  const { before, added = [], begun = 0 } = unanswered ?? {};
+  if (before?.id !== cart.id || !isRecent(begun, patience)) return cart;
+  const lineItemsToUpdate = added.flatMap((item) => {
+    const find = ({ lines }: ShopifyCart) => lines.nodes.find((line) => isSameLine(line, item));
+    const { quantity = 1 } = item;
+    const line = find(cart);
+    const isDouble = line?.quantity === (find(before)?.quantity ?? 0) + 2 * quantity;
+    return line && isDouble ? [{ id: line.id, quantity: line.quantity - quantity }] : [];
+  });
+  return changeSaved(cart, { lineItemsToUpdate });
+}
+
 /**
  * One line that the shop no longer sells has it refuse all, while the cart already says that it has taken them over. Should
  * the app end before they are sent again, they would be lost.
@@ -92,7 +116,8 @@ async function forgetJoin({ cart }: LinesRefused, past: PastCart[]): Promise<voi
  * Brings into a cart what has been done in another bag, also its note where it has none. Of two codes, that of the bag that
  * was changed last counts. Fails with `LinesRefused` when the shop allows no such cart.
  */
-export async function joinLines(cart: ShopifyCart, bag: OtherBag): Promise<ShopifyCart> {
+export async function joinLines(saved: ShopifyCart, bag: OtherBag): Promise<ShopifyCart> {
+  const cart = await takeOutDoubles(saved);
   const { lineItemsToAdd, lineItemsToUpdate } = findChanges(cart, bag);
   const changes = { lineItemsToAdd: await leaveOutUnavailable(lineItemsToAdd), lineItemsToUpdate };
   // What the cart has had from this very state of the bag, and lacks now, was taken off.
@@ -107,12 +132,15 @@ export async function joinLines(cart: ShopifyCart, bag: OtherBag): Promise<Shopi
   const tellsOfSale = bag.history.some((past) => past.isSold && isNew(past));
   const hasNews = bag.lines.length > 0 || changes.lineItemsToUpdate.length > 0 || tellsOfSale;
   try {
-    return await changeSaved(cart, {
+    unanswered = { before: cart, added: changes.lineItemsToAdd, begun: Date.now() };
+    const joined = await changeSaved(cart, {
       ...changes,
       cartNoteToUpdate: (!cart.note && note) || undefined,
       applyDiscountCode: isNewer || cart.discountCodes.length === 0 ? code : undefined,
       past: hasNews ? joinPasts(cart, bag.history) : undefined,
     });
+    unanswered = undefined;
+    return joined;
   } catch (error) {
     if (error instanceof LinesRefused) await forgetJoin(error, pastOf(cart));
     throw error;

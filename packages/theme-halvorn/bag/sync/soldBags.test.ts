@@ -96,6 +96,30 @@ test('lines that wait for a second request are not taken for removed ones when t
   expect(inBag()).toEqual([`${tie} 1`, `${tee} 1`]);
 });
 
+test('what two phones bring at the same moment comes once, though the later one hears no answer', async () => {
+  await add(tie);
+  const saved = bag();
+  switchPhone();
+  shop.backend.faults.push({ match: '/graphql', sent: 'GetUser', status: 500 });
+  await shop.fillBag(shirt, tee);
+  await saveCartIdToCustomer();
+  shop.backend.faults.length = 0;
+
+  const send = globalThis.fetch;
+  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    if (!String(request[1]?.body).includes('mutation CartManage')) return send(...request);
+    // The other phone has the same bag, and sends the same.
+    await send(...request);
+    await send(...request);
+    throw new Error('lost');
+  });
+  await restoreSavedCart();
+  line.mockRestore();
+  expect(bag().id).not.toBe(saved.id);
+  await restoreSavedCart();
+  expect([bag().id, inBag()]).toEqual([saved.id, [`${tie} 1`, `${shirt} 1`, `${tee} 1`]]);
+});
+
 describe('a bag of the web store that has taken over the phone’s', () => {
   async function takeOver() {
     await add(tie);

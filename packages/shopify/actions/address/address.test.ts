@@ -6,7 +6,7 @@ import type { ActionHandler, UnknownRecord } from '@plovista/core/types';
 import { waitFor } from '@testing-library/react-native';
 import mapValues from 'lodash/mapValues';
 import { manageShopifyCartMutation } from '../../data/cart/change/changeInTurn';
-import { findDestination } from '../../data/cart/stored/bagAddress';
+import { findDestination, forgetBagAddress } from '../../data/cart/stored/bagAddress';
 import { getCart, saveCart } from '../../data/cart/stored/storedCart';
 import { getLocalAddress } from '../../data/customer/guestAddress';
 import { sessionExpired } from '../../data/format/failureText';
@@ -15,6 +15,7 @@ import { openShop } from '../../testing/openShop';
 import { olderCheckoutActions } from '../cart/olderCheckoutActions';
 import { checkoutActions } from '../checkout/checkoutActions';
 import { loginActions } from '../login/loginActions';
+import { keepFormerCustomer } from '../session/formerCustomer';
 import { addressActions } from './addressActions';
 import { missedText } from './addressBook';
 import { settleAddressBeforeCheckout } from './settleBeforeCheckout';
@@ -549,16 +550,18 @@ it('has new bags go to the new default address once the old one is deleted, wher
   ]);
 });
 
-it.each([
-  ['stays with the address that its customer has chosen', 1],
-  ['goes to the default address when it was a guest’s', 0],
-])('has a bag %s, as they log in', async (_, place) => {
-  configureShop({ advanced: { enable_cart_address_associate: true } });
-  await choose(1);
-  appStorageApi().setState({ user: null, formerCustomerId: place === 1 ? customer()?.id : null });
-  await logIn();
-  expect(findDestination()?.address.address1).toBe(book()[place]?.address1);
-});
+it.each(['this phone', 'another one'])(
+  'leaves a bag where its customer has sent it on %s, as they log in again',
+  async (phone) => {
+    configureShop({ advanced: { enable_cart_address_associate: true } });
+    await choose(1);
+    if (phone === 'another one') forgetBagAddress();
+    appStorageApi().setState({ user: null });
+    keepFormerCustomer(customer()?.id);
+    await logIn();
+    expect(findDestination()?.address.address1).toBe(book()[1]?.address1);
+  },
+);
 
 it('leads customers to their addresses, and guests to the form', async () => {
   const open = async () => {

@@ -13,7 +13,7 @@ import { hasGoods } from '../../data/cart/hasGoods';
 import { getCountry, getLanguage } from '../../data/cart/stored/storedCart';
 import type { ShopifyCart } from '../../data/client/documents/types';
 import { watchShopper } from '../../data/customer/watchShopper';
-import { somethingWentWrong } from '../../data/format/failureText';
+import { somethingWentWrong, stillWaiting } from '../../data/format/failureText';
 import { refusalText } from '../cart/outcome';
 import { showFailure, showMessage } from '../showMessage';
 import { saveBuyNowCart } from './buyNowCart';
@@ -95,7 +95,7 @@ export const buyNow: ActionHandler<'BUY_NOW_V2'> = async ({ params = {} }, deps)
     return findWayToPay(cart, { replacePage: params.replacePage }, deps);
   };
   try {
-    const pay = await whileWaiting(prepare);
+    const pay = await whileWaiting(prepare, () => showMessage(stillWaiting, deps));
     return await pay?.();
   } catch (error) {
     logError('Buying at once failed', error);

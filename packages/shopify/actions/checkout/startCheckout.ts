@@ -172,6 +172,7 @@ async function prepareCheckout(
 export const startCheckout: ActionHandler<'START_CHECKOUT'> = async ({ params = {} }, deps) => {
   if (isCheckoutWaiting()) return undefined;
   withdrawMessage();
-  const goOn = await whileWaiting(() => prepareCheckout(params, deps));
+  const sayLate = () => showMessage(stillWaiting, deps);
+  const goOn = await whileWaiting(() => prepareCheckout(params, deps), sayLate);
   return goOn?.();
 };

@@ -1,22 +1,19 @@
-import { isRecent } from '@plovista/platform/isRecent';
+import { within } from '@plovista/platform/within';
 
-/** When the tap came for which a checkout is being prepared. */
-let tappedAt: number | undefined;
-
-/** Milliseconds. A plug-in's function that never ends keeps the checkout closed for no longer. */
-const patience = 60_000;
+let isWaiting = false;
 
 /** A second tap or a link, while the first tap still waits for the shop, would open a second checkout. */
-export const isCheckoutWaiting = (): boolean => tappedAt !== undefined && isRecent(tappedAt, patience);
+export const isCheckoutWaiting = (): boolean => isWaiting;
 
-/** `work` has to last from the tap until the checkout can be shown. When another one has begun since, it gives nothing. */
-export async function whileWaiting<T>(work: () => Promise<T>): Promise<T | undefined> {
-  const begun = Date.now();
-  tappedAt = begun;
+/** Milliseconds. All that asks the shop has given up by then, but a plug-in's function may never end. */
+const patience = 60_000;
+
+/** `work` has to last from the tap until the checkout can be shown. What comes too late is left out, and `late` given for it. */
+export async function whileWaiting<T>(work: () => Promise<T>, late?: T): Promise<T | undefined> {
+  isWaiting = true;
   try {
-    const result = await work();
-    return tappedAt === begun ? result : undefined;
+    return await within(patience, work(), late);
   } finally {
-    if (tappedAt === begun) tappedAt = undefined;
+    isWaiting = false;
   }
 }

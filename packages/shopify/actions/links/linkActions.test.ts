@@ -184,6 +184,15 @@ test.each([
   expect(names()).toEqual(opened);
 });
 
+test('a link that has waited, and is the one that starts the app again, opens once', async () => {
+  endStartWork();
+  const url = `${shop}/products/linen`;
+  jest.mocked(getLaunchLink).mockResolvedValue(url);
+  appStorageApi().setState({ waitingWayIn: { way: { url, mayBeOld: false }, time: Date.now() } });
+  await run('DEEPLINK_ACTION');
+  expect(names()).toEqual(['OPEN_PRODUCT']);
+});
+
 test.each([
   ['the customer comes back to', customer.id, 1],
   ['another one does not see', 'gid://shopify/Customer/8', 0],

@@ -14,7 +14,7 @@ import { readableAddress, splitAddress } from './address';
 import { getActionFromURL } from './getActionFromURL';
 import { withStorageOfNow } from './laterDeps';
 import { fillsBag, leadsToPassword } from './linkRoutes';
-import { getWaitingLink, openInside, openWaiting, type WayIn } from './openInside';
+import { getWaitingLink, isInside, openInside, openWaiting, type WayIn } from './openInside';
 import { openNotification, startPushNotifications } from './pushNotifications';
 
 declare module '@plovista/core/hooks/points' {
@@ -88,7 +88,8 @@ const startLinks = oncePerStart<ActionDeps>((latest) => {
     // The phone hands no older one out any more.
     const { bagLink } = appStorageApi().getState();
     if (url !== bagLink && waiting !== bagLink) saveBagLink(null);
-    if (url) openPhoneLink(String(url), 'intial_url', latest);
+    // The home page opens what has waited since an earlier start.
+    if (url && !(url === waiting && isInside())) openPhoneLink(String(url), 'intial_url', latest);
   };
   openLaunchLink().catch(logFailure);
   return onLink((url) => openPhoneLink(url, 'listen', latest));

@@ -58,17 +58,21 @@ export function openInside(way: WayIn, open: Open): void {
   open(way);
 }
 
+function getWaiting(): WayIn | undefined {
+  const { way, time = 0 } = appStorageApi().getState().waitingWayIn ?? {};
+  return isRecent(time, longestLogin) ? way : undefined;
+}
+
 /** The link that waits for the login. */
 export function getWaitingLink(): string | undefined {
-  const { way } = appStorageApi().getState().waitingWayIn ?? {};
+  const way = getWaiting();
   return way && 'url' in way ? way.url : undefined;
 }
 
 /** For the home page, each time it appears. */
 export function openWaiting(open: Open): void {
-  const { waitingWayIn: waiting } = appStorageApi().getState();
-  const way = waiting && isRecent(waiting.time, longestLogin) ? waiting.way : undefined;
-  if (waiting && !way) appStorageApi().setState({ waitingWayIn: null });
+  const way = getWaiting();
+  if (!way && appStorageApi().getState().waitingWayIn) appStorageApi().setState({ waitingWayIn: null });
   const page = closedPage;
   if (!(way || page) || !isInside()) return;
   wait(undefined);

@@ -2,7 +2,7 @@ import { logError } from '@plovista/core/log/developerLog';
 import type { MailingAddress } from '@shopify/hydrogen-react/storefront-api-types';
 import { shouldAssociateAddressToCart } from '../../data/cart/cartSettings';
 import { cartBuyerIdentityUpdate } from '../../data/cart/change/directMutations';
-import { findDestination } from '../../data/cart/stored/bagAddress';
+import { findDestination, getBagAddress } from '../../data/cart/stored/bagAddress';
 import { getCart } from '../../data/cart/stored/storedCart';
 import { sendBagTo } from '../address/sendBagTo';
 
@@ -13,7 +13,7 @@ interface Buyer {
   /** False leaves the cart as it is. */
   associateCheckout?: boolean;
   defaultAddress?: MailingAddress | null;
-  /** An earlier login of the same customer has ended, who may have sent the bag elsewhere. */
+  /** An earlier login of the same customer has ended, who may have sent the bag elsewhere, also on another phone. */
   isOwnBag?: boolean;
 }
 
@@ -34,7 +34,8 @@ export async function associateCustomerWithCart({
       email: email ?? undefined,
       phone: phone ?? undefined,
     });
-    const isSent = isOwnBag && findDestination();
+    const chosen = getBagAddress();
+    const isSent = chosen ? !chosen.isDeleted : isOwnBag && findDestination();
     if (defaultAddress && !isSent && shouldAssociateAddressToCart()) await sendBagTo(defaultAddress, cartId);
     return true;
   } catch (error) {

@@ -145,7 +145,7 @@ async function begin(change: StoredCartChange, isWanted: () => boolean): Promise
     if (lineItemsToUpdate.length > 0 || lineItemsToRemove.length > 0) return undefined;
   }
   knownSince = Date.now();
-  appStorageApi().getState().setkeyValue('isBagNew', !isLoggedIn());
+  appStorageApi().getState().setkeyValue('isBagNew', true);
   const past = getFormerCarts();
   const content = { lines, attributes, note, discountCodes: code ? [code] : [], past };
   const outcome = await createCart(content, isWanted);

@@ -30,3 +30,11 @@ test.each<[string, boolean, object, boolean]>([
       expect(names.includes(name)).toBe(does);
   },
 );
+
+test('who leaves the onboarding page at once has the home page follow what the app was started for', () => {
+  jest.useFakeTimers();
+  const handleAction = jest.fn(async () => undefined);
+  renderHook(() => useInitialAction({ pageId: 'Onboarding', handleAction })).unmount();
+  jest.advanceTimersByTime(1000);
+  expect(handleAction).not.toHaveBeenCalled();
+});

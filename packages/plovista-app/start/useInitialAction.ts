@@ -81,8 +81,10 @@ export function useInitialAction({
   const namespace = `start-page${useId().replace(/[^a-zA-Z0-9]/g, '-')}`;
   useEffect(() => {
     if (!handleAction) return;
-    if (pageId === 'Onboarding')
-      setTimeout(() => runAll([openNotifications, followLinks], handleAction), delay);
+    if (pageId === 'Onboarding') {
+      const timer = setTimeout(() => runAll([openNotifications, followLinks], handleAction), delay);
+      return () => clearTimeout(timer);
+    }
     if (!isHome && pageId !== startPageId() && pageId !== 'Playground') return;
     addAction('handle_deeplink_url', namespace, (url: unknown) => {
       if (url) void handleAction({ action: 'HANDLE_DEEPLINK_URL', params: { url: String(url) } });

@@ -82,6 +82,12 @@ test.each<[string, ActionRecord | undefined]>([
     { action: 'OPEN_RESET_PASSWORD', params: { id: '77', token: 's3cret' } },
   ],
   [`${shop}/account/reset/77`, undefined],
+  // What opens without a login leads to nothing else.
+  [
+    `${shop}/account/reset/../../checkouts/cn/7`,
+    { action: 'OPEN_RESET_PASSWORD', params: { id: '../../checkouts/cn', token: '7' } },
+  ],
+  ['tel:/account/reset/7', undefined],
   [`${shop}/en/account/activate/77/s3cret?x=1`, webPage(`${shop}/en/account/activate/77/s3cret`)],
   [`${shop}/account/activate/../orders`, { action: 'OPEN_LOGIN_PAGE', params: {} }],
   [`${shop}/account/orders`, { action: 'OPEN_LOGIN_PAGE', params: {} }],

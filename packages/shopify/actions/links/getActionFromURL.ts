@@ -43,11 +43,6 @@ async function findAction(
   url: string,
   { shopifyURL, isWebView = false }: LinkOptions,
 ): Promise<ActionRecord | undefined> {
-  if (contactLink.test(url)) return { action: 'OPEN_URL', params: { url } };
-
-  // Whoever comes back from paying waits for nothing.
-  if (!isWebView && findCheckout(url)) return { action: 'RESUME_CHECKOUT', params: { url } };
-
   const { isWeb, path } = splitAddress(readableAddress(url));
   const route = (address: string) =>
     routeLink({
@@ -59,6 +54,11 @@ async function findAction(
     });
   // It opens without a login, so nobody else may say that it leads elsewhere.
   if (leadsToPassword({ path })) return route(readableAddress(url)) ?? undefined;
+
+  if (contactLink.test(url)) return { action: 'OPEN_URL', params: { url } };
+
+  // Whoever comes back from paying waits for nothing.
+  if (!isWebView && findCheckout(url)) return { action: 'RESUME_CHECKOUT', params: { url } };
 
   const target = await followStoreRedirects(url, path);
   const address = readableAddress(target);

@@ -1,7 +1,7 @@
 import { navigationRef } from '@plovista/app/navigation/navigationRef';
 import { endStartWork } from '@plovista/app/start/oncePerStart';
 import { analytics } from '@plovista/core/analytics/analytics';
-import { addFilter } from '@plovista/core/hooks/bus';
+import { addFilter, defaultHooks } from '@plovista/core/hooks/bus';
 import { appStorageApi, appStorageRestored } from '@plovista/core/state/appStorage';
 import { allStored } from '@plovista/core/state/persist';
 import { isFromStranger } from '@plovista/core/template/outside';
@@ -191,6 +191,23 @@ test('a link that has waited, and is the one that starts the app again, opens on
   appStorageApi().setState({ waitingWayIn: { way: { url, mayBeOld: false }, time: Date.now() } });
   await run('DEEPLINK_ACTION');
   expect(names()).toEqual(['OPEN_PRODUCT']);
+});
+
+test('a notification that a plug-in opens as a link comes back whole after a login that was over', async () => {
+  endStartWork();
+  const launch: PushNotification = { messageId: '41', data: { url: `${shop}/cart` } };
+  const asLink = () => ({ action: '', type: 'DEEPLINK_ACTION' });
+  addFilter('push-ios-notification-data', 'test', asLink);
+  jest.mocked(getLaunchLink).mockResolvedValue(null);
+  jest.mocked(push.getInitialNotification).mockResolvedValue(launch);
+  await run('OPEN_PUSH_NOTIFICATION_ACTION');
+  expect(names()).toEqual([]);
+  appStorageApi().setState({ user: {} });
+  openAgainAfterLogin();
+  appStorageApi().setState({ user: customer });
+  await run('DEEPLINK_ACTION');
+  defaultHooks.removeFilter('push-ios-notification-data', 'test');
+  expect(names()).toEqual(['OPEN_CART']);
 });
 
 test.each([

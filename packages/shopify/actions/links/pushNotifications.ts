@@ -69,11 +69,11 @@ async function findLaunch(): Promise<PushNotification | null> {
 
 /** Gives what ends it. */
 function listen(latest: () => ActionDeps): () => void {
-  const open = (notification: PushNotification, appState: AppState) => {
+  const open = (notification: PushNotification, appState: AppState, rest = notification) => {
     if (isOpened(notification)) return;
     if (notification.messageId) appStorageApi().setState({ openedNotification: notification.messageId });
     report('notification_opened', notification, appState);
-    openInside({ notification }, () => openNotification(notification, latest));
+    openInside({ notification }, () => openNotification(rest, latest));
   };
 
   const stops = [
@@ -83,9 +83,9 @@ function listen(latest: () => ActionDeps): () => void {
   const followOpened = async () => {
     const launch = await findLaunch();
     if (launch) {
-      // Before the login there is no home page that could.
-      const data = isInside() && isOpenedAsLink(launch) ? { ...launch.data, url: undefined } : launch.data;
-      open({ ...launch, data }, 'quit');
+      const data = isOpenedAsLink(launch) ? { ...launch.data, url: undefined } : launch.data;
+      // Where it has to wait for a login, the home page no longer knows of it, so all of it waits.
+      open(launch, 'quit', { ...launch, data });
     }
     if (!isOver) stops.push(push.onOpened((notification) => open(notification, 'background')));
   };

@@ -1,7 +1,12 @@
 import { cartActions } from '@plovista/shopify/actions/cart/cartActions';
 import { couponActions } from '@plovista/shopify/actions/coupon/couponActions';
 import { keepHistory, soldHistory, toPast } from '@plovista/shopify/data/cart/past/cartHistory';
-import { clearCart, getCart, shopifyCartToLegacyCart } from '@plovista/shopify/data/cart/stored/storedCart';
+import {
+  clearCart,
+  getCart,
+  saveCart,
+  shopifyCartToLegacyCart,
+} from '@plovista/shopify/data/cart/stored/storedCart';
 import type { ShopifyCart } from '@plovista/shopify/data/client/documents/types';
 import { openShop } from '@plovista/shopify/testing/openShop';
 import sumBy from 'lodash/sumBy';
@@ -30,6 +35,19 @@ test('joined bags keep all that the shop still sells, and the note', async () =>
     'white-oxford-button-down-shirt',
   ]);
   expect(note).toBe('Ring twice');
+});
+
+test('a bag that never reached the saved one takes nothing from what another phone adds there', async () => {
+  const saved = await shop.fillBag('full-grain-leather-belt');
+  clearCart();
+  const own = await shop.fillBag('silk-knit-tie');
+  const other = { ...toOther(own), history: [toPast(own)] };
+  const line = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
+  await expect(joinLines(saved, other)).rejects.toThrow();
+  line.mockRestore();
+  saveCart(saved);
+  const { lines } = await joinLines(await shop.fillBag('silk-knit-tie', 'silk-knit-tie'), other);
+  expect(lines.nodes.map(({ quantity }) => quantity)).toEqual([1, 2]);
 });
 
 test.each([

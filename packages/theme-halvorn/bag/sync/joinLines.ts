@@ -117,7 +117,8 @@ async function forgetJoin({ cart }: LinesRefused, past: PastCart[]): Promise<voi
  * was changed last counts. Fails with `LinesRefused` when the shop allows no such cart.
  */
 export async function joinLines(saved: ShopifyCart, bag: OtherBag): Promise<ShopifyCart> {
-  const cart = await takeOutDoubles(saved);
+  const hasArrived = pastOf(saved).some(({ mark }) => mark === bag.history[0]?.mark);
+  const cart = hasArrived ? await takeOutDoubles(saved) : saved;
   const { lineItemsToAdd, lineItemsToUpdate } = findChanges(cart, bag);
   const changes = { lineItemsToAdd: await leaveOutUnavailable(lineItemsToAdd), lineItemsToUpdate };
   // What the cart has had from this very state of the bag, and lacks now, was taken off.
@@ -142,7 +143,10 @@ export async function joinLines(saved: ShopifyCart, bag: OtherBag): Promise<Shop
     unanswered = undefined;
     return joined;
   } catch (error) {
-    if (error instanceof LinesRefused) await forgetJoin(error, pastOf(cart));
+    if (error instanceof LinesRefused) {
+      unanswered = undefined;
+      await forgetJoin(error, pastOf(cart));
+    }
     throw error;
   }
 }
